@@ -1,0 +1,32 @@
+import type { ExpoConfig } from 'expo/config';
+
+const isLocalBuild = ['local', undefined].includes(process.env.ENVIRONMENT);
+
+const config: ExpoConfig = {
+  name: 'Quilmora',
+  slug: 'quilmora',
+  version: '1.0.0',
+  scheme: 'qlm',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'web'],
+  android: {
+    package: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'com.quilmora.app',
+    versionCode: 1,
+    // Passports and vouchers are kept on the phone; they must not travel into a backup.
+    allowBackup: false,
+    ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-secure-store',
+    'expo-sqlite',
+    'expo-notifications',
+    'expo-web-browser',
+    // The sandbox speaks plain http.
+    ['expo-build-properties', { android: { usesCleartextTraffic: isLocalBuild } }],
+    './scripts/withLinkQueries',
+  ],
+};
+
+export default config;
