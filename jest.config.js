@@ -1,0 +1,11 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^#assets/(.*)$': '<rootDir>/assets/$1',
+    '^#sandbox/(.*)$': '<rootDir>/sandbox/$1',
+  },
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+};
