@@ -6,6 +6,7 @@ module.exports = {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',
     '^#sandbox/(.*)$': '<rootDir>/sandbox/$1',
+    '^#tests/(.*)$': '<rootDir>/tests/$1',
   },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
 };

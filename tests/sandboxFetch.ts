@@ -1,0 +1,23 @@
+// Each test file talks to a sandbox of its own, through the app's real client and without a port.
+//   import { sandbox } from '#tests/sandboxFetch';
+//   sandbox.nextAnswer('mobile/voucher', 'fail');   sandbox.world.people.meera.token   sandbox.reset()
+import { createSandbox } from '#sandbox/createSandbox';
+
+const ORIGIN = 'http://localhost:4100/';
+
+export const sandbox = createSandbox();
+
+const aborted = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    const fail = () => reject(signal.reason);
+    if (signal.aborted) fail();
+    signal.addEventListener('abort', fail, { once: true });
+  });
+
+export const sandboxFetch: typeof fetch = async (input, init) => {
+  const request = new Request(input, init);
+  if (!request.url.startsWith(ORIGIN)) {
+    throw new Error(`A test asked for ${request.url}, but only the sandbox at ${ORIGIN} can be reached`);
+  }
+  return Promise.race([sandbox.app.request(request), aborted(request.signal)]);
+};
