@@ -1,0 +1,9 @@
+import { buildSettings } from '#/platform/buildSettings';
+
+export function getEnvironmentName() {
+  return buildSettings.environment;
+}
+
+export function isProduction() {
+  return getEnvironmentName() === 'production';
+}
