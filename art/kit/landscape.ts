@@ -19,7 +19,7 @@ import {
 
 const skies = {
   day: [colours.sky, '#F3FCFF'],
-  dawn: ['#BFE6F5', '#FFE9C9'],
+  dawn: ['#C6EDF8', '#FFF1DC'],
   sunset: ['#F98C7B', '#FFD98A'],
   dusk: [colours.plum, '#EE8AA0'],
   night: ['#17104A', colours.indigo],
@@ -31,7 +31,7 @@ export const sky = (width: number, height: number, time: TimeOfDay = 'day') =>
   box(0, 0, width, height, gradient(skies[time][0], skies[time][1]));
 
 export const sun = (x: number, y: number, r: number, colour: string = colours.yellow) =>
-  draw(circle(x, y, r * 2.4, glow(faded(colour, 0.55), faded(colour, 0))), circle(x, y, r, colour));
+  draw(circle(x, y, r * 2.4, glow('#FFF3C4CC', '#FFF3C400')), circle(x, y, r, colour));
 
 export const moon = (x: number, y: number, r: number) =>
   draw(

@@ -2,7 +2,7 @@ import { bodice, sleeveLength, type Build, type Outfit } from './clothes';
 import { colours, darker } from './colours';
 import { head, type HeadLook } from './head';
 import { limb, reach, type Joint } from './limb';
-import { box, draw, ellipse, path, place, type Drawing, type Point } from './svg';
+import { box, clip, draw, ellipse, path, place, type Drawing, type Point } from './svg';
 
 /** Directions of the upper and lower half of a limb: 0 hangs down, 90 points right, 180 up, -90 left. */
 type Limb = readonly [upper: number, lower: number];
@@ -51,7 +51,7 @@ const outfitOf = (person: Person): Required<Outfit> => ({
   trim: person.trim ?? colours.yellow,
   bottom: person.bottom ?? 'trousers',
   bottomColour: person.bottomColour ?? colours.navy,
-  shoes: person.shoes ?? colours.white,
+  shoes: person.shoes ?? colours.brown,
 });
 
 const arm = (
@@ -195,6 +195,9 @@ export const person = (look: Person): Drawing => {
   return build === 'child' ? place(figure, { scale: 0.66 }) : figure;
 };
 
-/** Head at (0, 0) and shoulders down to y 60; clip it or let an edge cut it off. */
-export const headAndShoulders = (look: Person): Drawing =>
-  place(person({ ...look, build: look.build === 'child' ? 'woman' : look.build }), { y: -NECK[1] + 20 });
+/** The upper body with the head at (0, 0), cut off straight at a depth below it: 40 shows the shoulders, 110 the waist. */
+export const headAndShoulders = (look: Person, depth = 90): Drawing =>
+  clip(
+    `M-150,-150H150V${depth}H-150Z`,
+    place(person({ ...look, build: look.build === 'child' ? 'woman' : look.build }), { y: -NECK[1] + 20 }),
+  );
