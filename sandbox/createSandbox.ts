@@ -3,28 +3,60 @@ import { cors } from 'hono/cors';
 
 import type { NextAnswer } from './frame/nextAnswers';
 import { createNextAnswers } from './frame/nextAnswers';
+import { readBody } from './frame/readBody';
+import { createRequestLog } from './frame/requestLog';
+import type { SandboxEnv } from './frame/routeTable';
 import { createRouteTable } from './frame/routeTable';
 import { areas } from './routes/areas';
+import { developerRoutes } from './routes/developer';
+import type { Settings } from './world/createWorld';
 import { createWorld } from './world/createWorld';
 
+const defaults: Settings = { market: 'in', appOrigin: 'http://localhost:8081/' };
+
 /** Path as in the route files: without the origin, "api/" and the query. */
-const pathOf = (url: string) => decodeURI(new URL(url).pathname).replace(/^\/(api\/)?/, '');
+const pathOf = (url: string) => new URL(url).pathname.replace(/^\/(api\/)?/, '');
 
 /** A back end of its own, whose `app` answers over a port as well as in process, through `app.request`. */
-export function createSandbox() {
-  let world = createWorld();
+export function createSandbox(options: Partial<Settings> = {}) {
+  const settings = { ...defaults, ...options };
+  const world = createWorld(settings);
   const nextAnswers = createNextAnswers();
+  const requestLog = createRequestLog();
 
-  const app = new Hono();
+  const app = new Hono<SandboxEnv>();
   app.use(cors({ origin: '*', allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] }));
   app.use(async (context, next) => {
-    const ordered = await nextAnswers.take(pathOf(context.req.url));
-    if (ordered) return ordered;
-    return next();
+    const path = pathOf(context.req.url);
+    const body = await readBody(context.req);
+    context.set('body', body);
+
+    const seen = requestLog.add({ method: context.req.method, path, query: context.req.query(), body });
+    const ordered = await nextAnswers.take(path);
+    if (ordered) context.res = ordered;
+    else await next();
+    seen.status = context.res.status;
   });
 
-  const routes = createRouteTable(() => world);
+  const routes = createRouteTable(world);
   areas.forEach((addRoutes) => addRoutes(routes.table));
+
+  const sandbox = {
+    app,
+    world,
+    /** What was asked lately, the newest request last. */
+    requests: requestLog.requests,
+    /** Lets the next request to a path, such as "mobile/voucher" or "itinerary/:itineraryId/details", go wrong. */
+    nextAnswer: (path: string, answer: NextAnswer) => nextAnswers.order(path, answer),
+    /** Everything as it was at the start. */
+    reset() {
+      Object.assign(world, createWorld(settings));
+      nextAnswers.clear();
+      requestLog.clear();
+    },
+  };
+
+  developerRoutes(routes.table, sandbox);
   routes.mount(app);
 
   app.notFound((context) => {
@@ -36,19 +68,7 @@ export function createSandbox() {
     return context.json({ status: 'ERROR', message: String(error) }, 500);
   });
 
-  return {
-    app,
-    get world() {
-      return world;
-    },
-    /** Everything as it was at the start. */
-    reset() {
-      world = createWorld();
-      nextAnswers.clear();
-    },
-    /** Lets the next request to a path, such as "mobile/voucher" or "itinerary/:itineraryId/details", go wrong. */
-    nextAnswer: (path: string, answer: NextAnswer) => nextAnswers.order(path, answer),
-  };
+  return sandbox;
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>;

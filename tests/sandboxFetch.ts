@@ -1,9 +1,8 @@
 // Each test file talks to a sandbox of its own, through the app's real client and without a port.
 //   import { sandbox } from '#tests/sandboxFetch';
 //   sandbox.nextAnswer('mobile/voucher', 'fail');   sandbox.world.people.meera.token   sandbox.reset()
+import { buildSettings } from '#/platform/buildSettings';
 import { createSandbox } from '#sandbox/createSandbox';
-
-const ORIGIN = 'http://localhost:4100/';
 
 export const sandbox = createSandbox();
 
@@ -16,8 +15,8 @@ const aborted = (signal: AbortSignal) =>
 
 export const sandboxFetch: typeof fetch = async (input, init) => {
   const request = new Request(input, init);
-  if (!request.url.startsWith(ORIGIN)) {
-    throw new Error(`A test asked for ${request.url}, but only the sandbox at ${ORIGIN} can be reached`);
+  if (!request.url.startsWith(buildSettings.sandboxOrigin)) {
+    throw new Error(`A test asked for ${request.url}, but only the sandbox can be reached`);
   }
   return Promise.race([sandbox.app.request(request), aborted(request.signal)]);
 };

@@ -1,17 +1,18 @@
 import type { Context, Hono } from 'hono';
 
-import type { Person } from '#sandbox/world/people';
 import type { World } from '#sandbox/world/createWorld';
+import type { Person } from '#sandbox/world/people';
 import { toJson } from './origin';
-import { readBody } from './readBody';
 import type { Reply } from './reply';
 import { Refusal } from './reply';
 
 type ParamsOf<Path extends string> = Path extends `${infer Segment}/${infer Rest}`
   ? ParamsOf<Segment> & ParamsOf<Rest>
-  : Path extends `:${infer Name}`
+  : Path extends `:${infer Name}{${string}`
     ? Record<Name, string>
-    : unknown;
+    : Path extends `:${infer Name}`
+      ? Record<Name, string>
+      : unknown;
 
 interface Asked<Path extends string> {
   params: ParamsOf<Path>;
@@ -20,6 +21,7 @@ interface Asked<Path extends string> {
   /** Only for addresses that leave the reply, such as redirections; data names files with `ORIGIN`. */
   origin: string;
   headers: Headers;
+  url: string;
 }
 
 interface AskedByUser<Path extends string> extends Asked<Path> {
@@ -63,7 +65,12 @@ export interface RouteTable {
   web: WebRoutes;
 }
 
-type Handler = (context: Context) => Promise<Response>;
+/** What the middleware has read of the request. */
+export interface SandboxEnv {
+  Variables: { body: unknown };
+}
+
+type Handler = (context: Context<SandboxEnv>) => Promise<Response>;
 
 /** Fixed segments sort before parameters, so that no area has to know the paths of the others. */
 const fixedFirst = (path: string) =>
@@ -74,7 +81,7 @@ const fixedFirst = (path: string) =>
 
 const unauthorized = () => new Response('', { status: 401 });
 
-export function createRouteTable(currentWorld: () => World) {
+export function createRouteTable(world: World) {
   const handlers = new Map<string, { method: Method; path: string; handler: Handler }>();
 
   const add = (method: Method, path: string, handler: Handler) => {
@@ -83,17 +90,18 @@ export function createRouteTable(currentWorld: () => World) {
     handlers.set(key, { method, path, handler });
   };
 
-  const originOf = (context: Context) => new URL(context.req.url).origin;
+  const originOf = (context: Context<SandboxEnv>) => new URL(context.req.url).origin;
 
-  const sendJson = (context: Context, value: unknown) =>
+  const sendJson = (context: Context<SandboxEnv>, value: unknown) =>
     context.body(toJson(value, originOf(context)), 200, { 'Content-Type': 'application/json' });
 
-  const askedBy = (context: Context) => ({
+  const askedBy = (context: Context<SandboxEnv>) => ({
     params: context.req.param(),
     query: context.req.query(),
-    world: currentWorld(),
+    world,
     origin: originOf(context),
     headers: context.req.raw.headers,
+    url: context.req.url,
   });
 
   // The types of parameters and bodies are those that the route declares; this is where they are taken at its word.
@@ -104,12 +112,12 @@ export function createRouteTable(currentWorld: () => World) {
     async (context) => {
       const asked = askedBy(context);
       const token = context.req.header('Authorization');
-      const user = token ? asked.world.people.byToken(token) : asked.world.people.stranger();
+      const user = token ? world.people.byToken(token) : world.people.stranger();
       if (!user) return unauthorized();
 
       const market = context.req.header('locale') ?? 'in';
       try {
-        const reply = await answer({ ...asked, user, market }, await readBody(context.req));
+        const reply = await answer({ ...asked, user, market }, context.var.body);
         if (reply instanceof Response) return reply;
         return sendJson(context, isBare(reply) ? reply.bare : reply);
       } catch (error) {
@@ -121,7 +129,7 @@ export function createRouteTable(currentWorld: () => World) {
   const answerAnyone =
     (answer: AnyAnswer): Handler =>
     async (context) => {
-      const value = await answer(askedBy(context), await readBody(context.req));
+      const value = await answer(askedBy(context), context.var.body);
       return value instanceof Response ? value : sendJson(context, value);
     };
 
@@ -135,7 +143,7 @@ export function createRouteTable(currentWorld: () => World) {
 
   const table = { api: routes('/api/', answerUser), web: routes('/', answerAnyone) } as unknown as RouteTable;
 
-  const mount = (app: Hono) => {
+  const mount = (app: Hono<SandboxEnv>) => {
     const sorted = [...handlers.values()].sort((a, b) =>
       fixedFirst(a.path).localeCompare(fixedFirst(b.path)),
     );

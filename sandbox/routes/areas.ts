@@ -1,5 +1,15 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { appStateRoutes } from './appState';
+import { deviceRoutes } from './device';
+import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
+import { userRoutes } from './user';
 
-/** Every area's routes. Their order does not matter. */
-export const areas: readonly ((routes: RouteTable) => void)[] = [sessionRoutes];
+/** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
+export const areas: readonly ((routes: RouteTable) => void)[] = [
+  appStateRoutes,
+  deviceRoutes,
+  pictureRoutes,
+  sessionRoutes,
+  userRoutes,
+];

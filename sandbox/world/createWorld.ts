@@ -1,16 +1,34 @@
 import { createClock } from './clock';
 import { createIds } from './createIds';
+import { createDeviceServices } from './deviceServices';
+import { createLiveChat } from './liveChat';
+import { createNotifications } from './notifications';
+import { createOneTimePasswords } from './oneTimePasswords';
 import { createPeople } from './people';
+import { createTrips } from './trips';
+
+export interface Settings {
+  /** In lower case, as "in" for India, where people sign in by phone. Elsewhere they do by e-mail. */
+  market: string;
+  /** Where the app runs in a browser, for links that open it. */
+  appOrigin: string;
+}
 
 /** All that the sandbox knows, in memory and the same at every start. Each area adds its own part. */
-export function createWorld() {
+export function createWorld(settings: Settings) {
   const clock = createClock();
   const ids = createIds();
 
   return {
+    settings: { ...settings },
     clock,
     ids,
     people: createPeople(ids),
+    oneTimePasswords: createOneTimePasswords(clock, ids),
+    trips: createTrips(),
+    notifications: createNotifications(clock),
+    deviceServices: createDeviceServices(clock),
+    liveChat: createLiveChat(clock),
   };
 }
 

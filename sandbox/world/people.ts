@@ -17,7 +17,7 @@ interface WelcomeState {
 
 export interface Person {
   userId: string;
-  /** Of the session. It stays the same over restarts of the sandbox, so that a running app stays signed in. */
+  /** Of the session; empty for a stranger. It stays the same over restarts of the sandbox, so that a running app stays signed in. */
   token: string;
   isGuest: boolean;
   name: string;
@@ -32,7 +32,7 @@ export interface Person {
   travellerProfile: { hotelCategories: string[]; medicalConditions: string; physicalDisabilities: boolean };
   welcomeState: WelcomeState;
   travelProfile: Record<string, unknown>;
-  deviceTokens: string[];
+  deviceTokens: Set<string>;
 }
 
 const createPerson = (userId: string, about: Partial<Person>): Person => ({
@@ -50,7 +50,7 @@ const createPerson = (userId: string, about: Partial<Person>): Person => ({
   travellerProfile: { hotelCategories: [], medicalConditions: '', physicalDisabilities: false },
   welcomeState: {},
   travelProfile: {},
-  deviceTokens: [],
+  deviceTokens: new Set(),
   ...about,
 });
 
@@ -126,7 +126,7 @@ export function createPeople(ids: Ids) {
     addGuest: () => join(createPerson(ids.next('guest'), { isGuest: true })),
     addUser: (about: Partial<Person>) => join(createPerson(ids.next('user'), about)),
     /** Whoever asks without a session. Nothing that is kept for them is found again. */
-    stranger: () => createPerson('stranger', { isGuest: true }),
+    stranger: () => createPerson('stranger', { token: '', isGuest: true }),
   };
 }
 

@@ -1,0 +1,28 @@
+interface SeenRequest {
+  method: string;
+  /** As in the route files: "mobile/voucher". */
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  /** Missing until the answer is given. */
+  status?: number;
+}
+
+const KEPT = 200;
+const BACKGROUND = /^(sandbox|pictures|device\/events)(\/|$)|\.(jpe?g|png|webp|ico)$/;
+
+export function createRequestLog() {
+  const requests: SeenRequest[] = [];
+
+  return {
+    requests,
+    clear: () => void (requests.length = 0),
+    add(request: SeenRequest) {
+      if (!BACKGROUND.test(request.path)) requests.push(request);
+      if (requests.length > KEPT) requests.shift();
+      return request;
+    },
+  };
+}
+
+export type RequestLog = ReturnType<typeof createRequestLog>;

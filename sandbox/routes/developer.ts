@@ -1,0 +1,59 @@
+import type { NextAnswer } from '#sandbox/frame/nextAnswers';
+import type { RequestLog } from '#sandbox/frame/requestLog';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import type { Settings } from '#sandbox/world/createWorld';
+import type { DeviceEvent } from '#sandbox/world/deviceServices';
+import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
+
+interface Controls {
+  requests: RequestLog['requests'];
+  nextAnswer: (path: string, answer: NextAnswer) => void;
+  reset: () => void;
+}
+
+/** The page from which a developer, or a browser test, steers the sandbox. */
+export function developerRoutes({ web }: RouteTable, { requests, nextAnswer, reset }: Controls) {
+  web.get('sandbox', ({ origin }) => Response.redirect(`${origin}/sandbox/`));
+
+  web.get('sandbox/', async () => {
+    const { readFile } = await import('node:fs/promises');
+    const page = await readFile(`${__dirname}/developer.html`);
+    return new Response(new Uint8Array(page), { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
+  });
+
+  web.get('sandbox/state', ({ world }) => ({
+    oneTimePassword: ONE_TIME_PASSWORD,
+    settings: world.settings,
+    devices: world.deviceServices.devices(),
+    people: world.people.everybody
+      .filter((person) => !person.isGuest)
+      .map((person) => ({
+        name: person.name,
+        signsInWith: person.mobileNumber || person.email,
+        trips: world.trips.of(person),
+      })),
+    requests: requests.map(({ method, path, query, status }) => ({ method, path, query, status })),
+    reports: world.deviceServices.reports,
+  }));
+
+  web.post('sandbox/events', ({ world }, { device, event }: { device?: string; event: DeviceEvent }) => {
+    if (device) world.deviceServices.send(device, event);
+    else world.deviceServices.sendToAll(event);
+    return {};
+  });
+
+  web.post('sandbox/next-answer', (_, { path, answer }: { path: string; answer: NextAnswer }) => {
+    nextAnswer(path, answer);
+    return {};
+  });
+
+  web.patch('sandbox/settings', ({ world }, changes: Partial<Settings>) => {
+    Object.assign(world.settings, changes);
+    return {};
+  });
+
+  web.post('sandbox/reset', () => {
+    reset();
+    return {};
+  });
+}

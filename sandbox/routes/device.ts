@@ -1,0 +1,58 @@
+import type { RouteTable } from '#sandbox/frame/routeTable';
+
+const HELD_MS = 25_000;
+const LOOK_AGAIN_MS = 150;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export function deviceRoutes({ web }: RouteTable) {
+  web.get('device/events', async ({ world, query: { device = '', after } }) => {
+    const end = Date.now() + HELD_MS;
+    let events = world.deviceServices.eventsAfter(device, Number(after ?? 0));
+    while (!events.length && Date.now() < end) {
+      await wait(LOOK_AGAIN_MS);
+      events = world.deviceServices.eventsAfter(device, Number(after ?? 0));
+    }
+    return { events };
+  });
+
+  web.post(
+    'device/reports/:service',
+    ({ world, params }, { name, data }: { name: string; data: unknown }) => {
+      world.deviceServices.report(params.service, name, data);
+      return {};
+    },
+  );
+
+  web.post('device/links', ({ world, origin }, { link }: { link: string }) => ({
+    shortLink: `${origin}/l/${world.deviceServices.shorten(link)}`,
+  }));
+
+  const openApp = (appOrigin: string, link: string) =>
+    Response.redirect(`${appOrigin}?link=${encodeURIComponent(link)}`);
+
+  web.get('l/:number', ({ world, params }) => {
+    const link = world.deviceServices.longLink(Number(params.number));
+    return link ? openApp(world.settings.appOrigin, link) : new Response('No such link', { status: 404 });
+  });
+
+  // A shared link in its long form leads to the origin itself.
+  web.get('', ({ world, url, origin, query }) =>
+    Object.keys(query).length
+      ? openApp(world.settings.appOrigin, url)
+      : Response.redirect(`${origin}/sandbox/`),
+  );
+
+  web.get('device/chat/messages', ({ world, query: { user = '' } }) => world.liveChat.state(user));
+
+  web.post('device/chat/messages', ({ world, query: { user = '' } }, { text }: { text: string }) => {
+    const { answer, time } = world.liveChat.write(user, text);
+    world.deviceServices.sendToAll({ kind: 'chat', payload: { user, text: answer } }, time);
+    return world.liveChat.state(user);
+  });
+
+  web.post('device/chat/read', ({ world, query: { user = '' } }) => {
+    world.liveChat.markRead(user);
+    return world.liveChat.state(user);
+  });
+}

@@ -1,0 +1,35 @@
+import type { PictureKind } from './picture';
+import { picture } from './picture';
+
+const country = (countryId: number, name: string, regionCode: string, kind: PictureKind) => ({
+  countryId,
+  name,
+  type: 'COUNTRY',
+  regionCode,
+  /** The listing of its packages. */
+  preTripSlugUrl: `${name.toLowerCase()}-packages`,
+  imageUrl: picture(kind, name.toLowerCase()),
+  mobileImage: picture(kind, name.toLowerCase()),
+});
+
+const domesticRegion = (regionCode: string, regionname: string, kind: PictureKind) => ({
+  regionCode,
+  regionname,
+  mobileImage: picture(kind, regionname.toLowerCase()),
+});
+
+export const countries = [
+  country(1, 'Maldives', 'mle', 'island'),
+  country(2, 'Dubai', 'dxb', 'city'),
+  country(3, 'Thailand', 'tha', 'temple'),
+  country(4, 'Switzerland', 'eur', 'mountains'),
+  country(5, 'France', 'eur', 'city'),
+  country(6, 'Italy', 'eur', 'city'),
+];
+
+export const domesticRegions = [
+  domesticRegion('goa', 'Goa', 'beach'),
+  domesticRegion('ker', 'Kerala', 'beach'),
+  domesticRegion('him', 'Himachal', 'mountains'),
+  domesticRegion('raj', 'Rajasthan', 'temple'),
+];

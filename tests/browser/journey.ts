@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
+
+import type { Credential } from '#/platform/credentials';
+import type { Sandbox } from '#sandbox/createSandbox';
+import { startSandboxServer } from './sandboxServer';
+
+export { expect };
+
+/** What a traveller does. Texts are those on the screen. */
+function createApp(page: Page, sandbox: Sandbox) {
+  const onScreen = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+  const field = (name: string | RegExp) =>
+    page.getByLabel(name).or(page.getByPlaceholder(name)).filter({ visible: true }).last();
+
+  return {
+    page,
+    open: () => page.goto('/'),
+
+    /** Opens the app as someone who has signed in before. */
+    async openAs(name: 'meera' | 'arjun' | 'kabir') {
+      const credential: Credential = { username: 'jwt', password: sandbox.world.people[name].token };
+      const session = { name: 'session', value: JSON.stringify(credential) };
+      const origin = new URL(process.env.APP_ORIGIN ?? '').origin;
+      await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage: [session] }] });
+      await page.goto('/');
+    },
+
+    sees: (text: string | RegExp) => expect(onScreen(text)).toBeVisible(),
+    press: (text: string | RegExp) => onScreen(text).click(),
+    enter: (name: string | RegExp, value: string) => field(name).fill(value),
+  };
+}
+
+/** Chromium also writes each request that fails to the console. */
+function collectErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
+  });
+  return errors;
+}
+
+interface Journey {
+  app: ReturnType<typeof createApp>;
+  /** The back end of this journey alone, as new. */
+  sandbox: Sandbox;
+  /** For journeys in which something goes wrong: `test.use({ mayLogErrors: true })`. */
+  mayLogErrors: boolean;
+}
+
+interface Worker {
+  sandboxServer: Awaited<ReturnType<typeof startSandboxServer>>;
+}
+
+export const test = base.extend<Journey, Worker>({
+  sandboxServer: [
+    // eslint-disable-next-line no-empty-pattern -- the test runner reads the names from the braces
+    async ({}, provide) => {
+      const server = await startSandboxServer();
+      await provide(server);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  launchOptions: [
+    ({ launchOptions, sandboxServer }, provide) =>
+      provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...sandboxServer.browserArguments] }),
+    { scope: 'worker' },
+  ],
+
+  mayLogErrors: [false, { option: true }],
+
+  sandbox: async ({ sandboxServer }, provide) => {
+    sandboxServer.sandbox.reset();
+    await provide(sandboxServer.sandbox);
+  },
+
+  app: async ({ page, sandbox, mayLogErrors }, provide) => {
+    const errors = collectErrors(page);
+    await provide(createApp(page, sandbox));
+    if (!mayLogErrors) expect(errors, 'errors in the console').toEqual([]);
+  },
+});
