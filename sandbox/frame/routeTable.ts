@@ -118,7 +118,7 @@ export function createRouteTable(world: World) {
       const market = context.req.header('locale') ?? 'in';
       try {
         const reply = await answer({ ...asked, user, market }, context.var.body);
-        if (reply instanceof Response) return reply;
+        if (isResponse(reply)) return reply;
         return sendJson(context, isBare(reply) ? reply.bare : reply);
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
@@ -130,7 +130,7 @@ export function createRouteTable(world: World) {
     (answer: AnyAnswer): Handler =>
     async (context) => {
       const value = await answer(askedBy(context), context.var.body);
-      return value instanceof Response ? value : sendJson(context, value);
+      return isResponse(value) ? value : sendJson(context, value);
     };
 
   const routes = (prefix: string, toHandler: (answer: AnyAnswer) => Handler) =>
@@ -155,3 +155,7 @@ export function createRouteTable(world: World) {
 
 const isBare = (reply: unknown): reply is Bare =>
   typeof reply === 'object' && reply !== null && 'bare' in reply;
+
+/** Servers may put a class of their own in the place of `Response`, so `instanceof` does not tell. */
+const isResponse = (value: unknown): value is Response =>
+  Object.prototype.toString.call(value) === '[object Response]';
