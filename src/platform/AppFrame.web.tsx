@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react';
+
+import { DialogHost } from './DialogHost.web';
+import { FRAME_WIDTH } from './window.web';
+
+/**
+ * The page itself is the frame: with a transform it becomes what "fixed" elements are placed in, so modals, which
+ * are drawn beside the app and not inside it, keep to the frame too.
+ */
+const PAGE_STYLE = `
+  html {
+    max-width: ${FRAME_WIDTH}px;
+    margin: 0 auto;
+    transform: translateX(0);
+    background: #e8eeec;
+  }
+  body {
+    background: #fff;
+  }
+  @media (min-width: ${FRAME_WIDTH + 1}px) {
+    body {
+      box-shadow: 0 0 32px rgba(9, 78, 55, 0.12);
+    }
+  }
+`;
+
+/** At most as wide as a phone, in the middle of the browser's window. Dialogs are drawn here. */
+export function AppFrame({ children }: PropsWithChildren) {
+  return (
+    <>
+      <style href="app-frame" precedence="default">
+        {PAGE_STYLE}
+      </style>
+      {children}
+      <DialogHost />
+    </>
+  );
+}

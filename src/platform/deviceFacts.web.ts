@@ -1,0 +1,56 @@
+import Constants from 'expo-constants';
+import { getCalendars, getLocales } from 'expo-localization';
+
+import type { DeviceDescription } from './deviceFacts';
+
+const UNIQUE_ID_ITEM = 'deviceId';
+
+export async function getUniqueId(): Promise<string> {
+  const known = localStorage.getItem(UNIQUE_ID_ITEM);
+  if (known) return known;
+  const bytes = crypto.getRandomValues(new Uint8Array(8));
+  const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  localStorage.setItem(UNIQUE_ID_ITEM, id);
+  return id;
+}
+
+export function getAppVersion(): string {
+  return Constants.expoConfig?.version ?? '';
+}
+
+export function getBuildNumber(): string {
+  return '';
+}
+
+/** The browser shows the Android app, and the back end is told so. */
+export function getPlatformName(): string {
+  return 'android';
+}
+
+export function getPlatformVersion(): string {
+  return '';
+}
+
+export function describeDevice(): DeviceDescription {
+  return { name: '', kind: 'Handset', maker: '', model: '', systemName: 'Android' };
+}
+
+export async function getCarrier(): Promise<string> {
+  return '';
+}
+
+export async function getInstallReferrer(): Promise<string> {
+  return '';
+}
+
+export async function getLastUpdateTime(): Promise<number> {
+  return 0;
+}
+
+export function getLanguageTag(): string {
+  return getLocales()[0].languageTag;
+}
+
+export function getTimeZone(): string {
+  return getCalendars()[0].timeZone ?? '';
+}

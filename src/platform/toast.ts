@@ -1,0 +1,15 @@
+import { ToastAndroid } from 'react-native';
+
+export interface ToastOptions {
+  isLong?: boolean;
+  /** Where the system likes it best unless given. Since Android 11 it decides that alone. */
+  position?: 'top' | 'centre' | 'bottom';
+}
+
+const GRAVITY = { top: ToastAndroid.TOP, centre: ToastAndroid.CENTER, bottom: ToastAndroid.BOTTOM };
+
+export function showToast(text: string, { isLong = false, position }: ToastOptions = {}): void {
+  const duration = isLong ? ToastAndroid.LONG : ToastAndroid.SHORT;
+  if (position) ToastAndroid.showWithGravity(text, duration, GRAVITY[position]);
+  else ToastAndroid.show(text, duration);
+}

@@ -1,0 +1,47 @@
+import type { ToastOptions } from './toast';
+
+const SHORT = 2000;
+const LONG = 3500;
+
+const PLACE = { top: 'flex-start', centre: 'center', bottom: 'flex-end' };
+
+let region: HTMLElement | undefined;
+let lastToast = Promise.resolve();
+
+/** One after the other, as on the phone. */
+export function showToast(text: string, options: ToastOptions = {}): void {
+  lastToast = lastToast.then(() => present(text, options));
+}
+
+async function present(text: string, { isLong = false, position = 'bottom' }: ToastOptions): Promise<void> {
+  region ??= addRegion();
+  region.style.alignItems = PLACE[position];
+
+  const toast = document.createElement('div');
+  toast.textContent = text;
+  toast.style.cssText = `
+    max-width: 320px; padding: 12px 18px; border-radius: 22px; color: #fff; background: rgba(31, 42, 39, 0.94);
+    box-shadow: 0 4px 16px rgba(0, 0, 0, 0.2); font: 14px/20px system-ui, sans-serif; white-space: pre-line;`;
+  region.append(toast);
+
+  const hidden = { opacity: 0, transform: 'translateY(8px)' };
+  const duration = isLong ? LONG : SHORT;
+  const shown = { opacity: 1, transform: 'none' };
+  await toast.animate(
+    [hidden, { ...shown, offset: 150 / duration }, { ...shown, offset: 1 - 250 / duration }, hidden],
+    duration,
+  ).finished;
+  toast.remove();
+}
+
+/** Screen readers only speak what is added to a region that they already know. */
+function addRegion(): HTMLElement {
+  const element = document.createElement('div');
+  element.role = 'status';
+  element.ariaLive = 'polite';
+  element.style.cssText = `
+    position: fixed; inset: 0; z-index: 10000; display: flex; justify-content: center; padding: 64px 24px;
+    pointer-events: none;`;
+  document.body.append(element);
+  return element;
+}
