@@ -18,8 +18,8 @@ export function deviceRoutes({ web }: RouteTable) {
 
   web.post(
     'device/reports/:service',
-    ({ world, params }, { name, data }: { name: string; data: unknown }) => {
-      world.deviceServices.report(params.service, name, data);
+    ({ world, params }, reports: { name: string; data: unknown }[]) => {
+      reports.forEach(({ name, data }) => world.deviceServices.report(params.service, name, data));
       return {};
     },
   );
