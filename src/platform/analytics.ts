@@ -1,0 +1,21 @@
+import { createReporter } from './createReporter';
+
+const report = createReporter('analytics');
+
+let isCollecting = false;
+
+export function setCollection(isOn: boolean): void {
+  isCollecting = isOn;
+}
+
+export function setUser(id: string, properties: object): void {
+  if (isCollecting) report('user', { id, ...properties });
+}
+
+export function logEvent(name: string, attributes: object): void {
+  if (isCollecting) report(name, attributes);
+}
+
+export function logScreenView(screenName: string): void {
+  if (isCollecting) report('screen_view', { screen_name: screenName });
+}

@@ -1,0 +1,182 @@
+import { useSyncExternalStore } from 'react';
+
+import { buildSettings } from './buildSettings';
+import { onDeviceEvent } from './deviceEvents';
+import { getUniqueId } from './deviceFacts';
+import { display, openChannel } from './push';
+import { readItem, writeItem } from './storage';
+
+export interface ChatMessage {
+  id: number;
+  from: 'user' | 'agent';
+  text: string;
+  time: number;
+}
+
+interface Conversation {
+  messages: ChatMessage[];
+  unreadCount: number;
+  restoreId: string;
+}
+
+interface ChatAccount {
+  appId: string;
+  appKey: string;
+  domain: string;
+}
+
+interface ChatListeners {
+  /** The service has given the conversation an id under which it can be found again. */
+  onRestoreId: () => void;
+  onUnreadCount: () => void;
+  onLink: (url: string) => void;
+}
+
+interface ChatState {
+  /** What the open conversation is about; null while the chat is closed. */
+  topics: string[] | null;
+  /** Null until it is loaded. */
+  conversation: Conversation | null;
+}
+
+const VISITOR_ITEM = 'liveChatVisitor';
+const MESSAGE_SOURCE = 'live-chat';
+
+/** Replaced whole when somebody else uses the app, so that late answers about the one before can be told apart. */
+let person = { externalId: '', restoreId: '', about: {} };
+let visitorId: Promise<string> | undefined;
+
+let account: ChatAccount | undefined;
+let listeners: ChatListeners | undefined;
+let pushToken = '';
+
+let state: ChatState = { topics: null, conversation: null };
+const watchers = new Set<() => void>();
+
+export function start(ownAccount: ChatAccount, ownListeners: ChatListeners): void {
+  account = ownAccount;
+  listeners = ownListeners;
+  onDeviceEvent('chat', () => refresh().catch(() => undefined));
+}
+
+/** Somebody the company knows. With a restore id their earlier conversation comes back. */
+export function identify(externalId: string, restoreId: string | null): void {
+  if (externalId === person.externalId) return;
+  person = { ...person, externalId, restoreId: restoreId ?? '' };
+  update({ conversation: null });
+}
+
+/** What agents see about the user besides the messages. */
+export function describeUser(about: object): void {
+  person.about = { ...person.about, ...about };
+}
+
+/** Closes the chat and forgets whose it was: the next visitor is another person. */
+export function resetUser(): void {
+  person = { externalId: '', restoreId: '', about: {} };
+  visitorId = createVisitorId();
+  update({ topics: null, conversation: null });
+}
+
+export async function getUserId(): Promise<string> {
+  return person.externalId || (visitorId ??= findVisitorId());
+}
+
+/** Empty before the first message. */
+export function getRestoreId(): string {
+  return person.restoreId;
+}
+
+export async function getUnreadCount(): Promise<number> {
+  return (await ask('messages')).unreadCount;
+}
+
+export function setPushToken(token: string): void {
+  pushToken = token;
+}
+
+/** Whether a push message comes from an agent. */
+export function isOwnMessage(data: Record<string, string>): boolean {
+  return data.source === MESSAGE_SOURCE;
+}
+
+/** Shows an agent's message as a notification, unless the user is reading the conversation. */
+export async function showMessage(data: Record<string, string>): Promise<void> {
+  await refresh();
+  if (state.topics) return;
+  const channelId = await openChannel(MESSAGE_SOURCE, 'Live chat');
+  const { title = 'New message', body = '' } = data;
+  await display({ channelId, title, body, data, isOpenable: true });
+}
+
+export function open(topics: string[]): void {
+  if (!account) throw new Error('The live chat has not been started');
+  update({ topics });
+}
+
+export function close(): void {
+  update({ topics: null });
+}
+
+export function openLink(url: string): void {
+  listeners?.onLink(url);
+}
+
+export async function send(text: string): Promise<void> {
+  await ask('messages', { text, topics: state.topics, about: person.about, pushToken, account });
+}
+
+/** Loads the conversation, which counts as read when it is on the screen. */
+export async function refresh(): Promise<void> {
+  const { unreadCount } = await ask('messages');
+  if (state.topics && unreadCount > 0) await ask('read', {});
+}
+
+export function useLiveChat(): ChatState {
+  return useSyncExternalStore(watch, () => state);
+}
+
+async function ask(what: 'messages' | 'read', body?: object): Promise<Conversation> {
+  const asker = person;
+  const user = encodeURIComponent(person.restoreId || (await getUserId()));
+  const response = await fetch(`${buildSettings.deviceServicesUrl}chat/${what}?user=${user}`, {
+    method: body ? 'POST' : 'GET',
+    headers: body && { 'Content-Type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`The live chat answered ${response.status}`);
+  const conversation = (await response.json()) as Conversation;
+  if (asker === person) takeIn(conversation);
+  return conversation;
+}
+
+function takeIn(conversation: Conversation): void {
+  const { messages, restoreId, unreadCount } = conversation;
+  const unreadBefore = state.conversation?.unreadCount;
+  update({ conversation });
+  if (unreadCount !== unreadBefore) listeners?.onUnreadCount();
+  if (messages.length > 0 && restoreId !== person.restoreId) {
+    person.restoreId = restoreId;
+    listeners?.onRestoreId();
+  }
+}
+
+async function findVisitorId(): Promise<string> {
+  return (await readItem(VISITOR_ITEM)) ?? createVisitorId();
+}
+
+async function createVisitorId(): Promise<string> {
+  const id = `${await getUniqueId()}-${Date.now()}`;
+  await writeItem(VISITOR_ITEM, id);
+  return id;
+}
+
+function update(changes: Partial<ChatState>): void {
+  state = { ...state, ...changes };
+  watchers.forEach((tell) => tell());
+}
+
+function watch(tell: () => void): () => void {
+  watchers.add(tell);
+  return () => watchers.delete(tell);
+}
