@@ -19,7 +19,7 @@ declare module 'pathkit-wasm/bin/pathkit.js' {
   export interface PathKit {
     NewPath(): Path;
     FromSVGString(path: string): Path | null;
-    PathOp: Record<'UNION' | 'DIFFERENCE', unknown>;
+    PathOp: Record<'UNION' | 'DIFFERENCE' | 'INTERSECT', unknown>;
     StrokeCap: Record<'BUTT' | 'ROUND' | 'SQUARE', unknown>;
     StrokeJoin: Record<'MITER' | 'ROUND' | 'BEVEL', unknown>;
     MOVE_VERB: number;
