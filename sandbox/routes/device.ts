@@ -16,13 +16,10 @@ export function deviceRoutes({ web }: RouteTable) {
     return { events };
   });
 
-  web.post(
-    'device/reports/:service',
-    ({ world, params }, reports: { name: string; data: unknown }[]) => {
-      reports.forEach(({ name, data }) => world.deviceServices.report(params.service, name, data));
-      return {};
-    },
-  );
+  web.post('device/reports/:service', ({ world, params }, reports: { name: string; data: unknown }[]) => {
+    reports.forEach(({ name, data }) => world.deviceServices.report(params.service, name, data));
+    return {};
+  });
 
   web.post('device/links', ({ world, origin }, { link }: { link: string }) => ({
     shortLink: `${origin}/l/${world.deviceServices.shorten(link)}`,
