@@ -3,7 +3,7 @@ import { CONSTANT_rentalCarTransferMode, CONSTANT_rentalCarVoucherType } from '.
 import { SCREEN_FEEDBACK_SUCCESS, SCREEN_REQUEST_CALLBACK_OTP, SCREEN_REWARDS_EARNED } from './routeNames';
 import { CONSTANT_chatOfflineAction, CONSTANT_feedbackPromptText, CONSTANT_helpDeskText } from './uiTexts';
 
-// Other systems know these by exactly this spelling, so nobody may tidy them up.
+// These look like mistakes, but other systems or screens count on them.
 test.each([
   [SCREEN_REQUEST_CALLBACK_OTP, ' RequestCallbackOtp'],
   [SCREEN_REWARDS_EARNED, 'StoryScreen'],
