@@ -35,7 +35,7 @@ const createMessages = (): Record<string, Message[]> => ({
       notificationType: 'REFERRAL',
       title: 'Travel together',
       body: 'Invite a friend and earn coins for your next holiday.',
-      iconUri: picture('person', 'friends'),
+      iconUri: picture('woman', 'friend'),
       hoursAgo: 50,
       clicked: true,
       data: { link: 'ReferNow', modalData: {} },

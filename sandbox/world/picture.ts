@@ -1,19 +1,29 @@
 import { ORIGIN } from '#sandbox/frame/origin';
 
-/** Scenes that the sandbox can draw. */
+/** What the sandbox can draw. */
 export type PictureKind =
   | 'activity'
   | 'airline-logo'
+  | 'bank-logo'
   | 'beach'
   | 'city'
+  | 'flight'
   | 'food'
   | 'hotel'
   | 'island'
+  | 'man'
   | 'mountains'
-  | 'person'
+  | 'palace'
   | 'room'
   | 'temple'
-  | 'vehicle';
+  | 'travellers'
+  | 'vehicle'
+  | 'woman';
 
-/** The address of a picture. The same seed always gives the same picture: name what it shows. */
-export const picture = (kind: PictureKind, seed: string) => `${ORIGIN}/pictures/${kind}/${seed}.jpg`;
+/**
+ * The address of a picture. A name always gives the same picture, so let it say what is shown: "goa" or
+ * "goa-2", "sailing-tour", "train"; the two letters of an airline; "couple", "family", "friends" or "solo".
+ * Only travellers stand before nothing.
+ */
+export const picture = (kind: PictureKind, name: string) =>
+  `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;
