@@ -27,8 +27,8 @@ interface ChatAccount {
 
 interface ChatListeners {
   /** The service has given the conversation an id under which it can be found again. */
-  onRestoreId: () => void;
-  onUnreadCount: () => void;
+  onRestoreId: (restoreId: string, userId: string) => void;
+  onUnreadCount: (count: number) => void;
   onLink: (url: string) => void;
 }
 
@@ -76,15 +76,6 @@ export function resetUser(): void {
   person = { externalId: '', restoreId: '', about: {} };
   visitorId = createVisitorId();
   update({ topics: null, conversation: null });
-}
-
-export async function getUserId(): Promise<string> {
-  return person.externalId || (visitorId ??= findVisitorId());
-}
-
-/** Empty before the first message. */
-export function getRestoreId(): string {
-  return person.restoreId;
 }
 
 export async function getUnreadCount(): Promise<number> {
@@ -138,26 +129,27 @@ export function useLiveChat(): ChatState {
 
 async function ask(what: 'messages' | 'read', body?: object): Promise<Conversation> {
   const asker = person;
-  const user = encodeURIComponent(person.restoreId || (await getUserId()));
-  const response = await fetch(`${buildSettings.deviceServicesUrl}chat/${what}?user=${user}`, {
+  const userId = asker.externalId || (await (visitorId ??= findVisitorId()));
+  const key = encodeURIComponent(asker.restoreId || userId);
+  const response = await fetch(`${buildSettings.deviceServicesUrl}chat/${what}?user=${key}`, {
     method: body ? 'POST' : 'GET',
     headers: body && { 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   });
   if (!response.ok) throw new Error(`The live chat answered ${response.status}`);
   const conversation = (await response.json()) as Conversation;
-  if (asker === person) takeIn(conversation);
+  if (asker === person) takeIn(conversation, userId);
   return conversation;
 }
 
-function takeIn(conversation: Conversation): void {
+function takeIn(conversation: Conversation, userId: string): void {
   const { messages, restoreId, unreadCount } = conversation;
   const unreadBefore = state.conversation?.unreadCount;
   update({ conversation });
-  if (unreadCount !== unreadBefore) listeners?.onUnreadCount();
+  if (unreadCount !== unreadBefore) listeners?.onUnreadCount(unreadCount);
   if (messages.length > 0 && restoreId !== person.restoreId) {
     person.restoreId = restoreId;
-    listeners?.onRestoreId();
+    listeners?.onRestoreId(restoreId, userId);
   }
 }
 

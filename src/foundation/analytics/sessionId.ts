@@ -1,0 +1,4 @@
+import { createUuid } from '#/platform/createUuid';
+
+/** Ties together what is measured between one start of the app and the next. */
+export const sessionId = createUuid();

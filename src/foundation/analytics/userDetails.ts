@@ -1,0 +1,29 @@
+import { runDeferred } from '#/foundation/logging/runDeferred';
+import * as analytics from '#/platform/analytics';
+import { buildSettings } from '#/platform/buildSettings';
+import * as marketingAnalytics from '#/platform/marketingAnalytics';
+
+interface UserDetails {
+  id: string;
+  name: string;
+  email: string;
+  phoneNumber: string;
+}
+
+/** Tells the analytics services who the user is, in every build. */
+export function setUserDetails({ id, name, email, phoneNumber }: UserDetails): void {
+  const address = email || `${phoneNumber}@${buildSettings.noMailDomain}`;
+  runDeferred(() => {
+    marketingAnalytics.login(id);
+    analytics.setUser(id, { name, email: address, phoneNumber });
+    marketingAnalytics.setUserAttribute('email', address);
+    marketingAnalytics.setUserAttribute('phone', phoneNumber);
+    marketingAnalytics.setUserAttribute('firstName', name);
+  });
+}
+
+/** One fact about the user for marketing. What isn't known isn't sent; false is known. */
+export function setUserAttributes(name: string, value: unknown): void {
+  if (!name || value === undefined || value === null || value === '') return;
+  runDeferred(() => marketingAnalytics.setUserAttribute(name, value));
+}

@@ -1,0 +1,53 @@
+import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { onAttributionLink } from '#/platform/attributionLinks';
+import type { AttributionLink } from '#/platform/attributionLinks';
+
+import { openLink } from './openLink';
+import { checkStrangersLink } from './strangerGate';
+
+/** What a marketing link asks for. */
+interface MarketingParams {
+  screen?: string;
+  authenticatedScreen?: unknown;
+  /** JSON: the screen's parameters. */
+  $custom_meta_tags?: string;
+}
+
+/** Follows the company's marketing links for as long as the app runs. */
+export function subscribeBranchLinks(): void {
+  onAttributionLink((link) => void follow(link));
+}
+
+async function follow({ error, uri, params }: AttributionLink): Promise<void> {
+  if (error) {
+    logError(error, { type: 'Unable to Deeplink with Branch' });
+    return;
+  }
+  const address = params?.['~referring_link'] || uri;
+  const isClick = !params || params['+clicked_branch_link'];
+  if (!address || !isClick) return;
+
+  const { leadSourceStore } = storeRegistry;
+  try {
+    leadSourceStore.clear();
+    leadSourceStore.setActiveDeeplink({ uri: address, type: 'DeepLinkClick', ...params });
+    await openScreen(params as MarketingParams);
+  } catch (reason) {
+    logError(reason, { type: 'Unable to parse deeplink url' });
+  }
+}
+
+async function openScreen(marketing: MarketingParams): Promise<void> {
+  const { screen, authenticatedScreen, $custom_meta_tags: tags } = marketing;
+  const meta = checkStrangersLink(screen ?? '', tags ? (JSON.parse(tags) as object) : {});
+  if (!screen || !meta) return;
+
+  if (authenticatedScreen && !(await isLoggedIn())) {
+    openLink({ link: SCREEN_APP_LOGIN, screenData: { deeplink: true, screen, meta } });
+  } else {
+    openLink({ link: screen, screenData: meta });
+  }
+}

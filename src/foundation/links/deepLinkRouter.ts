@@ -1,0 +1,89 @@
+import { SCREEN_MODAL_STACK } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { openDialer } from '#/foundation/utils/openDialer';
+import { openMapsDirections } from '#/foundation/utils/openMapsDirections';
+import { openAppSettings } from '#/platform/systemLinks';
+
+import { MODAL_ROUTES } from './modalRoutes';
+import { openUrl } from './openUrl';
+import { openVoucher } from './openVoucher';
+import { referNow } from './referNow';
+
+/** What the router itself reads of a screen's parameters. */
+interface LinkParams {
+  /** Texts count as true, even "false": only a logged-in user may open the screen. */
+  authenticatedScreen?: unknown;
+  loginMessage?: string;
+  /** Of the stories to show. */
+  batchId?: string;
+}
+
+/** Where a link without a text leads. */
+export interface LinkTarget {
+  voucherType?: string;
+  costingIdentifier?: string;
+  location?: { latitude: number | string; longitude: number | string };
+  contactNumber?: string;
+}
+
+const ADDRESS = /https?:\/\/|mailto:/;
+
+/** The one way in which links of cards, messages and other apps are followed. It never throws. */
+export function deepLinkRouter(
+  link: string | false = '',
+  params: object | false = {},
+  target: LinkTarget = {},
+): void {
+  try {
+    if (link) openLinkText(link, params || {});
+    else openTarget(target);
+  } catch (err) {
+    logError('Unable to execute a deep link', { err, link, screenProps: params, deepLink: target });
+  }
+}
+
+function openLinkText(link: string, params: LinkParams): void {
+  const { appOverlayStore } = storeRegistry;
+  if (ADDRESS.test(link)) return openUrl(link);
+  switch (link) {
+    case 'InfoCardModal':
+      return appOverlayStore.openInfoCardModal(params);
+    case 'ReferNow':
+      return void referNow();
+    case 'Story':
+      return appOverlayStore.openStoryModal(params.batchId);
+    case 'SystemSettings':
+      return void openAppSettings().catch(logError);
+    default:
+      openRoute(link, params);
+  }
+}
+
+function openRoute(route: string, params: LinkParams): void {
+  const { appOverlayStore, userStore } = storeRegistry;
+  const { authenticatedScreen, loginMessage, ...others } = params;
+  if (authenticatedScreen && !userStore.userDisplayDetails.userId) {
+    const paramsAfterLogin = Object.keys(others).length > 0 ? others : null;
+    appOverlayStore.onLoginIndentModalOpen(
+      loginMessage || 'Please login to access this screen',
+      route,
+      paramsAfterLogin,
+    );
+  } else if ((MODAL_ROUTES as readonly string[]).includes(route)) {
+    navigateTo(SCREEN_MODAL_STACK, { screen: route, params });
+  } else {
+    navigateTo(route, params);
+  }
+}
+
+function openTarget({ voucherType, costingIdentifier, location, contactNumber }: LinkTarget): void {
+  if (voucherType && costingIdentifier) {
+    openVoucher(voucherType, costingIdentifier);
+  } else if (location && Number(location.latitude) && Number(location.longitude)) {
+    openMapsDirections(location);
+  } else if (contactNumber) {
+    openDialer(contactNumber);
+  }
+}

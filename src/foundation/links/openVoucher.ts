@@ -1,0 +1,88 @@
+import { CONSTANT_voucherErrorStatus } from '#/foundation/constants/appConstants';
+import {
+  SCREEN_ACTIVITY_VOUCHER,
+  SCREEN_FLIGHT_VOUCHER,
+  SCREEN_HOTEL_VOUCHER,
+  SCREEN_MODAL_STACK,
+  SCREEN_RENTAL_CAR_VOUCHER,
+  SCREEN_TRANSFER_VOUCHER,
+} from '#/foundation/constants/routeNames';
+import {
+  CONSTANT_bookingFailedText,
+  CONSTANT_bookingProcessText,
+  CONSTANT_voucherText,
+} from '#/foundation/constants/uiTexts';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { toastBottom } from '#/foundation/utils/toasts';
+
+import { openUrl } from './openUrl';
+
+/** What is read of a booked item. */
+interface BookedItem {
+  status?: string;
+  free?: boolean;
+  voucher?: { booked?: boolean; skipVoucher?: boolean; voucherUrl?: string };
+}
+
+interface FoundVoucher {
+  item: BookedItem;
+  screen: string;
+  params: object;
+}
+
+/** Opens the voucher of an item of the selected trip. */
+export function openVoucher(voucherType: string, costingIdentifier: string): void {
+  const found = findVoucher(voucherType, costingIdentifier);
+  if (!found) {
+    toastBottom(CONSTANT_bookingProcessText.message);
+    return;
+  }
+  const { item, screen, params } = found;
+  if (item.status === CONSTANT_voucherErrorStatus) {
+    toastBottom(CONSTANT_bookingFailedText);
+  } else if (item.voucher?.skipVoucher) {
+    if (item.voucher.voucherUrl) openUrl(item.voucher.voucherUrl);
+    else toastBottom(CONSTANT_voucherText.voucherUnavailable);
+  } else {
+    navigateTo(SCREEN_MODAL_STACK, { screen, params });
+    const isBooked = item.voucher && (item.voucher.booked || item.free);
+    if (!isBooked) toastBottom(CONSTANT_bookingProcessText.message);
+  }
+}
+
+function findVoucher(voucherType: string, id: string): FoundVoucher | null {
+  const { itineraries } = storeRegistry;
+  const { openDate, orderId } = itineraries.selectedItinerary.itinerary;
+
+  switch (voucherType.toUpperCase()) {
+    case 'FLIGHT': {
+      const flight = itineraries.getFlightById(id);
+      return { item: flight, screen: SCREEN_FLIGHT_VOUCHER, params: { flight } };
+    }
+    case 'HOTEL': {
+      const hotel = itineraries.getHotelById(id);
+      return { item: hotel, screen: SCREEN_HOTEL_VOUCHER, params: { hotel, openDate, orderId } };
+    }
+    case 'ACTIVITY': {
+      const activity = itineraries.getActivityById(id);
+      return { item: activity, screen: SCREEN_ACTIVITY_VOUCHER, params: { activity, openDate } };
+    }
+    case 'TRANSFER':
+      return transferVoucher(itineraries.getTransferById(id));
+    case 'RENTAL_CAR': {
+      const rentalCar = itineraries.getRentalCarById(id);
+      return { item: rentalCar, screen: SCREEN_RENTAL_CAR_VOUCHER, params: { rentalCar } };
+    }
+    case 'FERRY':
+      return transferVoucher({ ...itineraries.getFerryById(id), vehicle: voucherType });
+    case 'TRAIN':
+      return transferVoucher({ ...itineraries.getTrainById(id), vehicle: voucherType });
+    default:
+      return null;
+  }
+}
+
+function transferVoucher(transfer: BookedItem): FoundVoucher {
+  return { item: transfer, screen: SCREEN_TRANSFER_VOUCHER, params: { transfer } };
+}
