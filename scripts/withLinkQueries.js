@@ -1,6 +1,17 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-const VIEWED_SCHEMES = ['https', 'http', 'tel', 'mailto', 'sms', 'geo', 'whatsapp', 'market'];
+const VIEWED_SCHEMES = [
+  'https',
+  'http',
+  'tel',
+  'mailto',
+  'sms',
+  'geo',
+  'whatsapp',
+  'market',
+  'twitter',
+  'fb',
+];
 
 /** Android tells an app about others only for the links that its manifest names. */
 module.exports = function withLinkQueries(config) {

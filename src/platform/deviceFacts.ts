@@ -1,4 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
+import type { NetInfoCellularState } from '@react-native-community/netinfo';
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
@@ -45,8 +46,8 @@ export function describeDevice(): DeviceDescription {
 
 /** The mobile network's name, also while the phone uses another network. */
 export async function getCarrier(): Promise<string> {
-  const { details } = await NetInfo.fetch('cellular');
-  return (details && 'carrier' in details && details.carrier) || '';
+  const { details } = (await NetInfo.fetch('cellular')) as NetInfoCellularState;
+  return details.carrier ?? '';
 }
 
 /** Empty where the app didn't come from a store that tells. */

@@ -1,0 +1,11 @@
+import { logError } from '#/foundation/logging/logError';
+import { isDocumentStored } from '#/platform/files';
+
+export async function checkIfFileExists(fileName: string): Promise<boolean> {
+  try {
+    return await isDocumentStored(fileName);
+  } catch (error) {
+    logError(error);
+    throw error;
+  }
+}

@@ -1,0 +1,6 @@
+import { downloadDocument } from '#/platform/files';
+
+/** Completes with the path of the stored file. */
+export async function downloadFile(url: string, fileName: string): Promise<{ data: string }> {
+  return { data: await downloadDocument(url, fileName) };
+}

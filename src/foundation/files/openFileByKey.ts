@@ -1,0 +1,61 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { buildPath } from '#/foundation/constants/buildPath';
+import { CONSTANT_GET_ASSET_URL } from '#/foundation/constants/endpoints';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { openDocument } from '#/platform/files';
+
+import { checkIfFileExists } from './checkIfFileExists';
+import { downloadFile } from './downloadFile';
+import { openFile } from './openFile';
+
+/** Gives the loader time to leave the screen. */
+const DELAY_BEFORE_OPENING = 350;
+
+/** Opens the document that the back end knows by this key. It is fetched once and then kept. */
+export async function openFileByKey(key: string, setLoader: (isLoading: boolean) => void): Promise<void> {
+  try {
+    if (await checkIfFileExists(key)) {
+      await openFile(key);
+      return;
+    }
+  } catch {
+    // Both have logged what went wrong.
+    return;
+  }
+
+  setLoader(true);
+  const isFetched = await fetchDocument(key);
+  setLoader(false);
+  if (!isFetched) return;
+
+  await new Promise((resolve) => setTimeout(resolve, DELAY_BEFORE_OPENING));
+  await openDocument(key).catch((error: unknown) => {
+    logError(error);
+    toastBottom('Unable to open file');
+  });
+}
+
+async function fetchDocument(key: string): Promise<boolean> {
+  const address = await fetchAddress(key);
+  if (!address) {
+    toastBottom('Unable to view the file');
+    return false;
+  }
+  try {
+    await downloadFile(address, key);
+    return true;
+  } catch (error) {
+    logError(error);
+    return false;
+  }
+}
+
+async function fetchAddress(key: string): Promise<string | undefined> {
+  try {
+    const path = buildPath(CONSTANT_GET_ASSET_URL, { asset_key: key });
+    return (await apiCall<string>(path, {}, 'GET')).data;
+  } catch {
+    return undefined;
+  }
+}

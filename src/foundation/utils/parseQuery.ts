@@ -1,0 +1,19 @@
+/** The parameters between the first "?" and a second one. A later parameter replaces its namesake. */
+export function parseQuery(url: string): Record<string, string> {
+  const query = url.split('?')[1] ?? '';
+  const parameters = query.split('&').filter(Boolean);
+  return Object.fromEntries(
+    parameters.map((parameter) => {
+      const [name = '', value = ''] = parameter.split('=');
+      return [name, decode(value)];
+    }),
+  );
+}
+
+function decode(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}

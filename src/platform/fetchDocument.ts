@@ -1,0 +1,35 @@
+export interface FetchedDocument {
+  bytes: Uint8Array<ArrayBuffer>;
+  /** As the server names it; empty when it doesn't. */
+  type: string;
+}
+
+/** Any answer but a plain 200 is a failure: what comes with it is not the document. */
+export async function fetchDocument(
+  address: string,
+  onProgress: (fraction: number) => void,
+): Promise<FetchedDocument> {
+  const response = await fetch(address);
+  if (response.status !== 200 || !response.body) throw new Error(`Download answered ${response.status}`);
+
+  const expected = Number(response.headers.get('Content-Length'));
+  const pieces: Uint8Array[] = [];
+  let length = 0;
+  const reader = response.body.getReader();
+  for (let read = await reader.read(); !read.done; read = await reader.read()) {
+    pieces.push(read.value);
+    length += read.value.byteLength;
+    if (expected) onProgress(Math.min(length / expected, 1));
+  }
+  return { bytes: join(pieces, length), type: response.headers.get('Content-Type') ?? '' };
+}
+
+function join(pieces: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {
+  const bytes = new Uint8Array(length);
+  let offset = 0;
+  for (const piece of pieces) {
+    bytes.set(piece, offset);
+    offset += piece.byteLength;
+  }
+  return bytes;
+}

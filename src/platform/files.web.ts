@@ -1,0 +1,41 @@
+import { createStore, del, get, set } from 'idb-keyval';
+
+import { fetchDocument } from './fetchDocument';
+import { recognizeType } from './recognizeType';
+
+const folder = createStore('documents', 'files');
+
+export async function isDocumentStored(name: string): Promise<boolean> {
+  return (await get<Blob>(name, folder)) !== undefined;
+}
+
+export async function downloadDocument(
+  address: string,
+  name: string,
+  onProgress: (fraction: number) => void = () => undefined,
+): Promise<string> {
+  const { bytes, type } = await fetchDocument(address, onProgress);
+  await set(name, new Blob([bytes], { type: recognizeType(bytes) ?? type }), folder);
+  return name;
+}
+
+/** Shows it in a tab of its own where that is possible, and saves it otherwise. */
+export async function openDocument(name: string): Promise<void> {
+  const stored = await get<Blob>(name, folder);
+  if (!stored) throw new Error('The document is not stored');
+  const address = URL.createObjectURL(stored);
+  // Anything else could run as a page of the app.
+  const isHarmless = /^(application\/pdf|image\/(png|jpeg))$/.test(stored.type);
+  if (!isHarmless || !window.open(address, '_blank')) save(address, name);
+}
+
+function save(address: string, name: string): void {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name.slice(name.lastIndexOf('/') + 1);
+  link.click();
+}
+
+export function deleteDocument(name: string): Promise<void> {
+  return del(name, folder);
+}

@@ -1,0 +1,3 @@
+export async function askForStoragePermission(): Promise<boolean> {
+  return true;
+}
