@@ -76,7 +76,7 @@ export const cast = {
     top: 'tee',
     topColour: colours.green,
     bottom: 'shorts',
-    bottomColour: colours.sand,
+    bottomColour: colours.indigo,
   },
   tara: {
     build: 'child',

@@ -60,6 +60,7 @@ const details: Record<Top, (colour: string, trim: string, skin: string, torso: s
     ),
   saree: (colour, trim, skin, torso) =>
     draw(
+      clip(torso, path('M-22,-4 H22 V31 H-22 Z', trim)),
       openNeck(skin, 14),
       clip(torso, path('M-20,30 H20 V70 H-20 Z', skin), path('M-20,42 C-8,45 8,45 20,42 V70 H-20 Z', colour)),
       path('M17.6,8 C18,5 14,2 9,2 C4,18 -8,32 -16,42 L-16.6,62 C0,52 16,32 17.6,8 Z', lighter(colour, 0.12)),
@@ -104,7 +105,7 @@ const hangingSkirt = ({ top, bottom, topColour, bottomColour, trim }: Required<O
 /** Everything worn on the body but sleeves and trouser legs, which belong to the limbs. */
 export const bodice = (outfit: Required<Outfit>, build: Build, skin: string, seated: boolean) => {
   const torso = torsos[build];
-  const colour = outfit.top === 'saree' ? outfit.trim : outfit.topColour;
+  const colour = outfit.topColour;
   return draw(
     !seated && hangingSkirt(outfit),
     path(torso, colour),

@@ -239,8 +239,8 @@ export const bankCard = (colour: string = colours.indigo) =>
     path('M-50,30 C-10,30 0,-10 50,-20 V40 H-50 Z', faded(colours.white, 0.12)),
     box(-36, -14, 15, 12, colours.straw, 3),
     line('M-36,10 h12 M-18,10 h12 M0,10 h12', colours.white, 3),
-    circle(28, 14, 7, colours.yellow),
-    circle(36, 14, 7, faded(colours.coral, 0.85)),
+    line('M22,-15 q5,6 0,12 M28,-18 q8,9 0,18 M34,-21 q11,12 0,24', faded(colours.white, 0.85), 2.4),
+    path(star(8, 4, 0.5), colours.mintDeep, { transform: 'translate(34 15)' }),
   );
 
 export const shield = (colour: string = colours.green, sign: Drawing = check(38)) =>

@@ -158,7 +158,7 @@ export const hotelScene: Scene = (width, height, time = 'day') => {
   const size = height / 400;
   return draw(
     sky(width, height, time),
-    sun(width * 0.8, height * 0.24, 28 * size),
+    sun(width * 0.76, height * 0.24, 28 * size),
     clouds(width, height),
     hills(width, height * 0.56, height, '#A9DCC0', 4),
     place(hotel(), { x: width * 0.5, y: height * 0.78, scale: size * 1.6 }),

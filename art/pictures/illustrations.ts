@@ -1,26 +1,23 @@
 import { brandMark } from '../kit/brand';
 import { hotel, temple } from '../kit/buildings';
 import { cast } from '../kit/cast';
-import { colours, darker, faded, lighter } from '../kit/colours';
+import { colours, darker, faded } from '../kit/colours';
 import { thumb } from '../kit/hand';
-import { bush, cloud, island, palm, parasol, tree } from '../kit/landscape';
+import { bush, cloud, island, palm, tree } from '../kit/landscape';
 import { mascot } from '../kit/mascot';
 import {
   backpack,
   bankCard,
+  bell,
   book,
   camera,
   clipboard,
   coconutDrink,
-  coin,
   coinStack,
-  globe,
   magnifier,
   map,
-  passport,
   phone,
   photo,
-  pin,
   suitcase,
 } from '../kit/objects';
 import { headAndShoulders, person, poses } from '../kit/person';
@@ -49,20 +46,7 @@ import {
   star,
   wave,
 } from '../kit/shapes';
-import {
-  box,
-  circle,
-  clip,
-  disc,
-  draw,
-  each,
-  ellipse,
-  line,
-  path,
-  place,
-  roundedBox,
-  type Drawing,
-} from '../kit/svg';
+import { box, circle, clip, disc, draw, each, ellipse, line, path, place, type Drawing } from '../kit/svg';
 import { text } from '../kit/text';
 import { aeroplane, balloon, paperPlane } from '../kit/vehicles';
 import type { Picture, PictureTable } from '../picture';
@@ -74,7 +58,7 @@ const spot = (backdrop: string, seed: number, content: () => Drawing): Picture =
   draw: () =>
     draw(
       place(path(blob(510, 370, seed), backdrop), { x: 300, y: 225 }),
-      place(dotGrid(4, 3, 13, faded(colours.white, 0.9), 2.4), { x: 84, y: 120 }),
+      place(dotGrid(4, 3, 13, faded(colours.white, 0.9), 2.4), { x: 132, y: 122 }),
       content(),
     ),
 });
@@ -112,6 +96,10 @@ const waves = (width: number, height: number, colour: string, levels: readonly n
     path(wave(width * 1.5, height * level, height, height * 0.09, 2, i * width * 0.2), faded(colour, 0.12)),
   );
 
+/** A scene that fills the pebble behind a spot illustration. */
+const framed = (scene: Scene, seed: number) =>
+  place(clip(blob(500, 360, seed), place(scene(580, 400), { x: -290, y: -200 })), { x: 300, y: 225 });
+
 const priceTag = (label: string, colour: string) =>
   draw(
     solid('M-34,-18 H22 L40,0 L22,18 H-34 Q-40,18 -40,12 V-12 Q-40,-18 -34,-18 Z', colour, { depth: 4 }),
@@ -131,8 +119,8 @@ const stranded: Picture = spot(colours.mint, 4, () =>
     groundShadow(300, 388, 420),
     place(bush(90, colours.greenDark), { x: 120, y: 388 }),
     thoughtBubble(
-      390,
-      130,
+      392,
+      160,
       draw(
         place(island(110), { y: 32 }),
         place(palm(70), { x: -12, y: 30 }),
@@ -145,7 +133,7 @@ const stranded: Picture = spot(colours.mint, 4, () =>
       scale: 1.42,
     }),
     place(suitcase(colours.violet), { x: 368, y: 330, scale: 1.2 }),
-    place(globe(), { x: 440, y: 350, scale: 0.8 }),
+    place(backpack(colours.coral), { x: 446, y: 352, scale: 0.8 }),
   ),
 );
 
@@ -166,11 +154,11 @@ export const pictures: PictureTable = {
   ),
   'wishlist-empty.png': spot('#E3F7FF', 3, () =>
     draw(
-      place(cloud(), { x: 140, y: 190, scale: 1.1 }),
-      place(cloud(), { x: 470, y: 300, scale: 1.3 }),
+      place(cloud(), { x: 150, y: 206, scale: 1 }),
+      place(cloud(), { x: 440, y: 304, scale: 1.2 }),
       place(
         draw(
-          line('M-50,66 L-24,152 M50,66 L24,152 M0,92 V150', colours.brown, 2.4),
+          line('M-62,20 L-20,152 M62,20 L20,152 M0,80 V150', colours.brown, 2.4),
           place(solid(heart(190), colours.coral, { depth: 16 }), {}),
           clip(
             heart(190),
@@ -223,6 +211,8 @@ export const pictures: PictureTable = {
         place(
           person({
             ...cast.joseph,
+            bottomColour: colours.indigo,
+            inRightHand: place(coconutDrink(), { y: -10, scale: 0.4, rotate: 40 }),
             glasses: 'sun',
             hat: 'sunhat',
             hatColour: colours.straw,
@@ -232,7 +222,7 @@ export const pictures: PictureTable = {
               leftLeg: [98, 82],
               rightLeg: [92, 86],
               leftArm: [-150, 100],
-              rightArm: [60, 84],
+              rightArm: [70, 132],
             },
           }),
           { x: 316, y: 436, scale: 1.1 },
@@ -242,13 +232,13 @@ export const pictures: PictureTable = {
   },
   'pre-chat-support.png': spot(colours.mintPale, 8, () =>
     draw(
-      place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }), { x: 300, y: 214, scale: 2.7 }),
-      desk(130, 356, 340),
+      place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }, 70), { x: 300, y: 176, scale: 2.6 }),
+      desk(110, 354, 380),
       place(
         draw(
-          box(-74, -84, 148, 90, colours.ink, 9),
-          place(brandMark(colours.mint, colours.white), { y: -38, scale: 0.36 }),
-          box(-92, 4, 184, 9, colours.steel, 4),
+          box(-54, -66, 108, 70, colours.ink, 8),
+          place(brandMark(colours.mint, colours.white), { y: -32, scale: 0.3 }),
+          box(-70, 2, 140, 7, colours.steel, 3.5),
         ),
         { x: 300, y: 346 },
       ),
@@ -257,13 +247,14 @@ export const pictures: PictureTable = {
           speechBubble(118, 66, colours.green),
           each([-24, 0, 24], (x) => circle(x, 0, 7, colours.white)),
         ),
-        { x: 450, y: 108 },
+        { x: 462, y: 118 },
       ),
       place(
         draw(speechBubble(96, 58, colours.yellow, 'right'), line('M-28,-8 H28 M-28,8 H10', colours.white, 6)),
-        { x: 142, y: 150 },
+        { x: 140, y: 156 },
       ),
-      place(bush(54), { x: 436, y: 356 }),
+      place(bush(54), { x: 436, y: 355 }),
+      place(clipboard(), { x: 172, y: 314, scale: 0.8 }),
     ),
   ),
   'no-stories-illustration.jpg': {
@@ -303,7 +294,7 @@ export const pictures: PictureTable = {
   'on-chat-no-internet.png': spot(colours.fog, 9, () =>
     draw(
       groundShadow(290, 388, 380),
-      place(cloud(), { x: 424, y: 176, scale: 1.8 }),
+      place(cloud(), { x: 410, y: 176, scale: 1.7 }),
       place(signBadge(24, colours.coral, cross(28)), { x: 470, y: 170 }),
       line('M60,392 C130,392 150,330 196,336', colours.dusk, 7),
       place(draw(box(-4, -15, 30, 30, colours.dusk, 7), line('M26,-7 h13 M26,7 h13', colours.steel, 5)), {
@@ -324,22 +315,20 @@ export const pictures: PictureTable = {
   ),
   'help-and-support-image.png': spot('#FFF3D1', 2, () =>
     draw(
-      place(headAndShoulders({ ...cast.agentVikram }), { x: 212, y: 232, scale: 2.1 }),
-      place(headAndShoulders({ ...cast.agentNisha, top: 'blazer', turn: 0 }), { x: 386, y: 246, scale: 2.1 }),
-      path('M60,372 H540 V380 C540,400 520,410 500,410 H100 C80,410 60,400 60,380 Z', colours.greenDark),
-      place(brandMark(colours.white, colours.yellow), { x: 300, y: 391, scale: 0.26 }),
+      place(headAndShoulders(cast.agentVikram, 80), { x: 216, y: 196, scale: 2.2 }),
+      place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }, 80), { x: 376, y: 206, scale: 2.2 }),
+      path('M76,352 H524 L500,428 Q498,434 490,434 H110 Q102,434 100,428 Z', colours.greenDark),
+      box(60, 342, 480, 16, colours.pine, 8),
+      place(brandMark(colours.white, colours.yellow), { x: 300, y: 396, scale: 0.5 }),
       place(
         draw(
           speechBubble(90, 66, colours.violet, 'right'),
           text('?', 0, 17, 50, colours.white, { weight: 900 }),
         ),
-        { x: 108, y: 122 },
+        { x: 108, y: 126 },
       ),
-      place(draw(speechBubble(90, 66, colours.coral), place(path(heart(36), colours.white), {})), {
-        x: 500,
-        y: 120,
-      }),
-      place(clipboard(), { x: 498, y: 336, scale: 0.8 }),
+      place(draw(speechBubble(90, 66, colours.coral), path(heart(36), colours.white)), { x: 500, y: 124 }),
+      place(bell(), { x: 488, y: 320, scale: 0.5 }),
     ),
   ),
   'payment-complete.png': spot(colours.mint, 5, () =>
@@ -411,8 +400,8 @@ export const pictures: PictureTable = {
       cross(84),
     ),
     draw(
-      place(cloud(), { x: 96, y: 130, scale: 1 }),
-      place(cloud(), { x: 398, y: 296, scale: 1.1 }),
+      place(cloud(), { x: 118, y: 136, scale: 0.9 }),
+      place(cloud(), { x: 352, y: 290, scale: 0.9 }),
       dashed('M40,240 C80,200 110,240 140,220', colours.rose, 4),
       place(paperPlane(colours.white), { x: 396, y: 92, scale: 0.8, rotate: 62 }),
       line('M92,276 l-12,16 M116,290 l-4,20 M72,256 l-18,6', colours.yellow, 6),
@@ -445,8 +434,8 @@ export const pictures: PictureTable = {
     draw(
       sparkle(90, 110, 13, colours.coral),
       sparkle(398, 96, 15, colours.amber),
-      place(cloud(), { x: 86, y: 286, scale: 0.8 }),
-      place(cloud(), { x: 404, y: 280, scale: 0.9 }),
+      place(cloud(), { x: 128, y: 274, scale: 0.7 }),
+      place(cloud(), { x: 372, y: 268, scale: 0.7 }),
     ),
   ),
   'logo-custom-trip-illus.png': spot('#E3F7FF', 13, () =>
@@ -572,8 +561,8 @@ export const pictures: PictureTable = {
   ),
   'explore-vacation.png': spot('#E3F7FF', 14, () =>
     draw(
-      place(aeroplane(), { x: 410, y: 92, scale: 0.8, rotate: -10 }),
-      clip(disc(300, 236, 164), place(beachScene(480, 340), { x: 66, y: 66 })),
+      framed(beachScene, 14),
+      place(aeroplane(), { x: 250, y: 106, scale: 0.62, rotate: -10 }),
       place(
         person({
           ...cast.arjun,
@@ -595,7 +584,7 @@ export const pictures: PictureTable = {
   ),
   'explore-hotel.png': spot(colours.lilacPale, 15, () =>
     draw(
-      clip(disc(300, 226, 174), place(hotelScene(500, 360, 'dawn'), { x: 50, y: 48 })),
+      framed(hotelScene, 15),
       place(
         draw(
           ...[-44, -22, 0, 22, 44].map((x) =>
@@ -624,6 +613,8 @@ export const pictures: PictureTable = {
       place(tree(100), { x: 140, y: 320 }),
       place(balloon(), { x: 456, y: 130, scale: 0.95 }),
       place(book(colours.violet), { x: 290, y: 336, scale: 3.2 }),
+      place(printOf(beachScene), { x: 354, y: 330, scale: 1.15, rotate: 5 }),
+      place(path(heart(30), colours.coral), { x: 224, y: 384, rotate: -10 }),
       place(camera(), { x: 478, y: 356, scale: 0.95 }),
       place(printOf(lagoonScene), { x: 110, y: 330, scale: 1.1, rotate: -14 }),
       sparkle(118, 90, 15),
