@@ -3,11 +3,15 @@ module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   moduleNameMapper: {
+    '^#/platform/(dialog|toast)$': '<rootDir>/tests/device/$1',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#art/(.*)$': '<rootDir>/art/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',
     '^#sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^#tests/(.*)$': '<rootDir>/tests/$1',
+    '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
+    '^expo-secure-store$': '<rootDir>/tests/device/secureStore',
+    '^expo-notifications$': '<rootDir>/tests/device/notifications',
   },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
 };

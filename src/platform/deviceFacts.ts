@@ -65,6 +65,11 @@ export function getLanguageTag(): string {
   return getLocales()[0].languageTag;
 }
 
+/** The country that the device is set to, such as "IN"; empty when unknown. */
+export function getRegionCode(): string {
+  return getLocales()[0].regionCode ?? '';
+}
+
 /** Such as "Asia/Kolkata"; empty when unknown. */
 export function getTimeZone(): string {
   return getCalendars()[0].timeZone ?? '';

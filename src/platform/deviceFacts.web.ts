@@ -54,3 +54,7 @@ export function getLanguageTag(): string {
 export function getTimeZone(): string {
   return getCalendars()[0].timeZone ?? '';
 }
+
+export function getRegionCode(): string {
+  return getLocales()[0].regionCode ?? '';
+}

@@ -1,0 +1,8 @@
+/** What the back end answers. `status` "SUCCESS" means done; every other one is a refusal. */
+export interface ApiResponse<Data = unknown> {
+  status: string;
+  data?: Data;
+  message?: string;
+  /** ISO code of the prices in `data`; absent for rupees. */
+  displayCurrency?: string;
+}

@@ -1,0 +1,66 @@
+import { useCallback, useState } from 'react';
+
+import { apiCall } from './apiCall';
+import type { ApiResponse } from './ApiResponse';
+
+interface RequestState<Data> {
+  /** The last reply when its status was success … */
+  successResponseData?: ApiResponse<Data>;
+  /** … or when it was a refusal. */
+  failureResponseData?: ApiResponse<Data>;
+  isLoading: boolean;
+  /** The last call failed without a reply. */
+  isError: boolean;
+  /** A reply came, whatever its status. */
+  isSuccess: boolean;
+}
+
+export interface CallSettings {
+  route?: string;
+  method?: string;
+  requestBody?: object;
+  customDomain?: string;
+  customToken?: string;
+  customHeader?: Record<string, string>;
+  abortController?: AbortController;
+}
+
+/** One screen's requests, with the last reply and its flags as state. */
+export function useApiRequest<Data = unknown>() {
+  const [state, setState] = useState<RequestState<Data>>({
+    isLoading: false,
+    isError: false,
+    isSuccess: false,
+  });
+
+  /** Completes with whether the back end said yes, and fails when it said nothing. */
+  const call = useCallback(async (settings: CallSettings = {}): Promise<boolean> => {
+    setState(({ isError, isSuccess }) => ({ isError, isSuccess, isLoading: true }));
+    try {
+      const reply = await apiCall<Data>(
+        settings.route ?? '',
+        settings.requestBody,
+        settings.method ?? 'GET',
+        {
+          baseUrl: settings.customDomain,
+          authorization: settings.customToken,
+          extraHeaders: settings.customHeader,
+          abortHandle: settings.abortController,
+        },
+      );
+      const isDone = reply.status.toUpperCase() === 'SUCCESS';
+      setState({
+        [isDone ? 'successResponseData' : 'failureResponseData']: reply,
+        isLoading: false,
+        isError: false,
+        isSuccess: true,
+      });
+      return isDone;
+    } catch (error) {
+      setState({ isLoading: false, isError: true, isSuccess: false });
+      throw error;
+    }
+  }, []);
+
+  return [state, call] as const;
+}

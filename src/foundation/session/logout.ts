@@ -1,0 +1,83 @@
+import { when } from 'mobx';
+
+import { logoutUserFromChat } from '#/foundation/chat/liveChat';
+import { CONSTANT_journalAlertMessages, CONSTANT_logOutText } from '#/foundation/constants/uiTexts';
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { clearCredential } from '#/platform/credentials';
+
+type Listener = () => void;
+
+const loggedOutListeners = new Set<Listener>();
+const abandonedListeners = new Set<Listener>();
+
+/** The shell starts the app anew here: it lies above this layer. */
+export function onLoggedOut(listener: Listener): void {
+  loggedOutListeners.add(listener);
+}
+
+/** Called when a logout could not be completed and the session lives on. */
+export function onLogoutAbandoned(listener: Listener): void {
+  abandonedListeners.add(listener);
+}
+
+/** The traveller asked to log out. */
+export function logout(skipTokenRemoval = false): void {
+  leave({ skipTokenRemoval, onRefused: showRefusal });
+}
+
+/** The back end no longer knows the session: nobody asked, so a refusal isn't shown. */
+export function logoutExpiredSession(): void {
+  leave({ skipTokenRemoval: false, onRefused: () => undefined });
+}
+
+function leave({ skipTokenRemoval, onRefused }: { skipTokenRemoval: boolean; onRefused: Listener }): void {
+  const { journalStore, appState } = storeRegistry;
+  if (journalStore.isImageUploadQueueRunning) {
+    showAlert(CONSTANT_journalAlertMessages.logout.header, CONSTANT_journalAlertMessages.logout.message);
+    when(() => !journalStore.isImageUploadQueueRunning, abandon);
+    return;
+  }
+  if (skipTokenRemoval) {
+    void endSession();
+    return;
+  }
+  appState.removePushToken(endSession, () => {
+    onRefused();
+    abandon();
+  });
+}
+
+function abandon(): void {
+  abandonedListeners.forEach((listener) => listener());
+}
+
+function showRefusal(): void {
+  storeRegistry.infoStore.setError(CONSTANT_logOutText.logOutError);
+}
+
+async function endSession(): Promise<void> {
+  try {
+    await clearCredential();
+  } catch (error) {
+    logError(error);
+    abandon();
+    return;
+  }
+  setTimeout(() => {
+    resetStores();
+    logoutUserFromChat();
+    loggedOutListeners.forEach((listener) => listener());
+  }, 100);
+}
+
+function resetStores(): void {
+  for (const [key, store] of Object.entries(storeRegistry)) {
+    try {
+      if ('reset' in store) store.reset();
+    } catch (e) {
+      logError(`Missing reset action in ${key}`, { e });
+    }
+  }
+}

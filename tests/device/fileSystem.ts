@@ -1,0 +1,48 @@
+/** The phone's files by their paths, as `expo-file-system` shows them. */
+export const storedFiles = new Map<string, Uint8Array>();
+
+type Place = string | { uri: string };
+
+const join = (places: Place[]) =>
+  places.map((place) => (typeof place === 'string' ? place : place.uri)).join('/');
+
+export const Paths = { document: { uri: 'file:///documents' }, cache: { uri: 'file:///cache' } };
+
+export class File {
+  uri: string;
+  parentDirectory = { create: () => undefined };
+
+  constructor(...places: Place[]) {
+    this.uri = join(places);
+  }
+
+  get exists() {
+    return storedFiles.has(this.uri);
+  }
+
+  get contentUri() {
+    return this.uri.replace('file:', 'content:');
+  }
+
+  get type() {
+    return this.uri.endsWith('.pdf') ? 'application/pdf' : null;
+  }
+
+  async bytes() {
+    return storedFiles.get(this.uri);
+  }
+
+  write(bytes: Uint8Array) {
+    storedFiles.set(this.uri, bytes);
+  }
+
+  async move(target: File) {
+    storedFiles.set(target.uri, storedFiles.get(this.uri) ?? new Uint8Array());
+    storedFiles.delete(this.uri);
+    this.uri = target.uri;
+  }
+
+  delete() {
+    storedFiles.delete(this.uri);
+  }
+}
