@@ -44,7 +44,6 @@ import {
   sparkle,
   speechBubble,
   star,
-  wave,
 } from '../kit/shapes';
 import { box, circle, clip, disc, draw, each, ellipse, line, path, place, type Drawing } from '../kit/svg';
 import { text } from '../kit/text';
@@ -91,9 +90,17 @@ const thoughtBubble = (x: number, y: number, content: Drawing) =>
 
 const printOf = (scene: Scene) => photo(place(scene(200, 190), { x: -29, y: -28, scale: 0.3 }));
 
-const waves = (width: number, height: number, colour: string, levels: readonly number[]) =>
-  each(levels, (level, i) =>
-    path(wave(width * 1.5, height * level, height, height * 0.09, 2, i * width * 0.2), faded(colour, 0.12)),
+/** Translucent swells that run out of a lower left corner at (0, 0), to lie on any dark colour. */
+const cornerWaves = (width: number, height: number) =>
+  each([1, 0.76, 0.5], (size) =>
+    place(
+      path(
+        `M0,0V${-height * 0.86}C${width * 0.16},${-height * 1.12} ${width * 0.3},${-height * 0.66} ${width * 0.46},${-height * 0.62}` +
+          `S${width * 0.72},${-height * 0.1} ${width},0Z`,
+        faded(colours.white, 0.1),
+      ),
+      { scale: size },
+    ),
   );
 
 /** A scene that fills the pebble behind a spot illustration. */
@@ -227,7 +234,7 @@ export const pictures: PictureTable = {
           }),
           { x: 316, y: 436, scale: 1.1 },
         ),
-        place(coconutDrink(), { x: 520, y: 372, scale: 0.7 }),
+        place(suitcase(colours.violet), { x: 540, y: 358, scale: 0.7 }),
       ),
   },
   'pre-chat-support.png': spot(colours.mintPale, 8, () =>
@@ -458,35 +465,16 @@ export const pictures: PictureTable = {
       ),
     ),
   ),
-  'wave-left.png': {
-    width: 300,
-    height: 160,
-    draw: () =>
-      clip(
-        'M0,0 C90,10 130,70 190,96 C240,118 290,130 300,160 H0 Z',
-        waves(300, 160, colours.white, [0.16, 0.42, 0.68]),
-      ),
-  },
+  'wave-left.png': { width: 300, height: 160, draw: () => place(cornerWaves(300, 160), { y: 160 }) },
   'wave-right.png': {
     width: 300,
     height: 160,
-    draw: () =>
-      place(
-        clip(
-          'M0,0 C90,10 130,70 190,96 C240,118 290,130 300,160 H0 Z',
-          waves(300, 160, colours.white, [0.2, 0.46, 0.7]),
-        ),
-        { x: 300, y: 160, rotate: 180 },
-      ),
+    draw: () => place(cornerWaves(300, 160), { x: 300, rotate: 180 }),
   },
   'visa-widget-wave.png': {
     width: 216,
     height: 154,
-    draw: () =>
-      clip(
-        'M216,0 C170,10 150,60 110,80 C70,100 10,110 0,154 H216 Z',
-        waves(216, 154, colours.white, [0.2, 0.45, 0.7]),
-      ),
+    draw: () => place(cornerWaves(216, 154), { x: 216, y: 154, flip: true }),
   },
   'thumbs-up.png': {
     width: 40,
