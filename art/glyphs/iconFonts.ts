@@ -5,7 +5,7 @@ export interface IconFontSource {
   mapName: string;
   /** Edge of the box that the drawings are made for. */
   grid: number;
-  /** Code points, kept for good: the back end and released apps may hold them. */
+  /** The code point of each glyph, in the order of the map. A glyph keeps its code for good. */
   codes: Record<string, number>;
 }
 
