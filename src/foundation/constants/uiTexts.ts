@@ -299,7 +299,7 @@ export const CONSTANT_openOPSIntroLoadFailureText = {
 export const CONSTANT_fileDownload = 'Downloading your file...';
 export const CONSTANT_visaSuccessTitleFn = (country: string) => `Your visa for ${country} is granted!`;
 
-/** Two texts differ from those above: the buttons of the starter screen and the title of a successful payment. */
+/** The starter screen's buttons and the title of a successful payment differ from the constants above. */
 export const uiTexts = {
   starterScreenText: { mainButton: 'Or, find your booking', exploreButton: 'Explore itineraries' },
   aboutUsText: CONSTANT_aboutUsText,
