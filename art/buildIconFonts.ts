@@ -50,19 +50,12 @@ ${glyphs.flatMap(toFontGlyphs).join('\n')}
   return svg2ttf(svgFont, { ts: 0, description: 'Icons of the Quilmora app', url: 'about:blank' }).buffer;
 }
 
-async function toMapModule({ family, mapName, grid }: IconFontSource, glyphs: Glyph[]) {
-  const entries = glyphs.map(({ name, code, width, layers }) => ({
-    name,
-    code,
-    ...(width !== EM && { width }),
-    paths: layers.map((layer) => layer.outline),
-    ...(layers.some((layer) => layer.color) && { fills: layers.map((layer) => layer.color) }),
-  }));
+async function writeMap({ family, mapName, codes }: IconFontSource) {
   const file = fromRoot('src/ui/fonts', `${mapName}.ts`);
   const code = `// Written by art/buildIconFonts.ts from the drawings in art/glyphs/${family}.
-import { iconSelection } from './iconSelection';
+import type { GlyphMap } from './GlyphMap';
 
-export const ${mapName} = iconSelection('${family}', ${grid}, ${JSON.stringify(entries)});
+export const ${mapName}: GlyphMap = ${JSON.stringify({ family, codes })};
 `;
   writeFileSync(file, await format(code, { ...(await resolveConfig(file)), filepath: file }));
 }
@@ -74,7 +67,7 @@ async function main() {
   for (const font of iconFonts) {
     const glyphs = drawGlyphs(font, kit);
     writeFileSync(fromRoot('assets/fonts', `${font.family}.ttf`), toFontFile(font.family, glyphs));
-    await toMapModule(font, glyphs);
+    await writeMap(font);
     console.log(`${font.family}: ${glyphs.length} glyphs`);
   }
 }

@@ -3,8 +3,6 @@ export interface IconFontSource {
   family: string;
   /** The constant that holds the font's glyph map. */
   mapName: string;
-  /** Edge of the box that the drawings are made for. */
-  grid: number;
   /** The code point of each glyph, in the order of the map. A glyph keeps its code for good. */
   codes: Record<string, number>;
 }
@@ -13,7 +11,6 @@ export const iconFonts: IconFontSource[] = [
   {
     family: 'ostrel',
     mapName: 'ostrelIconSelection',
-    grid: 24,
     codes: {
       'deal-nav': 0xe9c0,
       bell: 0xe9a5,
@@ -166,7 +163,6 @@ export const iconFonts: IconFontSource[] = [
   {
     family: 'hotel-amenities',
     mapName: 'hotelAmenitiesSelection',
-    grid: 16,
     codes: {
       'qlm-wheelchair-16': 0xe91b,
       'qlm-van-16': 0xe91a,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import type { IconSelection } from './iconSelection';
+import type { GlyphMap } from './GlyphMap';
 import { useIconFont } from './useIconFont';
 
 export interface IconProps {
@@ -16,16 +16,11 @@ export interface IconProps {
 const EM_SPACE = '\u2003';
 
 /** Builds the component that draws the glyphs of a font by name. */
-export function createIconSet({ icons, preferences }: IconSelection) {
-  const fontFamily = preferences.fontPref.metadata.fontFamily;
-  const characters = new Map(
-    icons.map(({ properties }) => [properties.name, String.fromCodePoint(properties.code)]),
-  );
-
+export function createIconSet({ family, codes }: GlyphMap) {
   return function Icon({ name = '', size, color, style, label }: IconProps) {
-    const isLoaded = useIconFont(fontFamily);
-    const character = characters.get(name);
-    if (!character) return null;
+    const isLoaded = useIconFont(family);
+    const code = codes[name];
+    if (typeof code !== 'number') return null;
 
     return (
       <Text
@@ -34,9 +29,14 @@ export function createIconSet({ icons, preferences }: IconSelection) {
         aria-label={label}
         role={label ? 'img' : undefined}
         selectable={false}
-        style={[styles.icon, { fontSize: size, lineHeight: size, color }, isLoaded && { fontFamily }, style]}
+        style={[
+          styles.icon,
+          { fontSize: size, lineHeight: size, color },
+          isLoaded && { fontFamily: family },
+          style,
+        ]}
       >
-        {isLoaded ? character : EM_SPACE}
+        {isLoaded ? String.fromCodePoint(code) : EM_SPACE}
       </Text>
     );
   };

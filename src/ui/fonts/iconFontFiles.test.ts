@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 
 import { hotelAmenitiesSelection } from './hotelAmenitiesSelection';
-import type { IconSelection } from './iconSelection';
 import { ostrelIconSelection } from './ostrelIconSelection';
 
 /** The drawn glyphs of a font file: code point to advance width. */
@@ -33,31 +32,20 @@ function readAdvances(file: string): Map<number, number> {
   return advances;
 }
 
-const codesOf = ({ icons }: IconSelection) =>
-  Object.fromEntries(icons.map(({ properties }) => [properties.name, properties.code]));
-
-describe.each([
-  ['ostrel', ostrelIconSelection],
-  ['hotel-amenities', hotelAmenitiesSelection],
-])('the icon font %s', (family, selection) => {
-  const advances = readAdvances(`assets/fonts/${family}.ttf`);
-  const codes = selection.icons.flatMap(({ properties }) => properties.codes ?? properties.code);
-
-  it('draws every glyph of its map', () => {
-    const undrawn = selection.icons.filter(({ icon, properties }) =>
-      (properties.codes ?? [properties.code]).some((code) => advances.get(code) !== (icon.width ?? 1024)),
-    );
-    expect(undrawn.map(({ properties }) => properties.name)).toEqual([]);
-  });
-
-  it('gives each glyph a code point of its own in the Private Use Area', () => {
-    expect(new Set(codes).size).toBe(codes.length);
-    expect(codes.every((code) => code >= 0xe000 && code <= 0xf8ff)).toBe(true);
-  });
-});
+describe.each([ostrelIconSelection, hotelAmenitiesSelection])(
+  'the icon font $family',
+  ({ family, codes }) => {
+    it('draws every glyph of its map, each at a code point of its own in the Private Use Area', () => {
+      const advances = readAdvances(`assets/fonts/${family}.ttf`);
+      expect(Object.keys(codes).filter((name) => !advances.get(codes[name]!))).toEqual([]);
+      expect(new Set(Object.values(codes)).size).toBe(Object.keys(codes).length);
+      expect(Object.values(codes).every((code) => code >= 0xe000 && code <= 0xf8ff)).toBe(true);
+    });
+  },
+);
 
 it('keeps the code points that are fixed', () => {
-  expect(codesOf(ostrelIconSelection)).toMatchObject({
+  expect(ostrelIconSelection.codes).toMatchObject({
     'deal-nav': 59840,
     bell: 59813,
     Faq: 59825,
@@ -82,7 +70,7 @@ it('keeps the code points that are fixed', () => {
     recepit: 59753,
     sad: 59754,
   });
-  expect(codesOf(hotelAmenitiesSelection)).toMatchObject({
+  expect(hotelAmenitiesSelection.codes).toMatchObject({
     'qlm-childcare-16': 59655,
     'qlm-climate-heat-16': 59656,
     'qlm-clock-room-16': 59657,
@@ -108,10 +96,7 @@ it('keeps the code points that are fixed', () => {
 });
 
 it('has a narrower glyph and one of two layers', () => {
-  const entry = (name: string) =>
-    ostrelIconSelection.icons.find(({ properties }) => properties.name === name);
-
-  expect(entry('deal-nav')?.icon.width).toBe(605);
-  expect(entry('Faq')?.properties.codes).toEqual([59825, 59826]);
-  expect(entry('Faq')?.attrs).toEqual([{ fill: 'rgb(0, 0, 0)' }, { fill: 'rgb(16, 16, 16)' }]);
+  const advances = readAdvances('assets/fonts/ostrel.ttf');
+  expect(advances.get(59840)).toBe(605);
+  expect([59825, 59826].every((code) => advances.has(code))).toBe(true);
 });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { logError } from '#/foundation/logging/logError';
 
-import type { IconFontFamily } from './iconSelection';
+import type { IconFontFamily } from './GlyphMap';
 
 const FILES: Record<IconFontFamily, number> = {
   ostrel: require('#assets/fonts/ostrel.ttf'),
