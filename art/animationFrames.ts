@@ -28,7 +28,7 @@ const showMoments = (page: Page, animations: readonly Animation[], count: number
           const box = document.createElement('div');
           const side = width / moments.length - 4;
           const height = Math.min(side * 1.4, (side * data.h) / data.w);
-          box.style.cssText = `width:${side}px;height:${height}px;background:#d3daf1;overflow:hidden`;
+          box.style.cssText = `width:${side}px;height:${height}px;background:#c9cdd4;overflow:hidden`;
           row.append(box);
           const { lottie } = window as unknown as { lottie: typeof import('lottie-web').default };
           const film = lottie.loadAnimation({

@@ -10,7 +10,7 @@ const style = `
   h2 { font-size: 17px; margin: 28px 0 10px }
   section { display: flex; flex-wrap: wrap; gap: 14px }
   figure { margin: 0 }
-  figure div { width: 260px; height: 260px; background: #d3daf1; border-radius: 8px; overflow: hidden }
+  figure div { width: 260px; height: 260px; background: #c9cdd4; border-radius: 8px; overflow: hidden }
   figcaption { margin-top: 5px; max-width: 260px }`;
 
 const caption = ({ name, document: { w, h, fr, ip, op } }: Animation) =>

@@ -2,9 +2,10 @@ import { readdir } from 'node:fs/promises';
 import path from 'node:path';
 
 import type { LottieDocument } from './lottie/format';
+import { loadPathKit } from './lottie/outline';
 
 /** The animations of one family, by the name of their file. */
-export type AnimationTable = Record<string, LottieDocument | Promise<LottieDocument>>;
+export type AnimationTable = Record<string, () => LottieDocument | Promise<LottieDocument>>;
 
 export interface Animation {
   family: string;
@@ -14,20 +15,17 @@ export interface Animation {
 
 const folder = path.join(__dirname, 'animations');
 
+/** All animations, or only those that are wanted by their own name or that of their family. */
 export const loadAnimations = async (wanted: readonly string[] = []): Promise<Animation[]> => {
+  await loadPathKit();
   const families = (await readdir(folder)).map((file) => path.parse(file).name).sort();
-  const chosen = families.filter((family) => !wanted.length || wanted.includes(family));
-  const loaded = await Promise.all(
-    chosen.map(async (family) => {
-      const { animations }: { animations: AnimationTable } = await import(path.join(folder, `${family}.ts`));
-      return Promise.all(
-        Object.entries(animations).map(async ([name, document]) => ({
-          family,
-          name,
-          document: await document,
-        })),
-      );
-    }),
-  );
-  return loaded.flat();
+  const loaded: Animation[] = [];
+  for (const family of families) {
+    const { animations }: { animations: AnimationTable } = await import(path.join(folder, `${family}.ts`));
+    for (const [name, draw] of Object.entries(animations)) {
+      if (!wanted.length || wanted.includes(family) || wanted.includes(name))
+        loaded.push({ family, name, document: await draw() });
+    }
+  }
+  return loaded;
 };

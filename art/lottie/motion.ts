@@ -43,20 +43,30 @@ export const mapMotion = <V, W>(value: Animated<V>, change: (value: V) => W): An
     ? { steps: value.steps.map(([frame, step, ease]) => [frame, change(step), ease] as const) }
     : change(value);
 
+/** Frames that a jump takes. */
+const JUMP = 0.02;
+
 /** Writers of motions that close after a number of frames. */
 export const loopOf = (frames: number) => {
   /**
-   * Repeats steps that end where they began, `times` per loop. A lag (a share of one round) lets parts follow
-   * each other; the loop stays closed.
+   * Repeats steps, `times` per loop. A lag (a share of one round) lets parts follow each other; the loop stays
+   * closed. Steps that do not end where they began jump back, so something should hide the thing at that moment.
    */
   const cycle = <V>(steps: readonly Step<V>[], { times = 1, lag = 0 } = {}): Motion<V> => {
     const length = frames / times;
-    const from = steps[0]![0];
-    const rounds = Array.from({ length: times + 2 }, (_, round) => round - 1);
-    const all = rounds.flatMap((round) =>
-      steps
-        .slice(round === -1 ? 0 : 1)
-        .map(([frame, value, ease]) => [frame - from + (round + lag) * length, value, ease] as const),
+    const [[from, first]] = steps as [Step<V>];
+    const isClosed = JSON.stringify(first) === JSON.stringify(steps[steps.length - 1]![1]);
+    const round: readonly Step<V>[] = isClosed
+      ? steps
+      : [
+          ...steps.slice(0, -1),
+          [from + length - JUMP, ...steps[steps.length - 1]!.slice(1)] as unknown as Step<V>,
+          [from + length, first, 'hold'],
+        ];
+    const all = Array.from({ length: times + 2 }, (_, index) => index - 1).flatMap((index) =>
+      round
+        .slice(index === -1 ? 0 : 1)
+        .map(([frame, value, ease]) => [frame - from + (index + lag) * length, value, ease] as const),
     );
     const start = all.findLastIndex(([frame]) => frame <= 0.001);
     const end = all.findIndex(([frame]) => frame >= frames - 0.001);
@@ -82,7 +92,7 @@ export const loopOf = (frames: number) => {
   };
 };
 
-const round = (value: number, digits = 2) => Number(value.toFixed(digits)) + 0;
+const round = (value: number, digits = 1) => Number(value.toFixed(digits)) + 0;
 
 const toValues = (value: number | Point | Curve) =>
   typeof value === 'number' ? [round(value)] : 'v' in value ? [value] : value.map((part) => round(part));
@@ -97,7 +107,7 @@ export const property = (value: Animated<number | Point | Curve>): Property => {
   return {
     k: steps.map(([frame, step], index): Keyframe => {
       const next = steps[index + 1];
-      const key = { t: round(frame, 3), s: toValues(step) };
+      const key = { t: round(frame, 2), s: toValues(step) };
       if (!next) return key;
       const ease = next[2] ?? eases.linear;
       if (ease === 'hold') return { ...key, h: 1 };

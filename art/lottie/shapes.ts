@@ -13,10 +13,11 @@ const channel = (colour: Colour, index: number) =>
 
 const channels = (colour: Colour) => [0, 1, 2].map((index) => Number(channel(colour, index).toFixed(3)));
 
-const fill = (colour: Colour): Shape => ({
+const fill = (colour: Colour, evenOdd = false): Shape => ({
   ty: 'fl',
   c: { k: [...channels(colour), 1] },
   o: property(channel(colour, 3) * 100),
+  ...(evenOdd && { r: 2 }),
 });
 
 const pieces = (drawing: Drawing): Shape[] => {
@@ -29,7 +30,7 @@ export const stack = (...drawings: Drawing[]): Shape[] => drawings.flatMap(piece
 
 const paint = (outlines: Shape[], ...paints: Shape[]): Shape => ({
   ty: 'gr',
-  it: [...outlines, ...paints, { ty: 'tr' }],
+  it: [...outlines, ...paints],
 });
 
 type Outline = string | Animated<Curve>;
@@ -39,7 +40,9 @@ const outlinesOf = (outline: Outline): Shape[] =>
     ? curvesOf(outline).map((curve) => ({ ty: 'sh', ks: { k: curve } }))
     : [{ ty: 'sh', ks: property(outline) }];
 
-export const path = (outline: Outline, colour: Colour) => paint(outlinesOf(outline), fill(colour));
+/** With `evenOdd`, what an outline encloses twice is a hole. */
+export const path = (outline: Outline, colour: Colour, evenOdd = false) =>
+  paint(outlinesOf(outline), fill(colour, evenOdd));
 
 const ellipseOutline = (x: number, y: number, rx: Animated<number>, ry: Animated<number> = rx): Shape => {
   const size = isMotion(rx)
@@ -175,5 +178,5 @@ export const place = (placement: Placement, ...drawings: Drawing[]): Shape => {
   // One position cannot take two paces, so the one is carried by the other.
   if (x !== undefined && y !== undefined && isMotion(x) && isMotion(y))
     return place({ x }, place({ ...rest, y }, ...drawings));
-  return { ty: 'gr', it: [...stack(...drawings), { ty: 'tr', ...transform(placement) }] };
+  return { ty: 'gr', it: [...stack(...drawings), { ty: 'tr', o: { k: 100 }, ...transform(placement) }] };
 };
