@@ -21,7 +21,7 @@ function createApp(page: Page, sandbox: Sandbox) {
     async openAs(name: 'meera' | 'arjun' | 'kabir') {
       const credential: Credential = { username: 'jwt', password: sandbox.world.people[name].token };
       const session = { name: 'session', value: JSON.stringify(credential) };
-      const origin = new URL(process.env.APP_ORIGIN ?? '').origin;
+      const origin = new URL(process.env.APP_ORIGIN).origin;
       await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage: [session] }] });
       await page.goto('/');
     },
@@ -58,9 +58,9 @@ export const test = base.extend<Journey, Worker>({
   sandboxServer: [
     // eslint-disable-next-line no-empty-pattern -- the test runner reads the names from the braces
     async ({}, provide) => {
-      const server = await startSandboxServer();
+      const server = await startSandboxServer(process.env.APP_ORIGIN);
       await provide(server);
-      server.close();
+      server.stop();
     },
     { scope: 'worker' },
   ],

@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test';
+
+export default defineConfig({
+  testDir: 'tests/browser',
+  globalSetup: './scripts/prepareJourneys.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  // The journeys share the machine with all other tests.
+  timeout: 60_000,
+  expect: { timeout: 20_000 },
+  use: {
+    baseURL: process.env.APP_ORIGIN,
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
+    viewport: { width: 400, height: 860 },
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,64 @@
+import type { ChildProcess } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+
+const PATIENCE_MS = 5000;
+
+const running = new Set<ChildProcess>();
+
+/** Sends a signal to a process and its helpers. False when none of them is left. */
+function signalAll({ pid }: ChildProcess, signal: NodeJS.Signals | 0) {
+  try {
+    return pid !== undefined && process.kill(-pid, signal);
+  } catch {
+    return false;
+  }
+}
+
+async function end(child: ChildProcess) {
+  const deadline = Date.now() + PATIENCE_MS;
+  signalAll(child, 'SIGINT');
+  while (signalAll(child, 0) && Date.now() < deadline) {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+  signalAll(child, 'SIGKILL');
+}
+
+/** Ends this script, and before it everything that it has started. */
+export async function quit(code: number): Promise<never> {
+  await Promise.all([...running].map(end));
+  process.exit(code);
+}
+
+/** Ctrl-C is the usual way to end a server, so it counts as a success there. */
+export function quitOnSignals({ codeAfterInterrupt }: { codeAfterInterrupt: number }) {
+  process.on('SIGINT', () => quit(codeAfterInterrupt));
+  process.on('SIGTERM', () => quit(143));
+  process.on('SIGHUP', () => quit(129));
+}
+
+interface Options {
+  env?: Record<string, string>;
+  onLine: (line: string) => void;
+}
+
+/** Starts a command in a process group of its own, so that its helpers can be ended along with it. */
+export function startProcess(command: string, args: string[], { env, onLine }: Options) {
+  const child = spawn(command, args, {
+    detached: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...env },
+  });
+  running.add(child);
+  for (const output of [child.stdout, child.stderr]) createInterface({ input: output }).on('line', onLine);
+
+  return {
+    exitCode: new Promise<number>((resolve) => {
+      child.once('error', (error) => {
+        onLine(error.message);
+        resolve(1);
+      });
+      child.once('close', (code) => resolve(code ?? 1));
+    }),
+  };
+}
