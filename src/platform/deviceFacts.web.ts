@@ -1,6 +1,7 @@
 import Constants from 'expo-constants';
 import { getCalendars, getLocales } from 'expo-localization';
 
+import { createUuid } from './createUuid';
 import type { DeviceDescription } from './deviceFacts';
 
 const UNIQUE_ID_ITEM = 'deviceId';
@@ -8,8 +9,7 @@ const UNIQUE_ID_ITEM = 'deviceId';
 export async function getUniqueId(): Promise<string> {
   const known = localStorage.getItem(UNIQUE_ID_ITEM);
   if (known) return known;
-  const bytes = crypto.getRandomValues(new Uint8Array(8));
-  const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const id = createUuid();
   localStorage.setItem(UNIQUE_ID_ITEM, id);
   return id;
 }

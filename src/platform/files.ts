@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
+import { createUuid } from './createUuid';
 import { fetchDocument } from './fetchDocument';
 import { recognizeType } from './recognizeType';
 
@@ -28,7 +29,7 @@ export async function downloadDocument(
   document.parentDirectory.create({ intermediates: true, idempotent: true });
 
   // If the app is killed while it writes, half a document must not pass for a whole one.
-  const draft = new File(Paths.cache, `download-${Date.now()}`);
+  const draft = new File(Paths.cache, createUuid());
   draft.write(bytes);
   await draft.move(document, { overwrite: true });
   return document.uri;

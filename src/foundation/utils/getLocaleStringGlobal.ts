@@ -13,8 +13,10 @@ export function getLocaleStringGlobal<Amount>({
   amount,
   languageCode = deviceLanguage(),
   currency = 'INR',
-  params,
+  params = {},
 }: LocalePrice<Amount>): string | Exclude<Amount, number> {
   if (typeof amount !== 'number') return amount as Exclude<Amount, number>;
-  return numberFormat(languageCode, { style: 'currency', currency, ...params }).format(amount);
+  // Not every script engine lowers a currency's usual decimals to the upper limit by itself.
+  const limit = params.maximumFractionDigits === 0 && { minimumFractionDigits: 0 };
+  return numberFormat(languageCode, { style: 'currency', currency, ...limit, ...params }).format(amount);
 }

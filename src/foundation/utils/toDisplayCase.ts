@@ -4,5 +4,5 @@ export function toDisplayCase(text: string): string {
   return (isShouted ? text.toLowerCase() : text)
     .replace(/_+/g, ' ')
     .trim()
-    .replace(/(^|[\s(/-])(\S)/g, (_, before: string, letter: string) => before + letter.toUpperCase());
+    .replace(/(^|[\s(/-])([^\s(/-])/g, (_, before: string, letter: string) => before + letter.toUpperCase());
 }

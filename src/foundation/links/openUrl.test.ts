@@ -1,0 +1,67 @@
+import { openBrowserAsync } from 'expo-web-browser';
+import { AppState, Linking } from 'react-native';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+
+import { openUrl } from './openUrl';
+
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
+
+const navigate = jest.fn();
+const onSuccess = jest.fn();
+const onFailure = jest.fn();
+const canOpen = jest.spyOn(Linking, 'canOpenURL');
+const open = jest.spyOn(Linking, 'openURL');
+const watchApp = jest.spyOn(AppState, 'addEventListener');
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  canOpen.mockResolvedValue(true);
+  open.mockResolvedValue(true);
+  updateNavigationService({ current: { navigate, dispatch: jest.fn(), goBack: jest.fn() } });
+});
+
+test('a web page opens over the app, and succeeds when the traveller is back', async () => {
+  openUrl('https://www.example.com/voucher.pdf?customTab=false', onSuccess, onFailure);
+  await settle();
+  expect(openBrowserAsync).toHaveBeenCalledWith('https://www.example.com/voucher.pdf?customTab=false');
+  expect(onSuccess).not.toHaveBeenCalled();
+
+  const [, onChange] = watchApp.mock.calls.at(-1) ?? [];
+  onChange?.('background');
+  onChange?.('active');
+  await settle();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('a document opens in the viewer of the app', async () => {
+  openUrl('https://www.example.com/voucher.pdf?id=1', onSuccess, onFailure);
+  await settle();
+  expect(navigate).toHaveBeenCalledWith('ModalStack', {
+    screen: 'PDFViewerScreen',
+    params: { pdfUri: 'https://www.example.com/voucher.pdf?id=1' },
+  });
+  expect(openBrowserAsync).not.toHaveBeenCalled();
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('everything else goes to the app that takes it', async () => {
+  openUrl('mailto:help@example.com', onSuccess, onFailure);
+  await settle();
+  expect(open).toHaveBeenCalledWith('mailto:help@example.com');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no app takes it', () => canOpen.mockResolvedValue(false)],
+  ['the phone cannot tell', () => canOpen.mockRejectedValue(new Error('invalid'))],
+  ['the app does not start', () => open.mockRejectedValue(new Error('denied'))],
+])('it fails when %s', async (_, arrange) => {
+  arrange();
+  openUrl('tel:+91 123', onSuccess, onFailure);
+  await settle();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
