@@ -10,6 +10,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import type { TextInputKeyPressEvent } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
@@ -158,6 +159,14 @@ function Composer({ onSend }: { onSend: (text: string) => void }) {
     setText('');
   }
 
+  /** Browsers, which alone tell of the shift key, would start a new line instead of submitting. */
+  function sendOnEnter(event: TextInputKeyPressEvent) {
+    const { key, shiftKey } = event.nativeEvent as Partial<KeyboardEvent>;
+    if (key !== 'Enter' || shiftKey !== false) return;
+    event.preventDefault();
+    send();
+  }
+
   return (
     <View style={styles.composer}>
       <TextInput
@@ -165,9 +174,13 @@ function Composer({ onSend }: { onSend: (text: string) => void }) {
         placeholder="Write a message"
         placeholderTextColor="#8a9491"
         multiline
+        submitBehavior="submit"
+        returnKeyType="send"
         value={text}
         onChangeText={setText}
-        style={styles.input}
+        onSubmitEditing={send}
+        onKeyPress={sendOnEnter}
+        style={[styles.input, GROWING]}
       />
       <Pressable
         role="button"
@@ -189,6 +202,9 @@ function Icon({ path, color, size = 24 }: { path: string; color: string; size?: 
     </Svg>
   );
 }
+
+/** A phone's text fields grow with their text by themselves. */
+const GROWING = { fieldSizing: 'content' } as object;
 
 const SEMI_BOLD = 'SourceSansPro-SemiBold';
 const REGULAR = 'SourceSansPro-Regular';
@@ -252,6 +268,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: '#1f2a27',
+    outlineColor: '#00774f',
   },
   send: {
     width: 44,

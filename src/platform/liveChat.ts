@@ -119,8 +119,7 @@ export async function send(text: string): Promise<void> {
 
 /** Loads the conversation, which counts as read when it is on the screen. */
 export async function refresh(): Promise<void> {
-  const { unreadCount } = await ask('messages');
-  if (state.topics && unreadCount > 0) await ask('read', {});
+  await (state.topics ? ask('read', {}) : ask('messages'));
 }
 
 export function useLiveChat(): ChatState {

@@ -2,9 +2,9 @@ import { SCREEN_MODAL_STACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { openMapsDirections } from '#/foundation/utils/openMapsDirections';
-import { openAppSettings } from '#/platform/systemLinks';
 
 import { MODAL_ROUTES } from './modalRoutes';
 import { openUrl } from './openUrl';
@@ -55,7 +55,7 @@ function openLinkText(link: string, params: LinkParams): void {
     case 'Story':
       return appOverlayStore.openStoryModal(params.batchId);
     case 'SystemSettings':
-      return void openAppSettings().catch(logError);
+      return void OpenAppSettings.open().catch(logError);
     default:
       openRoute(link, params);
   }
