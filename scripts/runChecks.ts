@@ -1,6 +1,6 @@
 import { stripVTControlCharacters } from 'node:util';
 
-import { quit, quitOnSignals, startProcess } from './tools/processes';
+import { quit, quitCleanly, startProcess } from './tools/processes';
 
 interface Check {
   name: string;
@@ -36,7 +36,7 @@ async function passes({ name, command, summary }: Check) {
 }
 
 async function main() {
-  quitOnSignals({ codeAfterInterrupt: 130 });
+  quitCleanly({ codeAfterCtrlC: 130 });
   const chosen = process.argv.slice(2);
   const unknown = chosen.filter((key) => !(key in CHECKS));
   if (unknown.length > 0) {

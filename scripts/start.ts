@@ -2,7 +2,7 @@ import { createSandbox } from '#sandbox/createSandbox';
 import { startSandbox } from '#sandbox/serve';
 import { findFreePort } from './tools/findFreePort';
 import { offlineExpo } from './tools/offlineExpo';
-import { quit, quitOnSignals, startProcess } from './tools/processes';
+import { quit, quitCleanly, startProcess } from './tools/processes';
 
 /** What the dev server says while all is well. */
 const CHATTER = /^(Starting |Waiting on |Logs for your project |Web Bundled |\s*$)/;
@@ -35,7 +35,7 @@ async function warmUp(address: string) {
 }
 
 async function main() {
-  quitOnSignals({ codeAfterInterrupt: 0 });
+  quitCleanly({ codeAfterCtrlC: 0 });
   console.log('Starting. The first time this takes a minute …');
 
   const appPort = await findFreePort(8081);
@@ -43,7 +43,10 @@ async function main() {
   const sandbox = await startSandbox(await findFreePort(4100), createSandbox({ appOrigin: appAddress }));
 
   const { exitCode } = startDevServer(appPort, sandbox.address);
-  void exitCode.then(() => quit(1));
+  void exitCode.then(() => {
+    console.error('The dev server has stopped.');
+    return quit(1);
+  });
 
   await warmUp(appAddress);
   console.log(`\nQuilmora runs at ${appAddress}\nCtrl-C ends it.\n`);

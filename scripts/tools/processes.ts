@@ -30,11 +30,15 @@ export async function quit(code: number): Promise<never> {
   process.exit(code);
 }
 
-/** Ctrl-C is the usual way to end a server, so it counts as a success there. */
-export function quitOnSignals({ codeAfterInterrupt }: { codeAfterInterrupt: number }) {
-  process.on('SIGINT', () => quit(codeAfterInterrupt));
+/** However this script ends, nothing that it has started stays behind. */
+export function quitCleanly({ codeAfterCtrlC }: { codeAfterCtrlC: number }) {
+  process.on('SIGINT', () => quit(codeAfterCtrlC));
   process.on('SIGTERM', () => quit(143));
   process.on('SIGHUP', () => quit(129));
+  process.on('uncaughtException', (error) => {
+    console.error(error);
+    void quit(1);
+  });
 }
 
 interface Options {
