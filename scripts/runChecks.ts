@@ -40,8 +40,7 @@ async function main() {
   const chosen = process.argv.slice(2);
   const unknown = chosen.filter((key) => !(key in CHECKS));
   if (unknown.length > 0) {
-    console.error(`There is no check "${unknown.join('", "')}", only ${Object.keys(CHECKS).join(', ')}.`);
-    return quit(1);
+    return quit(1, `There is no check "${unknown.join('", "')}", only ${Object.keys(CHECKS).join(', ')}.`);
   }
 
   const checks = Object.entries(CHECKS).filter(([key]) => chosen.length === 0 || chosen.includes(key));

@@ -43,10 +43,7 @@ async function main() {
   const sandbox = await startSandbox(await findFreePort(4100), createSandbox({ appOrigin: appAddress }));
 
   const { exitCode } = startDevServer(appPort, sandbox.address);
-  void exitCode.then(() => {
-    console.error('The dev server has stopped.');
-    return quit(1);
-  });
+  void exitCode.then(() => quit(1, 'The dev server has stopped.'));
 
   await warmUp(appAddress);
   console.log(`\nQuilmora runs at ${appAddress}\nCtrl-C ends it.\n`);

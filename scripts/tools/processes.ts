@@ -24,10 +24,18 @@ async function end(child: ChildProcess) {
   signalAll(child, 'SIGKILL');
 }
 
-/** Ends this script, and before it everything that it has started. */
-export async function quit(code: number): Promise<never> {
+let leaving: Promise<never> | undefined;
+
+async function endAll(code: number): Promise<never> {
   await Promise.all([...running].map(end));
   process.exit(code);
+}
+
+/** Ends this script, and before it everything that it has started. Only the first call counts. */
+export function quit(code: number, reason?: unknown): Promise<never> {
+  if (!leaving && reason) console.error(reason);
+  leaving ??= endAll(code);
+  return leaving;
 }
 
 /** However this script ends, nothing that it has started stays behind. */
@@ -35,10 +43,7 @@ export function quitCleanly({ codeAfterCtrlC }: { codeAfterCtrlC: number }) {
   process.on('SIGINT', () => quit(codeAfterCtrlC));
   process.on('SIGTERM', () => quit(143));
   process.on('SIGHUP', () => quit(129));
-  process.on('uncaughtException', (error) => {
-    console.error(error);
-    void quit(1);
-  });
+  process.on('uncaughtException', (error) => quit(1, error));
 }
 
 interface Options {
@@ -57,12 +62,13 @@ export function startProcess(command: string, args: string[], { env, onLine }: O
   for (const output of [child.stdout, child.stderr]) createInterface({ input: output }).on('line', onLine);
 
   return {
+    /** Stays open when it is this script that ends the process. */
     exitCode: new Promise<number>((resolve) => {
       child.once('error', (error) => {
         onLine(error.message);
         resolve(1);
       });
-      child.once('close', (code) => resolve(code ?? 1));
+      child.once('close', (code) => leaving || resolve(code ?? 1));
     }),
   };
 }
