@@ -1,0 +1,51 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable as NativePressable,
+  StyleSheet,
+  View,
+  type PressableProps as NativeProps,
+} from 'react-native';
+
+import type { ViewStyleProps } from './StyleProps';
+import { useNativeProps } from './useNativeProps';
+
+export interface PressableProps
+  extends Omit<NativeProps, keyof ViewStyleProps | 'children' | 'style' | 'disabled'>, ViewStyleProps {
+  disabled?: boolean;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+/**
+ * Whatever can be pressed. It is named by the text in it, or by `aria-label`; a drawing smaller than a fingertip
+ * takes presses from around it too.
+ */
+export function Pressable({ children, disabled = false, ...props }: PressableProps) {
+  const { style, ...native } = useNativeProps(props);
+  return (
+    <NativePressable
+      role="button"
+      {...native}
+      disabled={disabled}
+      style={({ pressed }) => [disabled && styles.disabled, style, pressed && styles.pressed]}
+    >
+      <View collapsable={false} style={styles.fingertip} />
+      {children}
+    </NativePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  disabled: { opacity: 0.5 },
+  fingertip: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: 44,
+    minHeight: 44,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});

@@ -1,0 +1,29 @@
+import { createContext, use, type Ref } from 'react';
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+
+import { text } from '#/ui/theme/text';
+
+import type { TextStyleProps } from './StyleProps';
+import { useTextProps } from './useTextProps';
+import { useVariantProps, type VariantName } from './useVariantProps';
+
+export interface TextProps extends Omit<NativeTextProps, keyof TextStyleProps>, TextStyleProps {
+  variant?: VariantName<typeof text>;
+  ref?: Ref<NativeText>;
+}
+
+const IsInText = createContext(false);
+
+/** Text in the app's faces. Inside another text it looks like the text around it where nothing else is said. */
+export function Text({ variant, children, ...props }: TextProps) {
+  const isInText = use(IsInText);
+  const look = useVariantProps(text, variant ?? '');
+  const native = useTextProps(isInText ? inherited : text.default, look, props);
+  return (
+    <NativeText allowFontScaling={false} {...native}>
+      {typeof children === 'string' || isInText ? children : <IsInText value>{children}</IsInText>}
+    </NativeText>
+  );
+}
+
+const inherited = {};

@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import { TextInput as NativeTextInput, type TextInputProps as NativeProps } from 'react-native';
+
+import { text } from '#/ui/theme/text';
+
+import type { Color, TextStyleProps } from './StyleProps';
+import { useTheme } from './ThemeProvider';
+import { useTextProps } from './useTextProps';
+
+export interface TextInputProps
+  extends Omit<NativeProps, keyof TextStyleProps | 'placeholderTextColor'>, TextStyleProps {
+  placeholderTextColor?: Color;
+  ref?: Ref<NativeTextInput>;
+}
+
+/** The bare field. A reader knows it by its placeholder, unless `aria-label` names it. */
+export function TextInput({ placeholderTextColor = 'neutral005', ...props }: TextInputProps) {
+  const { colors } = useTheme();
+  return (
+    <NativeTextInput
+      allowFontScaling={false}
+      aria-label={props.placeholder}
+      placeholderTextColor={colors[placeholderTextColor] ?? placeholderTextColor}
+      {...useTextProps(text.default, props)}
+    />
+  );
+}

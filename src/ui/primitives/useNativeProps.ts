@@ -1,0 +1,33 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { styleNames } from './styleNames';
+import { useTheme } from './ThemeProvider';
+
+type Values = Record<string, unknown>;
+type Colors = Readonly<Record<string, string>>;
+
+/**
+ * Turns the props of a primitive into those of the native element: style values move into `style`, and colour names
+ * become colours. Of several layers the later ones win; a value left undefined leaves the earlier one as it is.
+ */
+export function useNativeProps(...layers: object[]): { style: TextStyle } {
+  const { colors } = useTheme();
+  const style: Values = {};
+  const native: Values = { style };
+  for (const layer of layers) addLayer(layer as Values, native, style, colors);
+  return native as { style: TextStyle };
+}
+
+function addLayer(layer: Values, native: Values, style: Values, colors: Colors) {
+  // A line height belongs to the font size that it came with.
+  if (layer.fontSize !== undefined) style.lineHeight = undefined;
+
+  for (const name in layer) {
+    const value = layer[name];
+    if (value === undefined || name === 'style') continue;
+    if (name in styleNames) style[name] = typeof value === 'string' ? (colors[value] ?? value) : value;
+    else native[name] = value;
+  }
+
+  if (layer.style) addLayer(StyleSheet.flatten(layer.style as StyleProp<Values>), native, style, colors);
+}

@@ -1,0 +1,16 @@
+import type { Color, TextStyleProps, ViewStyleProps } from '#/ui/primitives/StyleProps';
+
+/** How one element looks, with the parts inside it. */
+export interface Look extends Omit<ViewStyleProps & TextStyleProps, 'direction'> {
+  /** The variant of the primitive that draws the element. */
+  variant?: string;
+  fill?: Color;
+  numberOfLines?: number;
+  ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip';
+  placeholderTextColor?: Color;
+  loadingText?: string;
+  readonly [part: `${string}Props`]: Look;
+}
+
+/** The looks of one kind of component, by the name of the variant. */
+export type LookTable = Readonly<Record<string, Look>>;
