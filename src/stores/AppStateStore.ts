@@ -223,6 +223,11 @@ export class AppStateStore {
     });
   }
 
+  /** For a session that begins after a failed removal: the same token is registered anew. */
+  forgetPushToken() {
+    this.pushTokens = { deviceToken: '' };
+  }
+
   reset() {
     resetStore(this, ['tripMode', '_currencies', 'isChatNotificationActive']);
   }

@@ -1,5 +1,6 @@
-import { action, computed, configure, makeObservable, observable } from 'mobx';
-import type { AnnotationsMap } from 'mobx';
+import { configure, makeAutoObservable } from 'mobx';
+
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
 // Replies arrive outside of actions, and stores may simply assign what came.
 configure({ enforceActions: 'never' });
@@ -11,20 +12,23 @@ interface StoreOptions<Store> {
   persisted?: Field<Store>[];
   /** Items of the device's storage that hold them, where these aren't simply named after the fields. */
   items?: string[];
+  /**
+   * Fields about the selected trip. They start anew when another trip is selected, and a reply to what was asked
+   * before no longer reaches the store.
+   */
+  ofTrip?: Field<Store>[];
 }
 
-export interface StoreRecord {
+interface StoreRecord {
   persisted: string[];
   items: string[];
+  ofTrip: string[];
   startingValues: Record<string, unknown>;
-  /** Counts the resets, so that a reply to a request sent before one can be told apart. */
+  /** Counted, so that a reply to a request sent before one can be told apart. */
   resets: number;
-  /** How many requests each loading flag stands for. */
+  tripChanges: number;
+  /** How many requests each loading flag stands for. Both of the above begin a new count. */
   pending: Record<string, number>;
-  /** The trip, key or search that was asked about last, by the field that shows the answer … */
-  asked: Record<string, string>;
-  /** … and the one that the field's present data are about. */
-  shown: Record<string, string>;
 }
 
 const records = new WeakMap<object, StoreRecord>();
@@ -35,42 +39,48 @@ export function recordOf(store: object): StoreRecord {
   return record;
 }
 
+/** The name under which a field is kept on the device. */
+export const storedName = (field: string) => (field.startsWith('_') ? field : `_${field}`);
+
 /**
  * Makes an object a store; the last line of its constructor. Fields are observed by reference, so data are
  * replaced and never changed in place; getters are derived values, and methods publish their changes together.
  */
 export function defineStore<Store extends object>(store: Store, options: StoreOptions<Store> = {}): void {
-  const fields = Object.keys(store);
-  const annotations: Record<string, unknown> = Object.fromEntries(
-    fields.map((field) => [field, observable.ref]),
-  );
-  const members = Object.getOwnPropertyDescriptors(Object.getPrototypeOf(store) as object);
-  for (const [name, member] of Object.entries(members)) {
-    if (name !== 'constructor') annotations[name] = member.get ? computed : action.bound;
-  }
-  const persisted = options.persisted ?? [];
+  const { persisted = [], items = persisted.map(storedName), ofTrip = [] } = options;
   records.set(store, {
     persisted,
-    items: options.items ?? persisted.map((field) => `_${field}`),
+    items,
+    ofTrip,
     startingValues: Object.fromEntries(Object.entries(store)),
     resets: 0,
+    tripChanges: 0,
     pending: {},
-    asked: {},
-    shown: {},
   });
-  makeObservable(store, annotations as AnnotationsMap<Store, never>);
+  makeAutoObservable(store, {}, { autoBind: true, deep: false });
 }
 
 /** Puts the fields (all by default) back to their starting values and disowns the requests under way. */
 export function resetStore<Store extends object>(store: Store, fields?: Field<Store>[]): void {
   const record = recordOf(store);
   record.resets += 1;
-  record.asked = {};
-  record.shown = {};
-  restoreStartingValues(store, fields ?? Object.keys(record.startingValues));
+  startAnew(store, fields ?? Object.keys(record.startingValues));
 }
 
-export function restoreStartingValues(store: object, fields: string[]): void {
-  const { startingValues } = recordOf(store);
-  Object.assign(store, Object.fromEntries(fields.map((field) => [field, startingValues[field]])));
+/** Another trip was selected: nothing that the stores know about the former one may be shown under it. */
+export function forgetTrip(): void {
+  for (const store of Object.values(storeRegistry)) {
+    const record = recordOf(store);
+    if (record.ofTrip.length === 0) continue;
+    record.tripChanges += 1;
+    startAnew(store, record.ofTrip);
+  }
+}
+
+function startAnew(store: object, fields: string[]): void {
+  const record = recordOf(store);
+  const flags = Object.keys(record.pending).map((flag) => [flag, false]);
+  const values = fields.map((field) => [field, record.startingValues[field]]);
+  record.pending = {};
+  Object.assign(store, Object.fromEntries([...flags, ...values]));
 }

@@ -3,93 +3,82 @@ import { reaction, runInAction } from 'mobx';
 import { logError } from '#/foundation/logging/logError';
 import { readItem, writeItems } from '#/platform/storage';
 
-import { recordOf } from './defineStore';
+import { recordOf, storedName } from './defineStore';
 
 type Values = Record<string, unknown>;
 
-/** Kept beside the fields: which trip or search their data are about. */
-const SHOWN = 'shown';
+const hydrated = new WeakSet<object>();
 
-interface Keeper {
-  restoredText?: string;
-  isRestoring: boolean;
-  isWriteDue: boolean;
-  /** Data are replaced, never changed in place, so a field's text is good until the field changes. */
-  texts: Map<string, { value: unknown; text: string | undefined }>;
-}
-
-const keepers = new WeakMap<object, Keeper>();
+/** All restorations that have begun so far. */
+let restorations: Promise<unknown> = Promise.resolve();
 
 /**
- * Restores a store's persisted fields from one item of the device's storage, and from then on keeps the store's
- * items up to date: each holds the whole set. Completes once the item has been applied; a missing one changes nothing.
+ * Restores a store's persisted fields from the device's storage and keeps them there from then on. Asked again, it
+ * only waits. It completes when every store that it was asked for so far is restored, and never fails: what can't
+ * be read is logged, and its store starts anew.
  */
-export async function hydrate<Store extends object>(item: string, store: Store): Promise<Store> {
-  const keeper = keeperOf(store);
-  const valuesBefore = Object.fromEntries(
-    recordOf(store).persisted.map((field) => [field, (store as Values)[field]]),
-  );
-  const text = await readItem(item);
-  if (text !== null && text !== keeper.restoredText) {
-    restore(store, JSON.parse(text) as Values, valuesBefore);
-    keeper.restoredText = text;
+export async function hydrate(store: object): Promise<void> {
+  if (!hydrated.has(store)) {
+    hydrated.add(store);
+    restorations = Promise.all([restorations, restore(store)]);
   }
-  return store;
+  await restorations;
 }
 
-/** Starts restoring all of a store's items, in their order, without waiting for any. */
-export function hydrateItems(store: object): void {
-  for (const item of recordOf(store).items) {
-    hydrate(item, store).catch(logError);
-  }
-}
-
-function keeperOf(store: object): Keeper {
-  const known = keepers.get(store);
-  if (known) return known;
-  const keeper: Keeper = { isRestoring: false, isWriteDue: false, texts: new Map() };
-  keepers.set(store, keeper);
-  const { persisted } = recordOf(store);
-  reaction(
-    () => persisted.map((field) => (store as Values)[field]),
-    () => {
-      if (keeper.isRestoring || keeper.isWriteDue) return;
-      keeper.isWriteDue = true;
-      queueMicrotask(() => {
-        keeper.isWriteDue = false;
-        void write(store, keeper);
-      });
-    },
-  );
-  return keeper;
-}
-
-function restore(store: object, stored: Values, valuesBefore: Values): void {
+async function restore(store: object): Promise<void> {
   const record = recordOf(store);
-  const members = record.persisted.filter((field) => `_${field}` in stored);
-  const isOfAnotherStore = Object.keys(stored).some(
-    (name) => name !== SHOWN && !record.persisted.includes(name.slice(1)),
-  );
-  // Two stores share an item's name: one member in common doesn't make it this store's.
-  if (isOfAnotherStore && members.length < 2) return;
+  const { resets } = record;
+  const before = valuesOf(store);
+  const restored = await readSet(store);
 
-  const restored: Values = {};
-  for (const field of members) {
-    const value = stored[`_${field}`];
-    const startingValue = record.startingValues[field];
-    if (startingValue != null && kindOf(value) !== kindOf(startingValue)) {
-      throw new Error(`The stored ${field} is of another kind`);
+  // What has changed while the storage was read is newer.
+  const changed = record.persisted.filter((field) => (store as Values)[field] !== before[field]);
+  const isReset = record.resets !== resets;
+  changed.forEach((field) => delete restored[field]);
+  if (!isReset) runInAction(() => Object.assign(store, restored));
+
+  reaction(
+    () => valuesOf(store),
+    () => save(store),
+  );
+  if (isReset || changed.length > 0) save(store);
+}
+
+function valuesOf(store: object): Values {
+  return Object.fromEntries(recordOf(store).persisted.map((field) => [field, (store as Values)[field]]));
+}
+
+/** Every item of a store holds its whole set, so the next one is read only where one is missing or spoilt. */
+async function readSet(store: object): Promise<Values> {
+  for (const item of recordOf(store).items) {
+    try {
+      const text = await readItem(item);
+      const set = text && toSet(store, JSON.parse(text) as Values);
+      if (set) return set;
+    } catch (error) {
+      logError(error, { item });
     }
-    // What changed while the item was read is newer.
-    if ((store as Values)[field] === valuesBefore[field]) restored[field] = value;
   }
-  const keeper = keeperOf(store);
-  keeper.isRestoring = true;
-  runInAction(() => {
-    Object.assign(store, restored);
-    record.shown = { ...(stored[SHOWN] as Record<string, string> | undefined), ...record.shown };
-  });
-  keeper.isRestoring = false;
+  return {};
+}
+
+function toSet(store: object, stored: Values): Values | undefined {
+  const { persisted, startingValues } = recordOf(store);
+  const fields = persisted.filter((field) => storedName(field) in stored);
+  // Two stores may have a field of the same name and so share an item: it is the one's that wrote it last.
+  const isAnotherStores = fields.length === 1 && persisted.length > 1 && Object.keys(stored).length > 1;
+  if (fields.length === 0 || isAnotherStores) return undefined;
+
+  return Object.fromEntries(
+    fields.map((field) => {
+      const value = stored[storedName(field)];
+      const startingValue = startingValues[field];
+      if (startingValue != null && kindOf(value) !== kindOf(startingValue)) {
+        throw new Error(`The stored ${field} is of another kind`);
+      }
+      return [field, value];
+    }),
+  );
 }
 
 function kindOf(value: unknown): 'list' | 'object' | 'plain' {
@@ -97,19 +86,38 @@ function kindOf(value: unknown): 'list' | 'object' | 'plain' {
   return value !== null && typeof value === 'object' ? 'object' : 'plain';
 }
 
-async function write(store: object, { texts }: Keeper): Promise<void> {
-  const { persisted, items, shown } = recordOf(store);
-  const members = persisted.flatMap((field) => {
-    const value = (store as Values)[field];
-    let entry = texts.get(field);
-    if (!entry || entry.value !== value) {
-      entry = { value, text: JSON.stringify(value) };
-      texts.set(field, entry);
-    }
-    return entry.text === undefined ? [] : [`"_${field}":${entry.text}`];
-  });
-  if (Object.keys(shown).length > 0) members.push(`"${SHOWN}":${JSON.stringify(shown)}`);
-  const text = `{${members.join(',')}}`;
-  // A failed write isn't retried: the next change writes everything again.
-  await writeItems(items.map((item) => [item, text])).catch(logError);
+const unsaved = new Set<object>();
+let saving: Promise<void> = Promise.resolve();
+
+/** Writes a store's set under all its items, together with those of the stores that change until its turn comes. */
+function save(store: object): void {
+  if (unsaved.size === 0) saving = saving.then(writeUnsaved).catch(logError);
+  unsaved.add(store);
+}
+
+async function writeUnsaved(): Promise<void> {
+  const stores = [...unsaved];
+  unsaved.clear();
+  await writeItems(
+    stores.flatMap((store) => {
+      const members = Object.entries(valuesOf(store))
+        .filter(([, value]) => value !== undefined)
+        .map(([field, value]) => `"${storedName(field)}":${toJson(value)}`);
+      const text = `{${members.join(',')}}`;
+      return recordOf(store).items.map((item): [string, string] => [item, text]);
+    }),
+  );
+}
+
+const texts = new WeakMap<object, string>();
+
+/** Data are replaced, never changed in place, so a text is good for as long as the data live. */
+function toJson(value: unknown): string {
+  if (value === null || typeof value !== 'object') return JSON.stringify(value) ?? 'null';
+  let text = texts.get(value);
+  if (text === undefined) {
+    text = Array.isArray(value) ? `[${Array.from(value, toJson).join(',')}]` : JSON.stringify(value);
+    texts.set(value, text);
+  }
+  return text;
 }

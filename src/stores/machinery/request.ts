@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { logError } from '#/foundation/logging/logError';
 
-import { recordOf, restoreStartingValues } from './defineStore';
+import { recordOf } from './defineStore';
 import type { Field } from './defineStore';
 
 interface RequestPlan<Store, Data> {
@@ -10,71 +11,70 @@ interface RequestPlan<Store, Data> {
   /** The flags that follow the request: "isLoading" and "hasError" where the store has them. */
   loading?: Field<Store>;
   failed?: Field<Store>;
-  /** The trip, key or search that is asked about, with the fields that show the answer. */
-  about?: { subject: string; shownIn: [Field<Store>, ...Field<Store>[]] };
+  /** Asked when the reply comes: not when something else has been searched for or picked since. */
+  isStillWanted?: () => boolean;
   /** The back end said yes. `data` is undefined when it had nothing to tell. */
-  onDone?: (data: Data | undefined, reply: ApiResponse<Data>) => void;
-  /** As `onDone`, when the store has meanwhile been asked about another subject. */
-  onOvertaken?: (data: Data | undefined) => void;
+  onDone?: (data: NoInfer<Data> | undefined, reply: ApiResponse<NoInfer<Data>>) => void;
+  /** In place of `onDone` when the reply is no longer wanted, for data that are worth keeping under their id. */
+  onLate?: (data: NoInfer<Data> | undefined) => void;
   /** The back end refused, or could not be asked: then there is no reply. */
-  onFailed?: (reply: ApiResponse<Data> | undefined, error?: unknown) => void;
+  onFailed?: (reply: ApiResponse<NoInfer<Data>> | undefined, error?: unknown) => void;
 }
 
 /**
- * Sends a store's request and follows it: sets the flags, hands on the reply, and drops what a reset of the store
- * or a newer request about another subject has overtaken. When nothing comes for a new subject, the data about the
- * former one give way to the starting values. Completes with whether the store took the reply in.
+ * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store or
+ * the selection of another trip has overtaken it. Completes with whether `onDone` has run; it never fails.
  */
 export async function request<Store extends object, Data>(
   store: Store,
-  { send, about, ...plan }: RequestPlan<Store, Data>,
+  { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Data>,
 ): Promise<boolean> {
   const record = recordOf(store);
-  const { resets } = record;
-  const loading = plan.loading ?? ('isLoading' in store ? 'isLoading' : undefined);
-  const failed = plan.failed ?? ('hasError' in store ? 'hasError' : undefined);
-  const topic = about?.shownIn[0] ?? '';
+  const { resets, tripChanges, pending } = record;
+  const loading = flags.loading ?? ('isLoading' in store ? 'isLoading' : undefined);
+  const failed = flags.failed ?? ('hasError' in store ? 'hasError' : undefined);
 
-  if (about) record.asked[topic] = about.subject;
   countPending(1);
-  const { reply, error } = await settle(send);
+  let reply: ApiResponse<Data> | undefined;
+  let error: unknown;
+  try {
+    reply = await send();
+  } catch (e) {
+    error = e;
+  }
 
   return runInAction(() => {
     countPending(-1);
     if (record.resets !== resets) return false;
-    const isDone = reply?.status === 'SUCCESS';
-    if (about && record.asked[topic] !== about.subject) {
-      if (isDone) plan.onOvertaken?.(reply.data);
+    if (record.tripChanges !== tripChanges || !isStillWanted()) {
+      if (reply?.status === 'SUCCESS') onLate?.(reply.data);
       return false;
     }
-    if (failed) Object.assign(store, { [failed]: !isDone });
-    if (isDone) {
-      if (about) record.shown[topic] = about.subject;
-      plan.onDone?.(reply.data, reply);
-      return true;
+    if (reply?.status === 'SUCCESS') {
+      try {
+        onDone?.(reply.data, reply);
+        setFailed(false);
+        return true;
+      } catch (e) {
+        // A reply that can't be read is as good as none.
+        logError(e);
+        reply = undefined;
+        error = e;
+      }
     }
-    if (about && record.shown[topic] !== about.subject) {
-      restoreStartingValues(store, about.shownIn);
-      delete record.shown[topic];
-    }
-    plan.onFailed?.(reply, error);
+    setFailed(true);
+    onFailed?.(reply, error);
     return false;
   });
 
+  function setFailed(hasFailed: boolean): void {
+    if (failed) Object.assign(store, { [failed]: hasFailed });
+  }
+
   function countPending(change: number): void {
     if (!loading) return;
-    const pending = (record.pending[loading] ?? 0) + change;
-    record.pending[loading] = pending;
-    Object.assign(store, { [loading]: pending > 0 });
-  }
-}
-
-async function settle<Data>(
-  send: () => Promise<ApiResponse<Data>>,
-): Promise<{ reply?: ApiResponse<Data>; error?: unknown }> {
-  try {
-    return { reply: await send() };
-  } catch (error) {
-    return { error };
+    const count = (pending[loading] ?? 0) + change;
+    pending[loading] = count;
+    if (pending === record.pending) Object.assign(store, { [loading]: count > 0 });
   }
 }

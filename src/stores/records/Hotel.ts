@@ -21,7 +21,8 @@ export interface HotelAddOn {
   readonly category: string;
   readonly selected: boolean;
   readonly publishedAddOnCost: number;
-  readonly transferOptions?: readonly ResortTransferKind[];
+  /** The kinds of the way there and of the way back. */
+  readonly transferOptions?: readonly (readonly ResortTransferKind[])[];
 }
 
 export interface Room {

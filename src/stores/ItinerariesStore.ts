@@ -1,0 +1,319 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_getItineraryDetails } from '#/foundation/constants/endpoints';
+import { logError } from '#/foundation/logging/logError';
+import { runDeferred } from '#/foundation/logging/runDeferred';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { formatTripDay } from '#/foundation/utils/tripDays';
+
+import * as items from './bookedTrip/bookedItems';
+import type { BookedActivity, BookedInsurance } from './bookedTrip/bookedItems';
+import { onItinerarySelected } from './bookedTrip/onItinerarySelected';
+import type { TicketDetail } from './bookedTrip/tickets';
+import * as plan from './bookedTrip/tripPlan';
+import { defineStore, forgetTrip, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { CostedHotel } from './records/Hotel';
+import type { City, CustomCosting, ItineraryDetail } from './records/Itinerary';
+import type { VoucherStore } from './VoucherStore';
+
+/** The booked trips that were opened on this device, and the selected one with all that is read of it. */
+export class ItinerariesStore {
+  itineraries: readonly ItineraryDetail[] = [];
+  /** Empty when none is selected. */
+  selectedItinerary: Partial<ItineraryDetail> = {};
+  /** What came of the downloads of vouchers, by their addresses. */
+  voucherDownloadMap: Readonly<Record<string, string>> = {};
+  isLoading = false;
+  hasError = false;
+
+  /** The trip that was picked last, and how its selection ends. */
+  private pickedId = '';
+  private selection: Promise<string | undefined> = Promise.resolve(undefined);
+
+  constructor() {
+    defineStore(this, { persisted: ['itineraries', 'selectedItinerary', 'voucherDownloadMap'] });
+  }
+
+  /**
+   * Completes with the trip's id once its vouchers are there, or with nothing when they or the trip can't be
+   * loaded. Overtaken by another selection, it ends as that one does.
+   */
+  selectItinerary(itineraryId: string, onSelected: () => void = () => undefined) {
+    this.pickedId = itineraryId;
+    this.selection = this.open(itineraryId, onSelected).then((isOpen) => {
+      if (this.pickedId !== itineraryId) return this.selection;
+      return isOpen ? itineraryId : undefined;
+    });
+    return this.selection;
+  }
+
+  /** Loads the selected trip again. */
+  updateItineraryDetails(itineraryId: string) {
+    const isHeld = this.itineraries.some(hasId(itineraryId));
+    return this.load(itineraryId, {
+      isKept: isHeld,
+      isStillWanted: () => this.selectedItineraryId === itineraryId,
+    });
+  }
+
+  updateVoucherDownloadMap(url: string, result: string) {
+    this.voucherDownloadMap = { ...this.voucherDownloadMap, [url]: result };
+  }
+
+  getDownloadedVoucherByUrl(url: string) {
+    return this.voucherDownloadMap[url];
+  }
+
+  /** Downloaded files stay on the device, and so does what is known of them. */
+  reset() {
+    resetStore(this, ['itineraries', 'selectedItinerary', 'isLoading', 'hasError']);
+  }
+
+  // The selected trip
+
+  get selectedItineraryId(): string {
+    return this.selectedItinerary.itinerary?.itineraryId ?? '';
+  }
+
+  get regionName() {
+    return this.selectedItinerary.itinerary?.regionName ?? '';
+  }
+
+  get countries() {
+    return this.selectedItinerary.itinerary?.countries ?? [];
+  }
+
+  get defaultCurrency() {
+    return 'INR';
+  }
+
+  get sortedDays() {
+    return this.read(plan.sortedDaysOf, []);
+  }
+
+  /** The dates of its days. */
+  get days() {
+    return this.read(plan.datesOf, []);
+  }
+
+  /** The date of its first day; now without one. */
+  get firstDay() {
+    return this.days[0] ?? new Date();
+  }
+
+  get startEndDates(): Partial<plan.CalendarFrame> {
+    return this.read<Partial<plan.CalendarFrame>>(plan.calendarFrameOf, {});
+  }
+
+  /** What is planned for each of its days. */
+  get slots() {
+    return this.read(plan.slotsOf, []);
+  }
+
+  get cities() {
+    return this.read(plan.citiesOf, []);
+  }
+
+  getCityById(cityId?: number): Partial<City & Pick<plan.TripCity, 'startDay' | 'endDay'>> {
+    const stay = this.cities.find(({ cityObject }) => cityObject.cityId === cityId);
+    return stay ? { ...stay.cityObject, startDay: stay.startDay, endDay: stay.endDay } : {};
+  }
+
+  /** The city's place along the route, from 1. */
+  getCityOrderById(cityId: number) {
+    return this.selectedItinerary.itinerary?.cityWiseOrderMap[cityId] ?? 0;
+  }
+
+  // Days by their position, from 0
+
+  getDateSelectionMatrixSingle(dayIndex: number) {
+    return this.read((trip) => plan.selectionMarksOf(trip, dayIndex), [0, 0, 0]);
+  }
+
+  numOfActivitiesByDay(dayIndex: number) {
+    return this.read((trip) => plan.activityCountOf(trip, dayIndex), 0);
+  }
+
+  getTransferTypeByDay(dayIndex: number): plan.DayTransfer {
+    return this.read((trip) => plan.transferOf(trip, dayIndex), undefined) ?? { mode: 'NONE', type: 'NONE' };
+  }
+
+  // Booked items with their vouchers
+
+  get hotels() {
+    return this.read(items.hotels.booked, []);
+  }
+
+  get activities() {
+    return this.read(items.activitiesOf, []);
+  }
+
+  get flights() {
+    return this.read(items.flights.booked, []);
+  }
+
+  get transfers() {
+    return this.read(items.transfers.booked, []);
+  }
+
+  get trains() {
+    return this.read(items.trains.booked, []);
+  }
+
+  get ferries() {
+    return this.read(items.ferries.booked, []);
+  }
+
+  get rentals() {
+    return this.read(items.rentalCars.booked, []);
+  }
+
+  get visa() {
+    return this.read(items.visasOf, []);
+  }
+
+  get passes() {
+    return this.read(items.passesOf, []);
+  }
+
+  get insurance(): Partial<BookedInsurance> {
+    return this.read(items.insuranceOf, undefined) ?? {};
+  }
+
+  get customCostings() {
+    return this.selectedItinerary.customCostings ?? [];
+  }
+
+  /** What can be opened, the earliest first. */
+  get tickets(): TicketDetail[] {
+    return items.sortedTicketsOf([
+      ...this.hotels,
+      ...this.activities,
+      ...this.flights,
+      ...this.transfers,
+      ...this.trains,
+      ...this.ferries,
+      ...this.rentals,
+      ...(this.insurance.required ? [this.insurance] : []),
+    ]);
+  }
+
+  // One item by its reference, booked or not; an empty one when there is none
+
+  getHotelById(id: string) {
+    return this.read(items.hotels.one(id), {});
+  }
+
+  getFlightById(id: string) {
+    return this.read(items.flights.one(id), {});
+  }
+
+  getTransferById(id: string) {
+    return this.read(items.transfers.one(id), {});
+  }
+
+  getFerryById(id: string) {
+    return this.read(items.ferries.one(id), {});
+  }
+
+  getTrainById(id: string) {
+    return this.read(items.trains.one(id), {});
+  }
+
+  getRentalCarById(id: string) {
+    return this.read(items.rentalCars.one(id), {});
+  }
+
+  /** Whatever takes the travellers from one place to the next. */
+  getTransferFromAllById(id: string) {
+    const { transfers, ferries, trains, flights, rentalCars } = items;
+    const found = [transfers, ferries, trains, flights, rentalCars].map((kind) =>
+      this.read(kind.one(id), {}),
+    );
+    return found.find((item) => item.configKey) ?? {};
+  }
+
+  /** By the reference of its costed item, or by that item's own id. */
+  getActivityById(id: string): Partial<BookedActivity> {
+    return this.read(items.activityOf(id), {});
+  }
+
+  getCustomCostingsById(id: string): Partial<CustomCosting> {
+    return this.customCostings.find(({ _id }) => _id === id) ?? {};
+  }
+
+  /** The hotel, booked or not, that the travellers check in to on a day such as "05032024". */
+  getHotelByDate(date: string): Partial<CostedHotel> {
+    const hotels = Object.values(this.selectedItinerary.hotelCostings?.costingById ?? {});
+    const hotel = hotels.find(({ checkInTs }) => checkInTs && formatTripDay(checkInTs, 'DDMMYYYY') === date);
+    if (!hotel) logError('No Hotel found for the given date...');
+    return hotel ?? {};
+  }
+
+  /** The car that is driven between two places along the route. */
+  getRentalCarByCityOrder({ fromCityOrder, toCityOrder }: { fromCityOrder: number; toCityOrder: number }) {
+    const isDrivenThere = (configKey: string) => {
+      const [, from = NaN, , to = NaN] = configKey.split(/[#_]/).map(Number);
+      return from <= fromCityOrder && to <= toCityOrder;
+    };
+    return this.rentals.find((car) => 'configKey' in car && isDrivenThere(car.configKey)) ?? {};
+  }
+
+  // How it works
+
+  /** A record that can't be read costs no more than what is read of it. */
+  private read<Result>(
+    derive: (trip: ItineraryDetail, vouchers: VoucherStore) => Result,
+    otherwise: Result,
+  ): Result {
+    if (!this.selectedItineraryId) return otherwise;
+    try {
+      return derive(this.selectedItinerary as ItineraryDetail, storeRegistry.voucherStore);
+    } catch (error) {
+      logError(error);
+      return otherwise;
+    }
+  }
+
+  private async open(itineraryId: string, onSelected: () => void): Promise<boolean> {
+    const held = this.itineraries.find(hasId(itineraryId));
+    if (held) this.show(held);
+    else if (!(await this.getItineraryDetails(itineraryId))) return false;
+
+    onSelected();
+    await new Promise<void>(runDeferred);
+    return this.pickedId === itineraryId && onItinerarySelected(itineraryId, this.cities);
+  }
+
+  private getItineraryDetails(itineraryId: string) {
+    return this.load(itineraryId, { isKept: true, isStillWanted: () => this.pickedId === itineraryId });
+  }
+
+  private load(
+    itineraryId: string,
+    { isKept, isStillWanted }: { isKept: boolean; isStillWanted: () => boolean },
+  ): Promise<boolean> {
+    const keep = (trip: ItineraryDetail) => {
+      const others = this.itineraries.filter((held) => !hasId(itineraryId)(held));
+      if (isKept) this.itineraries = [...others, trip];
+    };
+    return request(this, {
+      send: () => apiCall<ItineraryDetail>(withQuery(CONSTANT_getItineraryDetails, { itineraryId })),
+      isStillWanted,
+      onDone: (trip) => {
+        if (!trip) throw new Error('The reply holds no itinerary');
+        keep(trip);
+        this.show(trip);
+      },
+      onLate: (trip) => trip && keep(trip),
+    });
+  }
+
+  private show(trip: ItineraryDetail) {
+    if (!hasId(this.selectedItineraryId)(trip)) forgetTrip();
+    this.selectedItinerary = trip;
+  }
+}
+
+const hasId = (itineraryId: string) => (trip: ItineraryDetail) => trip.itinerary.itineraryId === itineraryId;

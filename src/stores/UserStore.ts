@@ -1,0 +1,82 @@
+import { setUserDetails } from '#/foundation/analytics/userDetails';
+import { apiCall } from '#/foundation/api/apiCall';
+import {
+  CONSTANT_getUserDetails,
+  CONSTANT_retrieveUserProfile,
+  CONSTANT_userDetailsResource,
+} from '#/foundation/constants/endpoints';
+import { crashlyticsSetUserData } from '#/foundation/logging/crashReporting';
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { setSmartLookUserIdentifier } from '#/foundation/recording/sessionRecording';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { UserDisplayDetails, UserRecord } from './records/User';
+
+type ProfileChanges = Pick<UserDisplayDetails, 'name' | 'email' | 'cityOfDeparture' | 'dateOfBirth'>;
+
+/** Who the app is talking to. */
+export class UserStore {
+  /** The profile; a guest has one, too. */
+  userDisplayDetails: UserDisplayDetails = {};
+  _user: UserRecord = {};
+  /** Signed in with the one-time password of testers. */
+  isTesterUser = false;
+
+  constructor() {
+    defineStore(this, { persisted: ['userDisplayDetails', '_user', 'isTesterUser'], items: ['_user'] });
+  }
+
+  /** What forms are filled in with. */
+  get userDetails() {
+    return this._user;
+  }
+
+  updateTestUser(isTesterUser: boolean) {
+    this.isTesterUser = isTesterUser;
+  }
+
+  /** Completes with whether the profile has come. */
+  getUserDisplayDetails(): Promise<boolean> {
+    return request(this, {
+      send: () => apiCall<UserDisplayDetails>(CONSTANT_retrieveUserProfile, {}, 'GET'),
+      onDone: (profile) => {
+        if (!profile) throw new Error('The reply holds no profile');
+        this.userDisplayDetails = profile;
+        if (profile.loggedIn !== false) welcome(profile);
+      },
+    });
+  }
+
+  /** Completes with whether the back end has taken the changes; they show once the profile is loaded again. */
+  updateUserDisplayDetails(changes: ProfileChanges): Promise<boolean> {
+    return request(this, {
+      send: () => apiCall(CONSTANT_userDetailsResource, changes, 'PATCH'),
+      onDone: () => void this.getUserDisplayDetails(),
+    });
+  }
+
+  getUserDetails() {
+    return request(this, {
+      send: () => apiCall<UserRecord>(CONSTANT_getUserDetails),
+      onDone: (user = {}) => {
+        this._user = user;
+      },
+    });
+  }
+
+  reset() {
+    resetStore(this);
+  }
+}
+
+/** Loads what belongs to a logged-in user and tells the services that measure who it is. */
+function welcome({ userId = '', name = '', email = '', mobileNumber = '' }: UserDisplayDetails) {
+  storeRegistry.loyaltyCoinsStore.getLoyaltyCoins(userId);
+  storeRegistry.wishListStore.getWishList(userId);
+  const identity = { id: mobileNumber, name, email, phoneNumber: mobileNumber };
+  setUserDetails(identity);
+  crashlyticsSetUserData(identity).catch(logError);
+  setSmartLookUserIdentifier({ userId, name, email, mobileNumber });
+}

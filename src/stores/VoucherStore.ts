@@ -1,0 +1,111 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_voucherDetails } from '#/foundation/constants/endpoints';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { Voucher, VoucherDocument } from './records/Voucher';
+
+/** The vouchers of the traveller's trips. */
+export class VoucherStore {
+  /** One document for each trip, the one that came last at the end. */
+  vouchers: readonly VoucherDocument[] = [];
+  /** The document of the selected trip. */
+  selectedVoucher: Partial<VoucherDocument> = {};
+  isLoading = false;
+  hasError = false;
+
+  constructor() {
+    defineStore(this, { persisted: ['vouchers', 'selectedVoucher'], ofTrip: ['selectedVoucher'] });
+  }
+
+  /** Shows the vouchers of the selected trip. Completes with whether they are there. */
+  async selectVoucher(itineraryId: string): Promise<boolean> {
+    const held = this.vouchers.find((document) => document.itineraryId === itineraryId);
+    if (!held) return this.getVouchers(itineraryId);
+    this.selectedVoucher = held;
+    return true;
+  }
+
+  getVouchers(itineraryId: string): Promise<boolean> {
+    return this.load(itineraryId, (document) => {
+      this.vouchers = [...this.vouchersOfOthers(itineraryId), document];
+    });
+  }
+
+  /** Loads vouchers that may have changed. */
+  updateVoucher(itineraryId: string): Promise<boolean> {
+    return this.load(itineraryId, (document) => {
+      const others = this.vouchersOfOthers(itineraryId);
+      if (others.length < this.vouchers.length) this.vouchers = [...others, document];
+    });
+  }
+
+  // Items of an itinerary name their voucher by its own identifier or by the id that its kind has.
+
+  getHotelVoucherById(id: string) {
+    return find(this.selectedVoucher.hotelVouchers, id, 'hotelCostingId');
+  }
+
+  getFlightVoucherById(id: string) {
+    return find(this.selectedVoucher.flightVouchers, id, 'flightCostingId');
+  }
+
+  getActivityVoucherById(id: string) {
+    return find(this.selectedVoucher.activityVouchers, id, 'activityCostingId');
+  }
+
+  getTransferVoucherById(id: string) {
+    return find(this.selectedVoucher.transferVouchers, id, 'transferCostingId');
+  }
+
+  getRentalCarVoucherById(id: string) {
+    return find(this.selectedVoucher.rentalCarVouchers, id, 'rcCostingId');
+  }
+
+  getFerryVoucherById(id: string) {
+    return find(this.selectedVoucher.ferryVouchers, id, 'ferryCostingId');
+  }
+
+  getTrainVoucherById(id: string) {
+    return find(this.selectedVoucher.trainVouchers, id, 'trainCostingId');
+  }
+
+  getCoustomCostingVoucherById(id: string) {
+    return find(this.selectedVoucher.customCostingVouchers, id, 'costingId');
+  }
+
+  getInsuranceVoucherById(id: string) {
+    const { insuranceVoucher } = this.selectedVoucher;
+    return find(insuranceVoucher && [insuranceVoucher], id, 'costingId');
+  }
+
+  reset() {
+    resetStore(this);
+  }
+
+  private vouchersOfOthers(itineraryId: string) {
+    return this.vouchers.filter((document) => document.itineraryId !== itineraryId);
+  }
+
+  private load(itineraryId: string, keep: (document: VoucherDocument) => void) {
+    return request(this, {
+      send: () => apiCall<Partial<VoucherDocument>>(CONSTANT_voucherDetails, { itineraryId }),
+      onDone: (data) => {
+        const document = { itineraryId, ...data };
+        keep(document);
+        this.selectedVoucher = document;
+      },
+      onLate: (data) => keep({ itineraryId, ...data }),
+    });
+  }
+}
+
+/** The first voucher under an id; an empty one when there is none. */
+function find<Kind extends Voucher>(
+  vouchers: readonly Kind[] = [],
+  id: string | undefined,
+  idField: keyof Kind,
+): Partial<Kind> {
+  if (!id) return {};
+  return vouchers.find((voucher) => voucher.identifier === id || voucher[idField] === id) ?? {};
+}

@@ -1,0 +1,29 @@
+import { runDeferred } from '#/foundation/logging/runDeferred';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+
+import type { TripCity } from './tripPlan';
+
+/**
+ * Loads what the screens of a booked trip show: first its vouchers, then, once this has completed, all the rest.
+ * Completes with whether the vouchers are there.
+ */
+export async function onItinerarySelected(itineraryId: string, cities: TripCity[]): Promise<boolean> {
+  const { itineraries, voucherStore, ...stores } = storeRegistry;
+  if (!(await voucherStore.selectVoucher(itineraryId))) return false;
+
+  const loads = [
+    () => stores.emergencyContactsStore.getEmergencyContacts(cities),
+    () => stores.passportDetailsStore.updatePassportDetails(itineraryId),
+    () => stores.visaStore.getVisaHomeScreenDetails(),
+    () => stores.supportStore.loadFaqDetails(),
+    () => stores.tripFeedStore.generateTripFeed(),
+    () => stores.weatherStore.reset(),
+    () => stores.chatDetailsStore.getUserDetails(),
+    () => stores.soFeedbackStore.loadSODetails(itineraryId),
+  ];
+  // One that fails must not keep the others from starting.
+  loads.forEach((load) =>
+    runDeferred(() => (itineraries.selectedItineraryId === itineraryId ? load() : undefined)),
+  );
+  return true;
+}
