@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+
+import { readItem, writeItem } from '#/platform/storage';
+
+import { sampleGroups } from './sampleGroups';
+import { filterStories, findComponent, type Selection } from './stories';
+
+const STORAGE_KEY = 'lastOpenedStory';
+
+/** What the catalogue shows: at first the component asked for, or else what was shown last. */
+export function useSelection(componentName: string | undefined) {
+  const [selection, setSelection] = useState(() => findComponent(sampleGroups, componentName ?? ''));
+
+  useEffect(() => {
+    if (selection) writeItem(STORAGE_KEY, JSON.stringify(selection)).catch(() => {});
+    else void readLastSelection().then((last) => setSelection((current) => current ?? last));
+  }, [selection]);
+
+  return [selection, setSelection] as const;
+}
+
+async function readLastSelection(): Promise<Selection | undefined> {
+  try {
+    const { group, component, title } = JSON.parse((await readItem(STORAGE_KEY)) ?? '');
+    const samples = sampleGroups[group]?.[component];
+    if (samples && (title === undefined || title in samples)) return { group, component, title };
+  } catch {
+    // Nothing was kept, or nothing that can be read.
+  }
+  return filterStories(sampleGroups, '')[0]?.stories[0];
+}
