@@ -1,5 +1,6 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { appStateRoutes } from './appState';
+import { bookingRoutes } from './bookings';
 import { deviceRoutes } from './device';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
@@ -8,6 +9,7 @@ import { userRoutes } from './user';
 /** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
 export const areas: readonly ((routes: RouteTable) => void)[] = [
   appStateRoutes,
+  bookingRoutes,
   deviceRoutes,
   pictureRoutes,
   sessionRoutes,

@@ -30,7 +30,11 @@ export function developerRoutes({ web }: RouteTable, { requests, nextAnswer, res
       .map((person) => ({
         name: person.name,
         signsInWith: person.mobileNumber || person.email,
-        trips: world.trips.of(person),
+        trips: world.trips.of(person).map(({ itineraryId, plan, startsIn }) => ({
+          itineraryId,
+          title: plan.title,
+          startsIn,
+        })),
       })),
     requests: requests.map(({ method, path, query, status }) => ({ method, path, query, status })),
     reports: world.deviceServices.reports,

@@ -5,7 +5,8 @@ import { createLiveChat } from './liveChat';
 import { createNotifications } from './notifications';
 import { createOneTimePasswords } from './oneTimePasswords';
 import { createPeople } from './people';
-import { createTrips } from './trips';
+import { createTravellers } from './travellers';
+import { createTrips } from './trips/createTrips';
 
 export interface Settings {
   /** In lower case, as "in" for India, where people sign in by phone. Elsewhere they do by e-mail. */
@@ -25,7 +26,8 @@ export function createWorld(settings: Settings) {
     ids,
     people: createPeople(ids),
     oneTimePasswords: createOneTimePasswords(clock, ids),
-    trips: createTrips(),
+    travellers: createTravellers(clock),
+    trips: createTrips(clock),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),
     liveChat: createLiveChat(clock),

@@ -82,7 +82,7 @@ const createRegular = (userId: string, name: string, mobileNumber: string, about
     ...about,
   });
 
-/** Everybody with an account when the sandbox starts. Who has which trip stands in `trips.ts`. */
+/** Everybody with an account when the sandbox starts. Who has which trip stands in `trips/`. */
 const createAccounts = () => ({
   meera: createRegular('meera', 'Meera Nair', '9000000001', {
     permissions: ['useOcr'],
@@ -98,6 +98,7 @@ const createAccounts = () => ({
   rohan: createRegular('rohan', 'Rohan Das', '9000000005'),
   tara: createRegular('tara', 'Tara Kapoor', '9000000006'),
   dev: createRegular('dev', 'Dev Malhotra', '9000000007'),
+  isha: createRegular('isha', 'Isha Pillai', '9000000008'),
   lina: createRegular('lina', 'Lina Berg', '', { countryPhoneCode: '', cityOfDeparture: 'Stockholm' }),
 });
 

@@ -1,0 +1,175 @@
+import type { Flight, FlightLeg, FlightTrip } from '#/stores/records/Flight';
+import {
+  DAY_MS,
+  MINUTE_MS,
+  spellOutDay,
+  toClockWithSeconds,
+  toDuration,
+  toMonth,
+  toYmd,
+} from '#sandbox/world/dates';
+import type { Airport } from './cities';
+import { airportByCode, distanceKm } from './cities';
+
+export const airlines = [
+  { airlineCode: 'MN', airlineName: 'Monsoon Airways' },
+  { airlineCode: 'SF', airlineName: 'Saffron Air' },
+  { airlineCode: 'GC', airlineName: 'Gulf Crescent' },
+  { airlineCode: 'AW', airlineName: 'Alba Wings' },
+];
+
+interface FlightLine {
+  id: string;
+  airlineCode: string;
+  /** Minutes after midnight at which it leaves on the way out, and on every later way. */
+  departures: readonly [out: number, back: number];
+  /** Times the usual fare. */
+  price: number;
+  /** Where planes are changed. */
+  hub?: string;
+  checkIn: number;
+  refundable: boolean;
+}
+
+/** The first is the one that trips are planned with. The others cost as much, less and more. */
+export const flightLines: readonly FlightLine[] = [
+  { id: 'MN-101', airlineCode: 'MN', departures: [130, 1245], price: 1, checkIn: 25, refundable: true },
+  { id: 'SF-230', airlineCode: 'SF', departures: [275, 1120], price: 1, checkIn: 20, refundable: false },
+  {
+    id: 'GC-505',
+    airlineCode: 'GC',
+    departures: [245, 890],
+    price: 0.86,
+    hub: 'DXB',
+    checkIn: 30,
+    refundable: false,
+  },
+  { id: 'AW-718', airlineCode: 'AW', departures: [620, 780], price: 1.24, checkIn: 30, refundable: true },
+];
+
+export interface Journey {
+  from: string;
+  to: string;
+  /** 00:00 UTC of the day of departure. */
+  day: number;
+}
+
+const LAYOVER_MINUTES = 110;
+const KILOMETRES_A_MINUTE = 13.5;
+
+const minutesInTheAir = (from: Airport, to: Airport) =>
+  Math.round((35 + distanceKm(from, to) / KILOMETRES_A_MINUTE) / 5) * 5;
+
+const fare = ({ from, to }: Journey) => 2500 + 3.6 * distanceKm(airportByCode(from), airportByCode(to));
+
+/** Local times are written as if they were UTC. */
+function toLeg(line: FlightLine, from: Airport, to: Airport, departure: number, legNumber: number) {
+  const minutes = minutesInTheAir(from, to);
+  const arrival = departure + (minutes + to.utcOffset - from.utcOffset) * MINUTE_MS;
+  const carrier = airlines.find(({ airlineCode }) => airlineCode === line.airlineCode);
+  const leaves = spellOutDay(departure);
+  const lands = spellOutDay(arrival);
+
+  const leg: FlightLeg = {
+    carrierCode: line.airlineCode,
+    carrierName: carrier?.airlineName ?? '',
+    flightNumber: String(Number(line.id.split('-')[1]) + legNumber),
+    flyTime: toDuration(minutes),
+    layoverTime: '0h',
+    freeCheckInBaggage: `${line.checkIn} KG`,
+    departureCity: from.city,
+    departureAirportCode: from.code,
+    departureAirportName: from.name,
+    departureDate: toYmd(departure),
+    departureTime: toClockWithSeconds(departure),
+    departureDayOfWeek: leaves.dayOfWeek,
+    depDateOfMonth: leaves.day,
+    depMonth: leaves.mon,
+    arrivalCity: to.city,
+    arrivalAirportCode: to.code,
+    arrivalAirportName: to.name,
+    arrivalDate: toYmd(arrival),
+    arrivalTime: toClockWithSeconds(arrival),
+    arrivalDayOfWeek: lands.dayOfWeek,
+    arrDateOfMonth: lands.day,
+    arrMonth: lands.mon,
+  };
+  return { leg, minutes, arrival };
+}
+
+function toTrip(line: FlightLine, journey: Journey, index: number): FlightTrip {
+  const from = airportByCode(journey.from);
+  const to = airportByCode(journey.to);
+  const departure = journey.day + (line.departures[index ? 1 : 0] ?? 0) * MINUTE_MS;
+  const { day, mon, dayOfWeek, year } = spellOutDay(departure);
+
+  const changesPlanes = line.hub && line.hub !== journey.from && line.hub !== journey.to;
+  const first = toLeg(line, from, changesPlanes ? airportByCode(line.hub ?? '') : to, departure, index * 2);
+  const last = changesPlanes
+    ? toLeg(
+        line,
+        airportByCode(line.hub ?? ''),
+        to,
+        first.arrival + LAYOVER_MINUTES * MINUTE_MS,
+        index * 2 + 1,
+      )
+    : first;
+  const routes = changesPlanes
+    ? [{ ...first.leg, layoverTime: toDuration(LAYOVER_MINUTES) }, last.leg]
+    : [first.leg];
+  const minutes = changesPlanes ? first.minutes + LAYOVER_MINUTES + last.minutes : first.minutes;
+
+  return {
+    routes,
+    flyTime: toDuration(minutes),
+    mon,
+    day,
+    dayOfWeek,
+    year,
+    landMon: toMonth(last.arrival),
+    landDay: spellOutDay(last.arrival).day,
+    changesStayStartDate: index === 0 && last.arrival >= journey.day + DAY_MS,
+  };
+}
+
+const tripKey = ({ from, to }: Journey) => `${from}_${to}`;
+
+export const flightCost = (lineId: string, journeys: readonly Journey[], people: number) => {
+  const line = lineById(lineId);
+  const fares = journeys.reduce((sum, journey) => sum + fare(journey), 0);
+  return Math.round((fares * line.price) / 50) * 50 * people;
+};
+
+function lineById(lineId: string) {
+  const line = flightLines.find(({ id }) => id === lineId);
+  if (!line) throw new Error(`The catalogue has no flight "${lineId}"`);
+  return line;
+}
+
+/** All journeys with one airline, on one ticket. */
+export function toFlight(lineId: string, journeys: readonly Journey[]): Flight {
+  const line = lineById(lineId);
+  const airlineName = airlines.find(({ airlineCode }) => airlineCode === line.airlineCode)?.airlineName ?? '';
+  const trips = journeys.map((journey, index) => [tripKey(journey), toTrip(line, journey, index)] as const);
+
+  return {
+    identifier: line.id,
+    costingId: line.id,
+    dbFlightId: `ticket-${line.id}`,
+    airlineCode: line.airlineCode,
+    airlineName,
+    allTrips: journeys.map(tripKey),
+    trips: Object.fromEntries(trips),
+    refundable: line.refundable,
+    flightClass: 'ECONOMY',
+    freeCabinBaggage: '7 KG',
+    freeCheckInBaggage: `${line.checkIn} KG`,
+    validatingAirline: line.airlineCode,
+    flightSearchQueries: journeys.map(({ from, to, day }) => ({ from, to, date: toYmd(day) })),
+    sourceProvider: 'TRAVEL_DESK',
+    ourSourceProvider: 'TRAVEL_DESK',
+    offline: false,
+    totalDuration: trips[0]?.[1].flyTime ?? '',
+    alternates: { referenceKeys: [line.id] },
+  };
+}

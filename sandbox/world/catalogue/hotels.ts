@@ -1,0 +1,279 @@
+import type {
+  GuestRoom,
+  Hotel,
+  HotelAddOn,
+  Resort,
+  ResortTransferKind,
+  ResortTransferTiming,
+  Room,
+} from '#/stores/records/Hotel';
+import { DAY_MS } from '#sandbox/world/dates';
+import { picture } from '#sandbox/world/picture';
+import { amenities } from './amenities';
+import { cityById, distanceKm } from './cities';
+import type { HotelEntry, ResortFacts } from './hotelEntries';
+import { hotelsByCity } from './hotelEntries';
+
+export interface CatalogueHotel extends HotelEntry {
+  /** The city's id and the hotel's place in its list: 1001, 1002 … */
+  planningToolId: number;
+  cityId: number;
+}
+
+export interface HotelStay {
+  /** 00:00 UTC. */
+  checkIn: number;
+  nights: number;
+  guests: readonly GuestRoom[];
+  /** What is slept in, room by room: the code of an offer, such as "view-breakfast". */
+  offers?: readonly string[];
+  /** Of an island resort: the way there and the way back. */
+  resortTransfer?: readonly ResortTransferKind[];
+}
+
+export const hotels: readonly CatalogueHotel[] = Object.entries(hotelsByCity).flatMap(([cityId, entries]) =>
+  entries.map((entry, index) => ({
+    ...entry,
+    cityId: Number(cityId),
+    planningToolId: Number(cityId) * 100 + index + 1,
+  })),
+);
+
+export function hotelBySlug(slug: string) {
+  const hotel = hotels.find((one) => one.slug === slug);
+  if (!hotel) throw new Error(`The catalogue has no hotel "${slug}"`);
+  return hotel;
+}
+
+interface RoomType {
+  code: string;
+  name: string;
+  bed: string;
+  squareFeet: number;
+  sleeps: number;
+  /** Times the price of the simplest room. */
+  price: number;
+}
+
+const hotelRooms: readonly RoomType[] = [
+  { code: 'classic', name: 'Classic Room', bed: '1 queen bed', squareFeet: 240, sleeps: 3, price: 1 },
+  {
+    code: 'view',
+    name: 'Deluxe Room with a View',
+    bed: '1 king bed',
+    squareFeet: 310,
+    sleeps: 3,
+    price: 1.25,
+  },
+  {
+    code: 'suite',
+    name: 'Family Suite',
+    bed: '1 king and 2 single beds',
+    squareFeet: 520,
+    sleeps: 5,
+    price: 1.7,
+  },
+];
+
+const resortRooms: readonly RoomType[] = [
+  { code: 'beach', name: 'Beach Villa', bed: '1 king bed', squareFeet: 700, sleeps: 3, price: 1 },
+  { code: 'water', name: 'Water Villa', bed: '1 king bed', squareFeet: 850, sleeps: 3, price: 1.4 },
+  { code: 'pool', name: 'Water Villa with Pool', bed: '1 king bed', squareFeet: 1150, sleeps: 4, price: 1.9 },
+];
+
+/** Each type of room is sold in two ways. */
+const rates = [
+  { code: 'breakfast', refundable: true, price: 1 },
+  { code: 'saver', refundable: false, price: 0.9 },
+];
+
+const CHILD_SHARE = 0.25;
+
+const mealsOfResort = [
+  { mealCode: 'HB', mealCodeDisplayText: 'Breakfast and dinner', selected: true },
+  { mealCode: 'FB', mealCodeDisplayText: 'All meals', selected: false },
+  { mealCode: 'AI', mealCodeDisplayText: 'All meals and drinks', selected: false },
+];
+
+const resortTransfers: Record<ResortTransferKind, ResortTransferTiming & { cost: number }> = {
+  SPEEDBOAT: {
+    cost: 9500,
+    duration: 0.5,
+    departuresFromAirport: ['09:00', '12:30', '16:00', '19:30'],
+    departuresFromResort: ['07:30', '11:00', '14:30', '18:00'],
+  },
+  SEAPLANE: {
+    cost: 31000,
+    duration: 0.75,
+    departuresFromAirport: ['08:00', '11:00', '15:00'],
+    departuresFromResort: ['07:00', '10:00', '14:00'],
+  },
+  INTERNAL_FLIGHT: {
+    cost: 22000,
+    duration: 1.5,
+    departuresFromAirport: ['10:15', '17:45'],
+    departuresFromResort: ['08:00', '15:30'],
+  },
+};
+
+const toRupees = (amount: number) => Math.round(amount / 10) * 10;
+
+const peopleIn = ({ adultCount, childAges }: GuestRoom) => adultCount + childAges.length;
+
+/** Ways to and from the island: each kind both ways, and the first two mixed. */
+function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: HotelStay['resortTransfer']) {
+  const [first, second] = transfers;
+  const combinations = transfers.map((kind) => [kind, kind]);
+  if (first && second) combinations.push([first, second]);
+  const selected = (chosen ?? combinations[0] ?? []).join();
+
+  return combinations.map((kinds): HotelAddOn => ({
+    category: 'TRANSPORT',
+    selected: kinds.join() === selected,
+    publishedAddOnCost:
+      (kinds.reduce((sum, kind) => sum + resortTransfers[kind].cost, 0) / 2) * peopleIn(guests),
+    transferOptions: kinds.map((kind) => [kind]),
+  }));
+}
+
+/** Everything that the hotel offers to the guests of one room. */
+export function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): readonly Room[] {
+  const nightlyCost = hotel.nightly * (1 + CHILD_SHARE * guests.childAges.length);
+  const addOns = hotel.resort && transferAddOns(hotel.resort, guests, stay.resortTransfer);
+  const addOn = addOns?.find(({ selected }) => selected);
+
+  return (hotel.resort ? resortRooms : hotelRooms).flatMap((type) =>
+    rates.map(({ code, refundable, price }): Room => {
+      const roomCost = toRupees(nightlyCost * type.price * price * stay.nights);
+      return {
+        identifier: `${hotel.slug}-${type.code}-${code}`,
+        name: type.name,
+        roomDescription: type.name,
+        roomTypeCode: type.code,
+        roomTypeId: `${hotel.planningToolId}-${type.code}`,
+        roomConfiguration: guests,
+        roomImages: [1, 2, 3].map((number) => picture('room', `${hotel.slug}-${type.code}-${number}`)),
+        roomSize: type.squareFeet,
+        bedTypes: [type.bed],
+        maxRoomOccupancy: type.sleeps,
+        quotedRoomOccupancy: peopleIn(guests),
+        amenitiesList: ['Air conditioning', 'Safe', 'Tea and coffee', 'Hairdryer', 'Flat-screen TV'],
+        refundable,
+        breakfastText: refundable || hotel.resort ? 'Breakfast included' : 'Breakfast not included',
+        freeBreakfast: refundable || !!hotel.resort,
+        freeWireless: true,
+        ...(hotel.resort && { mealCode: 'HB', mealType: 'Half board', mealOptions: mealsOfResort }),
+        extraInclusions: [
+          { title: 'Standard inclusions', text: ['Welcome drink', 'Two bottles of water a day'] },
+          ...(hotel.stars > 4
+            ? [
+                {
+                  title: 'Honeymoon inclusions',
+                  text: ['Cake and flowers on arrival', 'One candlelight dinner'],
+                },
+              ]
+            : []),
+        ],
+        cancellationTimelineList: refundable
+          ? [
+              { fee: 0, toTimeMillis: stay.checkIn - 7 * DAY_MS },
+              { fee: roomCost, toTimeMillis: stay.checkIn },
+            ]
+          : [{ fee: roomCost, toTimeMillis: stay.checkIn }],
+        publishedCost: roomCost + (addOn?.publishedAddOnCost ?? 0),
+        ourCost: roomCost,
+        addOnCost: addOn?.publishedAddOnCost ?? 0,
+        soldOut: false,
+        ...(addOn && { transferOptions: addOn.transferOptions, hotelAddOns: addOns }),
+      };
+    }),
+  );
+}
+
+const costOf = ({ publishedCost = 0 }: Room) => publishedCost;
+
+function bookedRooms(hotel: CatalogueHotel, stay: HotelStay): readonly Room[] {
+  return stay.guests.flatMap((guests, index) => {
+    const offers = roomOffers(hotel, stay, guests);
+    const chosen = offers.find(({ identifier }) => identifier === `${hotel.slug}-${stay.offers?.[index]}`);
+    return chosen ?? offers.slice(0, 1);
+  });
+}
+
+/** Cheaper than elsewhere, if the rate is an exclusive one. */
+const STRUCK_PRICE = 1.18;
+
+const resortFields = (hotel: CatalogueHotel, facts: ResortFacts) => ({
+  resortCode: hotel.slug,
+  resortName: hotel.name,
+  text: hotel.name,
+  bannerImages: [1, 2, 3].map((number) => picture('island', `${hotel.slug}-${number}`)),
+  starRating: hotel.stars,
+  atoll: facts.atoll,
+  overview: `<p>${hotel.about}</p>`,
+  waterSports: facts.waterSports.map((name) => ({
+    name,
+    images: [picture('activity', `${name.toLowerCase().replaceAll(' ', '-')}`)],
+  })),
+  transfers: facts.transfers,
+  transferDetails: {
+    transferOptionsTimings: Object.fromEntries(
+      facts.transfers.map((kind) => {
+        const { cost, ...timing } = resortTransfers[kind];
+        return [kind, timing];
+      }),
+    ),
+  },
+  airportCounterRemarks: `Look for the ${hotel.name} counter after customs. It is open until the last boat.`,
+  minsToAirport: Math.round(resortTransfers[facts.transfers[0] ?? 'SPEEDBOAT'].duration * 60),
+  lastDepartureComments: 'Whoever lands later spends the night in Male and comes over in the morning.',
+});
+
+/** The hotel as searches and itineraries show it. Its price is that of the whole stay. */
+export function toHotel(hotel: CatalogueHotel, stay: HotelStay): Hotel & Partial<Resort> {
+  const city = cityById(hotel.cityId);
+  const rooms = bookedRooms(hotel, stay);
+  const cost = rooms.reduce((sum, room) => sum + costOf(room), 0);
+  const isExclusive = hotel.provider === 'DATABASE';
+
+  return {
+    identifier: hotel.slug,
+    entityType: 'HOTELS',
+    sourceProvider: hotel.provider,
+    planningToolId: hotel.planningToolId,
+    hotelSlug: hotel.slug,
+    cityId: hotel.cityId,
+    cityName: city.name,
+    name: hotel.name,
+    stars: hotel.stars,
+    location: `${hotel.address}, ${city.name}`,
+    lat: hotel.latitude,
+    lon: hotel.longitude,
+    imageURL: picture(hotel.resort ? 'island' : 'hotel', hotel.slug),
+    otherImages: [picture('room', hotel.slug), picture('food', hotel.slug), picture('beach', hotel.slug)],
+    description: `<p>${hotel.about}</p>`,
+    distanceFromCityCenter: Math.round(distanceKm(city, hotel) * 10) / 10,
+    numberOfNights: stay.nights,
+    publishedCost: cost,
+    ...(isExclusive && { strikedCost: toRupees(cost * STRUCK_PRICE), discount: 15 }),
+    pills: isExclusive ? ['Exclusive rate'] : [],
+    highDemand: hotel.rating > 4.6,
+    tripAdvisorRating: Math.round(hotel.rating * 2) / 2,
+    guestRating: hotel.provider === 'AGODA' ? hotel.rating * 2 : hotel.rating,
+    gaRating: hotel.rating,
+    googleReviewCount: 180 + (hotel.planningToolId % 97) * 11,
+    customerHappinessScores: [
+      { scoreType: 'Cleanliness', score: Math.min(10, hotel.rating * 2 + 0.3) },
+      { scoreType: 'Location', score: hotel.rating * 2 },
+      { scoreType: 'Service', score: hotel.rating * 2 - 0.2 },
+    ],
+    amenityDisplayList: hotel.amenities.map((code) => ({
+      amenityName: amenities[code].name,
+      iconUrl: amenities[code].icon,
+    })),
+    roomAlternateOptions: rooms.map(() => hotelRooms.length * rates.length),
+    checkInTs: stay.checkIn,
+    roomsInHotel: rooms,
+    ...(hotel.resort && resortFields(hotel, hotel.resort)),
+  };
+}

@@ -1,0 +1,86 @@
+import type { CostingStatus } from '#/stores/records/CostedItem';
+import type { GuestRoom, ResortTransferKind } from '#/stores/records/Hotel';
+import type { CostingConfig } from '#/stores/records/Itinerary';
+
+/** An activity of the catalogue by its slug, or what one may do on one's own. */
+export type DayItem = string | { leisure: string };
+
+/** How one comes from the stop before. */
+export interface ReachedBy {
+  mode: 'TRAIN' | 'FLIGHT' | 'FERRY' | 'RENTALCAR' | 'BUS' | 'CAR';
+  /** Slug of an activity on the way. */
+  onTheWay?: string;
+  /** Place in `trainDepartures`. */
+  departure?: number;
+}
+
+export interface Stop {
+  cityId: number;
+  nights: number;
+  /** Slug of the catalogue. */
+  hotel: string;
+  /** Codes of the rooms' offers, such as "view-breakfast". */
+  offers?: string[];
+  resortTransfer?: ResortTransferKind[];
+  /** Not of the first stop. */
+  reachedBy?: ReachedBy;
+  /** From the day of arrival on. A stop has as many days as nights; the last stop has the day of departure, too. */
+  days: DayItem[][];
+}
+
+interface BoatTrip {
+  /** Number of the day, from 1. */
+  day: number;
+  from: string;
+  to: string;
+  km: number;
+}
+
+interface Pass {
+  name: string;
+  /** "SWISS_PASS" or another. */
+  type: string;
+  day: number;
+  cost: number;
+  inclusions: string[];
+}
+
+/** Something that the agent has added by hand. */
+export interface Extra {
+  id: string;
+  title: string;
+  cost: number;
+  kind: 'CRUISE' | 'VISA' | 'ACTIVITY' | 'OTHER';
+  day: number;
+}
+
+/**
+ * What a traveller has chosen. Days, items and prices of an itinerary follow from it, so a change is made here
+ * and nowhere else.
+ */
+export interface Plan {
+  /** "DEAL" a resort deal or staycation, "OTA" a hotel only, "SPEEDBOAT" an island resort, "HOLIDAY" all others. */
+  version: 'HOLIDAY' | 'DEAL' | 'OTA' | 'SPEEDBOAT';
+  title: string;
+  tripType: CostingConfig['tripType'];
+  /** Who sleeps in which room. */
+  guests: GuestRoom[];
+  /** Code, or "$$$" for none. */
+  departureAirport: string;
+  /** Id of the flight line; missing when the travellers see to it themselves. */
+  flight?: string;
+  /** Between the airport and the first and last hotel. */
+  airportTransfers?: 'PRIVATE' | 'SHARED';
+  stops: Stop[];
+  /** Ids of the countries for which the visa is applied for. */
+  visas?: number[];
+  /** Id of the plan. */
+  insurance?: string;
+  boatTrips?: BoatTrip[];
+  passes?: Pass[];
+  extras?: Extra[];
+  coupon?: number;
+  coins?: number;
+  /** By reference, of items that are not simply booked. */
+  statuses?: Record<string, CostingStatus>;
+}

@@ -1,0 +1,91 @@
+import type { Clock } from './clock';
+import type { Person } from './people';
+
+/** Someone who travels, with papers. Days are written as "05/Mar/2024". */
+export interface Traveller {
+  passengerId: string;
+  salutation: 'Mr' | 'Ms' | 'Master' | 'Miss';
+  firstName: string;
+  lastName: string;
+  birthDay: string;
+  passportNumber: string;
+  passportExpirationDate: string;
+  passportIssueDate: string;
+  passportIssueCity: string;
+  passportIssuedCountry: string;
+  panCard: string;
+  mealPreference: 'VEG' | 'NON_VEG';
+  documents: { type: 'PASSPORT' | 'PANCARD'; subType: 'FRONT' | 'BACK'; urlKey: string }[];
+}
+
+function createSavedTravellers(year: number): Record<string, Traveller[]> {
+  let count = 0;
+  const traveller = (
+    passengerId: string,
+    salutation: Traveller['salutation'],
+    name: string,
+    birthDay: string,
+  ): Traveller => {
+    const [firstName = '', lastName = ''] = name.split(' ');
+    count += 1;
+    return {
+      passengerId,
+      salutation,
+      firstName,
+      lastName,
+      birthDay,
+      passportNumber: `Z${4100000 + count * 7919}`,
+      passportExpirationDate: `14/Aug/${year + 6}`,
+      passportIssueDate: `15/Aug/${year - 4}`,
+      passportIssueCity: 'Mumbai',
+      passportIssuedCountry: 'IN',
+      panCard: `AAAPL${1000 + count}C`,
+      mealPreference: count % 2 ? 'VEG' : 'NON_VEG',
+      documents: [],
+    };
+  };
+
+  return {
+    meera: [
+      traveller('meera', 'Ms', 'Meera Nair', '07/Apr/1990'),
+      traveller('vikram', 'Mr', 'Vikram Nair', '21/Nov/1988'),
+      traveller('ishaan', 'Master', 'Ishaan Nair', `03/Jan/${year - 8}`),
+      traveller('leela', 'Ms', 'Leela Thomas', '30/Sep/1991'),
+    ],
+    kabir: [
+      traveller('kabir', 'Mr', 'Kabir Shah', '07/Apr/1990'),
+      traveller('sana', 'Ms', 'Sana Shah', '12/Jul/1992'),
+    ],
+    nisha: [
+      traveller('nisha', 'Ms', 'Nisha Menon', '07/Apr/1990'),
+      traveller('joel', 'Mr', 'Joel Menon', '02/Feb/1989'),
+    ],
+    rohan: [
+      traveller('rohan', 'Mr', 'Rohan Das', '07/Apr/1990'),
+      traveller('priya', 'Ms', 'Priya Das', '25/May/1993'),
+    ],
+    tara: [
+      traveller('tara', 'Ms', 'Tara Kapoor', '07/Apr/1990'),
+      traveller('neil', 'Mr', 'Neil Kapoor', '18/Oct/1987'),
+    ],
+    dev: [
+      traveller('dev', 'Mr', 'Dev Malhotra', '07/Apr/1990'),
+      traveller('asha', 'Ms', 'Asha Malhotra', '09/Dec/1990'),
+    ],
+    isha: [traveller('isha', 'Ms', 'Isha Pillai', '07/Apr/1990')],
+  };
+}
+
+/** The people whom each user travels with, themselves first. */
+export function createTravellers(clock: Clock) {
+  const savedBy = createSavedTravellers(new Date(clock.now()).getUTCFullYear());
+
+  return {
+    of: (user: Person) => (savedBy[user.userId] ??= []),
+    /** Nobody else's. */
+    one: (user: Person, passengerId: string) =>
+      savedBy[user.userId]?.find((traveller) => traveller.passengerId === passengerId),
+  };
+}
+
+export type Travellers = ReturnType<typeof createTravellers>;

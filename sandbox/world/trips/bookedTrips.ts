@@ -1,0 +1,135 @@
+import {
+  bangkokAndKrabi,
+  islandDays,
+  italianSummer,
+  krabiByBoat,
+  lakesAndPeaks,
+  longWeekendInDubai,
+  parisForTwo,
+  parisToRome,
+  stayInDubai,
+  weekendInGoa,
+} from './plans';
+import type { Trip } from './Trip';
+
+const trip = (
+  itineraryId: string,
+  rooms: string[][],
+  about: Pick<Trip, 'plan' | 'startsIn'> & Partial<Trip>,
+): Trip => ({
+  itineraryId,
+  rooms,
+  bookedDaysAgo: 45,
+  instalments: [30, 40, 30],
+  paidInstalments: 3,
+  ...about,
+});
+
+/** Everybody's trips, in the order of their lists. */
+export const createBookedTrips = (): Record<string, Trip[]> => {
+  const meeraAndVikram = [['meera', 'vikram']];
+  return {
+    meera: [
+      trip('meera-europe', meeraAndVikram, { plan: parisToRome(), startsIn: -2 }),
+      trip('meera-bangkok', [['meera', 'vikram', 'ishaan']], {
+        plan: bangkokAndKrabi({ guests: [{ adultCount: 2, childAges: [7] }], tripType: 'FAMILY' }),
+        startsIn: 20,
+        bookedDaysAgo: 12,
+        paidInstalments: 2,
+      }),
+      trip('meera-alps', [['meera', 'leela']], {
+        plan: lakesAndPeaks({ tripType: 'FRIENDS' }),
+        startsIn: 3,
+        bookedDaysAgo: 30,
+      }),
+      trip('meera-maldives', meeraAndVikram, {
+        plan: islandDays(),
+        startsIn: 12,
+        instalments: [50, 50],
+        paidInstalments: 2,
+      }),
+      trip('meera-goa', meeraAndVikram, {
+        plan: weekendInGoa(),
+        startsIn: 6,
+        bookedDaysAgo: 9,
+        instalments: [100],
+        paidInstalments: 1,
+      }),
+      trip('meera-dubai', meeraAndVikram, {
+        plan: stayInDubai(),
+        startsIn: 9,
+        bookedDaysAgo: 4,
+        instalments: [100],
+        paidInstalments: 1,
+      }),
+      trip('meera-some-day', meeraAndVikram, {
+        plan: krabiByBoat({ title: 'Krabi, some day' }),
+        startsIn: 90,
+        openDate: true,
+        revisedItineraryKey: 'itineraries/meera-some-day/krabi-revised.pdf',
+      }),
+      trip('meera-italy', meeraAndVikram, { plan: italianSummer(), startsIn: -7, bookedDaysAgo: 80 }),
+      trip('meera-krabi', meeraAndVikram, {
+        plan: krabiByBoat(),
+        startsIn: -66,
+        bookedDaysAgo: 120,
+        orderId: 'CRED-77120',
+        instalments: [100],
+        paidInstalments: 1,
+      }),
+      trip('meera-paris', meeraAndVikram, {
+        plan: parisForTwo(),
+        startsIn: 35,
+        isCancelled: true,
+        paidInstalments: 1,
+      }),
+    ],
+    kabir: [
+      trip('kabir-alps', [['kabir', 'sana']], {
+        plan: lakesAndPeaks({ title: 'Lakes, peaks and Paris' }),
+        startsIn: 21,
+        bookedDaysAgo: 20,
+        paidInstalments: 2,
+      }),
+    ],
+    nisha: [trip('nisha-bangkok', [['nisha', 'joel']], { plan: bangkokAndKrabi(), startsIn: -2 })],
+    rohan: [
+      trip('rohan-dubai', [['rohan', 'priya']], {
+        plan: longWeekendInDubai(),
+        startsIn: -30,
+        bookedDaysAgo: 70,
+      }),
+      trip('rohan-paris', [['rohan', 'priya']], {
+        plan: parisForTwo(),
+        startsIn: 40,
+        isCancelled: true,
+        paidInstalments: 1,
+      }),
+    ],
+    tara: [
+      trip('tara-maldives', [['tara', 'neil']], {
+        plan: islandDays(),
+        startsIn: 12,
+        instalments: [50, 50],
+        paidInstalments: 2,
+      }),
+    ],
+    dev: [
+      trip('dev-goa', [['dev', 'asha']], {
+        plan: weekendInGoa(),
+        startsIn: 6,
+        instalments: [100],
+        paidInstalments: 1,
+      }),
+    ],
+    isha: [
+      trip('isha-dubai', [['isha']], {
+        plan: stayInDubai({ guests: [{ adultCount: 1, childAges: [] }], tripType: 'SOLO' }),
+        startsIn: 9,
+        bookedDaysAgo: 4,
+        instalments: [100],
+        paidInstalments: 1,
+      }),
+    ],
+  };
+};

@@ -1,0 +1,84 @@
+import type { TripSummary, YourTrips } from '#/stores/records/Booking';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import { Refusal } from '#sandbox/frame/reply';
+import { airportByCode } from '#sandbox/world/catalogue/cities';
+import type { Clock } from '#sandbox/world/clock';
+import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
+import type { Person } from '#sandbox/world/people';
+import { createBookedTrips } from './bookedTrips';
+import { instalmentsOf, toPaymentSchedule } from './payments';
+import type { Trip } from './Trip';
+
+export const nightsOf = ({ plan }: Trip) => plan.stops.reduce((sum, { nights }) => sum + nights, 0);
+
+export const stageOf = (trip: Trip) => {
+  if (trip.startsIn > 0) return 'PRETRIP';
+  return trip.startsIn + nightsOf(trip) < 0 ? 'COMPLETED' : 'ONTRIP';
+};
+
+export function createTrips(clock: Clock) {
+  const byOwner = createBookedTrips();
+  const of = (user: Person) => (byOwner[user.userId] ??= []);
+
+  /** The trip with all its days, items and payments. */
+  const detailsOf = (trip: Trip): ItineraryDetail => {
+    const composed = composeItinerary(trip.plan, trip.itineraryId, clock.day(trip.startsIn));
+    const totalCost = composed.itinerary.totalCost ?? 0;
+    return {
+      ...composed,
+      itinerary: {
+        ...composed.itinerary,
+        bookingDateMillis: clock.day(-trip.bookedDaysAgo),
+        stage: stageOf(trip),
+        cancelled: !!trip.isCancelled,
+        ...(trip.orderId && { orderId: trip.orderId }),
+        ...(trip.openDate && { openDate: true }),
+        ...(trip.revisedItineraryKey && { revisedItineraryUrlKey: trip.revisedItineraryKey }),
+      },
+      paymentSchedule: toPaymentSchedule(trip.itineraryId, totalCost, instalmentsOf(trip, totalCost, clock)),
+    };
+  };
+
+  const toSummary = (user: Person, trip: Trip): TripSummary => {
+    const { itinerary, cityById } = detailsOf(trip);
+    const { plan } = trip;
+    return {
+      itineraryId: trip.itineraryId,
+      itineraryName: plan.title,
+      adults: plan.guests.reduce((sum, { adultCount }) => sum + adultCount, 0),
+      departureCity: plan.flight ? airportByCode(plan.departureAirport).city : user.cityOfDeparture,
+      bookedOnDateMillis: clock.day(-trip.bookedDaysAgo),
+      departureDateMillis: clock.day(trip.startsIn),
+      nights: nightsOf(trip),
+      image: cityById[plan.stops[0]?.cityId ?? 0]?.image,
+      ...(trip.orderId && { orderId: trip.orderId }),
+      totalCost: itinerary.totalCost ?? 0,
+    };
+  };
+
+  return {
+    of,
+    /** The trip under this id, if it is the user's own. */
+    one(user: Person, itineraryId: string | undefined) {
+      const trip = of(user).find((own) => own.itineraryId === itineraryId);
+      if (!trip) throw new Refusal('ERROR', 'There is no such trip');
+      return trip;
+    },
+    detailsOf,
+    instalmentsOf: (trip: Trip) => instalmentsOf(trip, detailsOf(trip).itinerary.totalCost ?? 0, clock),
+    listFor(user: Person): YourTrips {
+      const summaries = (belongs: (trip: Trip) => boolean) =>
+        of(user)
+          .filter(belongs)
+          .map((trip) => toSummary(user, trip));
+      const isOver = (trip: Trip) => stageOf(trip) === 'COMPLETED';
+      return {
+        UNCOMPLETED: summaries((trip) => !trip.isCancelled && !isOver(trip)),
+        COMPLETED: summaries((trip) => !trip.isCancelled && isOver(trip)),
+        CANCELLED: summaries((trip) => !!trip.isCancelled),
+      };
+    },
+  };
+}
+
+export type Trips = ReturnType<typeof createTrips>;
