@@ -1,13 +1,14 @@
-import { readdir, readFile, rm, stat } from 'node:fs/promises';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
 
 import { SANDBOX_ADDRESS, startSandboxServer } from '#tests/browser/sandboxServer';
-import { exportApp, PROJECT } from './tools/exportApp';
+import { PROJECT } from './tools/expo';
+import { exportApp } from './tools/exportApp';
 import { findChromium } from './tools/findChromium';
-import { serveFolder } from './tools/serve';
+import { serveFolder } from './tools/serveFolder';
 
 const PROCESSOR_SLOWDOWN = 4;
 
@@ -105,9 +106,6 @@ async function main() {
     const least = median(taken.map((figures) => figures.emptyApp));
     row(name, `${Math.round(ours)} ${unit}`, `${Math.round(least)} ${unit}`, (ours / least).toFixed(1));
   }
-
-  const folders = [...Object.values(app), ...Object.values(emptyApp)];
-  await Promise.all(folders.map((folder) => rm(folder, { recursive: true })));
 }
 
 void main();

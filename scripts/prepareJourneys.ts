@@ -1,20 +1,13 @@
-import { rm } from 'node:fs/promises';
-
 import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
 import { exportApp } from './tools/exportApp';
 import { findChromium } from './tools/findChromium';
+import { serveFolder } from './tools/serveFolder';
 
-import { serveFolder } from './tools/serve';
-
-/** Builds the app once for all journeys. */
+/** Builds the app once for all journeys. Their processes take over the environment that is set here. */
 export default async function prepareJourneys() {
   process.env.CHROMIUM_PATH = findChromium();
   const folder = await exportApp('web', { env: { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS } });
   const server = await serveFolder(folder);
   process.env.APP_ORIGIN = server.address;
-
-  return async () => {
-    server.close();
-    await rm(folder, { recursive: true });
-  };
+  return server.close;
 }

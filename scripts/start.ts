@@ -1,15 +1,16 @@
 import { createSandbox } from '#sandbox/createSandbox';
 import { startSandbox } from '#sandbox/serve';
+import { offline } from './tools/expo';
 import { findFreePort } from './tools/findFreePort';
-import { offlineExpo } from './tools/offlineExpo';
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
-/** What the dev server says while all is well. */
-const CHATTER = /^(Starting |Waiting on |Logs for your project |Web Bundled |\s*$)/;
+/** What the dev server says while all is well, and the insides of the tools in what it says of errors. */
+const CHATTER =
+  /^(Starting |Waiting on |Logs for your project |Web Bundled |\s+at .*(node_modules|<anonymous>)|\s*$)/;
 
 function startDevServer(port: number, sandboxAddress: string) {
   return startProcess('expo', ['start', '--localhost', '--port', String(port)], {
-    env: { ...offlineExpo, EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxAddress },
+    env: { ...offline, EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxAddress },
     onLine: (line) => CHATTER.test(line) || console.log(line),
   });
 }
@@ -31,6 +32,7 @@ async function warmUp(address: string) {
   for (const source of [script.replace('lazy=true', 'lazy=false'), script]) {
     const reply = await fetch(new URL(source, address));
     await reply.arrayBuffer();
+    if (!reply.ok) return;
   }
 }
 
