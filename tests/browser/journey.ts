@@ -3,12 +3,13 @@ import { test as base, expect } from '@playwright/test';
 
 import type { Credential } from '#/platform/credentials';
 import type { Sandbox } from '#sandbox/createSandbox';
+import type { Person } from '#sandbox/world/people';
 import { startSandboxServer } from './sandboxServer';
 
 export { expect };
 
 /** What a traveller does. Texts are those on the screen. */
-function createApp(page: Page, sandbox: Sandbox) {
+function createApp(page: Page) {
   const onScreen = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
   const field = (name: string | RegExp) =>
     page.getByLabel(name).or(page.getByPlaceholder(name)).filter({ visible: true }).last();
@@ -18,8 +19,8 @@ function createApp(page: Page, sandbox: Sandbox) {
     open: () => page.goto('/'),
 
     /** Opens the app as someone who has signed in before. */
-    async openAs(name: 'meera' | 'arjun' | 'kabir') {
-      const credential: Credential = { username: 'jwt', password: sandbox.world.people[name].token };
+    async openAs(person: Person) {
+      const credential: Credential = { username: 'jwt', password: person.token };
       const session = { name: 'session', value: JSON.stringify(credential) };
       const origin = new URL(process.env.APP_ORIGIN).origin;
       await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage: [session] }] });
@@ -73,14 +74,17 @@ export const test = base.extend<Journey, Worker>({
 
   mayLogErrors: [false, { option: true }],
 
-  sandbox: async ({ sandboxServer }, provide) => {
-    sandboxServer.sandbox.reset();
-    await provide(sandboxServer.sandbox);
-  },
+  sandbox: [
+    async ({ sandboxServer }, provide) => {
+      sandboxServer.sandbox.reset();
+      await provide(sandboxServer.sandbox);
+    },
+    { auto: true },
+  ],
 
-  app: async ({ page, sandbox, mayLogErrors }, provide) => {
+  app: async ({ page, mayLogErrors }, provide) => {
     const errors = collectErrors(page);
-    await provide(createApp(page, sandbox));
+    await provide(createApp(page));
     if (!mayLogErrors) expect(errors, 'errors in the console').toEqual([]);
   },
 });
