@@ -5,12 +5,18 @@ export function readItem(name: string): Promise<string | null> {
   return Storage.getItem(name);
 }
 
+let lastWrite: Promise<void> = Promise.resolve();
+
+/** Writes are kept in their order: SQLite would take several at once in any. */
 export function writeItem(name: string, text: string): Promise<void> {
-  return Storage.setItem(name, text);
+  const write = lastWrite.then(() => Storage.setItem(name, text));
+  lastWrite = write.catch(() => undefined);
+  return write;
 }
 
-export function writeItems(items: [name: string, text: string][]): Promise<void> {
-  return Storage.multiSet(items);
+/** One by one, since a transaction would lock out whoever reads or writes meanwhile. */
+export async function writeItems(items: [name: string, text: string][]): Promise<void> {
+  await Promise.all(items.map(([name, text]) => writeItem(name, text)));
 }
 
 export function removeItem(name: string): Promise<void> {

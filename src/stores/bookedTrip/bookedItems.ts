@@ -10,13 +10,13 @@ import type {
 } from '#/stores/records/Itinerary';
 import type * as Vouchers from '#/stores/records/Voucher';
 import type { VoucherStore } from '#/stores/VoucherStore';
-import { CONSTANT_insuranceThumbnailIllus } from '#/ui/tokens/images';
 
 import {
   activityTicket,
   ferryTicket,
   flightTicket,
   hotelTicket,
+  insuranceTicket,
   rentalCarTicket,
   trainTicket,
   transferTicket,
@@ -60,7 +60,7 @@ function itemsOfKind<Item extends CostedItem, ItemVoucher extends Vouchers.Vouch
 
   const withVoucher = (item: Item, vouchers: VoucherStore): LineItem => {
     const voucher = voucherOf(item, vouchers);
-    return { ...item, voucher, ticketDetail: toTicket(voucher, ticketOf(item, voucher)) };
+    return { ...item, voucher, ticketDetail: toTicket(voucher, () => ticketOf(item, voucher)) };
   };
 
   return {
@@ -150,7 +150,7 @@ function bookedActivitiesOf(trip: ItineraryDetail, vouchers: VoucherStore): Book
   return booked.map((costing) => {
     const activity: Partial<Activity> = trip.activityById?.[costing.activityId] ?? {};
     const voucher = vouchers.getActivityVoucherById(costing.activityCostingId);
-    const ticketDetail = toTicket(voucher, activityTicket(activity, costing, voucher));
+    const ticketDetail = toTicket(voucher, () => activityTicket(activity, costing, voucher));
     return { ...activity, costing, voucher, ticketDetail };
   });
 }
@@ -175,11 +175,8 @@ export function insuranceOf(
   if (!insurance) return undefined;
   const { passengerCount } = storeRegistry.passportDetailsStore;
   const voucher = vouchers.getInsuranceVoucherById(insurance.costingId);
-  const ticketDetail = toTicket(voucher, {
-    title: itinerary.countries.map(({ name }) => name).join(', '),
-    defaultImage: CONSTANT_insuranceThumbnailIllus,
-    insurance: `${insurance.plan} for ${passengerCount} person${passengerCount > 1 ? 's' : ''}`,
-  });
+  const countries = itinerary.countries.map(({ name }) => name);
+  const ticketDetail = toTicket(voucher, () => insuranceTicket(insurance.plan, countries, passengerCount));
   return { ...insurance, voucher, ticketDetail };
 }
 
@@ -216,7 +213,7 @@ function withCustomVoucher(costing: CustomCosting, vouchers: VoucherStore): Book
 
 function toTicket(
   { ticketUrl }: Partial<Vouchers.Voucher>,
-  content: TicketContent,
+  describe: () => TicketContent,
 ): TicketDetail | undefined {
-  return ticketUrl ? { ...content, ticketUrl } : undefined;
+  return ticketUrl ? { ...describe(), ticketUrl } : undefined;
 }

@@ -12,12 +12,11 @@ import type {
   TransferVoucher,
 } from '#/stores/records/Voucher';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
-import {
-  CONSTANT_activityThumbPlaceholderIllus,
-  CONSTANT_flightLogoPlaceholderIllus,
-  CONSTANT_getAirlineIcon,
-  CONSTANT_hotelThumbPlaceholderIllus,
-} from '#/ui/tokens/images';
+import type * as Images from '#/ui/tokens/images';
+
+/** The table of all pictures is too large to be loaded with the stores, before the first screen. */
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const images = (): typeof Images => require('#/ui/tokens/images');
 
 /** The card of a ticket that can be opened. */
 export interface TicketDetail {
@@ -49,7 +48,7 @@ export function hotelTicket(hotel: CostedHotel, voucher: Partial<HotelVoucher>):
   return {
     title: hotel.name,
     image: hotel.imageURL,
-    defaultImage: CONSTANT_hotelThumbPlaceholderIllus,
+    defaultImage: images().CONSTANT_hotelThumbPlaceholderIllus,
     dateInMs: voucher.checkInDateTs ?? hotel.checkInTs,
   };
 }
@@ -62,7 +61,7 @@ export function activityTicket(
   return {
     title: title ?? costing.title,
     image: mainPhoto,
-    defaultImage: CONSTANT_activityThumbPlaceholderIllus,
+    defaultImage: images().CONSTANT_activityThumbPlaceholderIllus,
     dateInMs: pickupOr(costing.dateMillis, voucher),
   };
 }
@@ -72,8 +71,8 @@ export function flightTicket({ text, airlineCode, allTrips, trips }: CostedFligh
   const firstAndLast = flown.length > 1 ? [flown[0], flown.at(-1)] : flown;
   return {
     title: text,
-    image: CONSTANT_getAirlineIcon(airlineCode),
-    defaultImage: CONSTANT_flightLogoPlaceholderIllus,
+    image: images().CONSTANT_getAirlineIcon(airlineCode),
+    defaultImage: images().CONSTANT_flightLogoPlaceholderIllus,
     imageResizeMode: 'contain',
     dateString: firstAndLast.map((trip) => `${trip?.mon} ${trip?.day}, ${trip?.dayOfWeek}`).join('/ '),
     dateToSort: flown[0] && toTripDay(flown[0].day, flown[0].mon, flown[0].year).getTime(),
@@ -115,5 +114,13 @@ export function rentalCarTicket(car: CostedRentalCar, voucher: Partial<RentalCar
     image: getTransferImageUrl(car.vehicle, car.type),
     imageResizeMode: 'contain',
     dateInMs: voucher.pickupTime || car.pDateMillis,
+  };
+}
+
+export function insuranceTicket(plan: string, countries: readonly string[], persons: number): TicketContent {
+  return {
+    title: countries.join(', '),
+    defaultImage: images().CONSTANT_insuranceThumbnailIllus,
+    insurance: `${plan} for ${persons} person${persons > 1 ? 's' : ''}`,
   };
 }

@@ -1,0 +1,97 @@
+import { Storage } from 'expo-sqlite/kv-store';
+
+import { readItem, writeItem } from '#/platform/storage';
+
+import { defineStore, resetStore } from './defineStore';
+import { hydrate } from './hydrate';
+
+class TripStore {
+  trips: string[] = [];
+  selected: { id?: string } = {};
+  isLoading = false;
+
+  constructor() {
+    defineStore(this, { persisted: ['trips', 'selected'] });
+  }
+
+  pick(id: string) {
+    this.trips = [...this.trips, id];
+    this.selected = { id };
+  }
+
+  reset() {
+    resetStore(this);
+  }
+}
+
+const afterSaving = () => new Promise((resolve) => setTimeout(resolve));
+
+async function restart(): Promise<TripStore> {
+  await afterSaving();
+  const store = new TripStore();
+  await hydrate(store);
+  return store;
+}
+
+const store = (text: string) => Promise.all(['_trips', '_selected'].map((item) => writeItem(item, text)));
+
+beforeEach(() => store('{}'));
+
+it('keeps the whole set under each item and restores it after a restart', async () => {
+  (await restart()).pick('goa');
+
+  expect(await restart()).toMatchObject({ trips: ['goa'], selected: { id: 'goa' } });
+  expect(JSON.parse((await readItem('_trips')) ?? '')).toEqual({ _trips: ['goa'], _selected: { id: 'goa' } });
+  expect(await readItem('_selected')).toBe(await readItem('_trips'));
+});
+
+it('lets others wait for what is restored, and takes nothing back that has changed since', async () => {
+  await store('{"_trips":["goa"],"_selected":{"id":"goa"}}');
+  const [first, second] = [new TripStore(), new TripStore()];
+  void hydrate(first);
+  void hydrate(second);
+  first.trips = ['paris'];
+  await hydrate(first);
+
+  expect(first).toMatchObject({ trips: ['paris'], selected: { id: 'goa' } });
+  expect(second.trips).toEqual(['goa']);
+
+  first.pick('rome');
+  await hydrate(first);
+  expect(first.trips).toEqual(['paris', 'rome']);
+  expect((await restart()).trips).toEqual(['paris', 'rome']);
+});
+
+it('restores nothing of a traveller who has logged out meanwhile', async () => {
+  await store('{"_trips":["goa"],"_selected":{"id":"goa"}}');
+  const reset = new TripStore();
+  const restored = hydrate(reset);
+  reset.reset();
+  await restored;
+
+  expect(reset.trips).toEqual([]);
+  expect((await restart()).trips).toEqual([]);
+});
+
+it.each([
+  ['is missing', null],
+  ['is no JSON', '{"_trips":'],
+  ['holds a field of another kind', '{"_trips":{"0":"goa"},"_selected":{}}'],
+  ['was written by a store that has a field of the same name', '{"_selected":{"id":"visa"},"_visaList":[]}'],
+])('reads the next item when one %s', async (_, text) => {
+  await store('{"_trips":["goa"],"_selected":{"id":"goa"}}');
+  await writeItem('_trips', text as string);
+
+  expect(await restart()).toMatchObject({ trips: ['goa'], selected: { id: 'goa' } });
+});
+
+it('writes several changes at once, however often it was asked to keep them', async () => {
+  const trips = await restart();
+  await hydrate(trips);
+  const write = jest.spyOn(Storage, 'setItem');
+  trips.pick('goa');
+  trips.pick('paris');
+  await afterSaving();
+
+  expect(write.mock.calls.map(([item]) => item)).toEqual(['_trips', '_selected']);
+});

@@ -1,0 +1,108 @@
+import { autorun } from 'mobx';
+
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import type { RootStore } from '#/stores/rootStore';
+
+import { defineStore, forgetTrip, resetStore } from './defineStore';
+import { request } from './request';
+
+class FeedStore {
+  feed: readonly string[] = [];
+  /** Feeds that came too late to be shown. */
+  late: readonly string[] = [];
+  wanted = '';
+  isLoading = false;
+  hasError = false;
+
+  constructor() {
+    defineStore(this, { ofTrip: ['feed'] });
+  }
+
+  ask(subject: string, reply: Promise<ApiResponse<string[]>>) {
+    this.wanted = subject;
+    return request(this, {
+      send: () => reply,
+      isStillWanted: () => this.wanted === subject,
+      onDone: (feed = []) => {
+        this.feed = feed.map((name) => name.toUpperCase());
+      },
+      onLate: (feed = []) => {
+        this.late = feed;
+      },
+    });
+  }
+
+  has(name: string) {
+    return this.feed.includes(name);
+  }
+}
+
+function createStore() {
+  const store = new FeedStore();
+  updateStoreService({ tripFeedStore: store } as unknown as RootStore);
+  return store;
+}
+
+function laterReply() {
+  let answer!: (feed: string[]) => void;
+  const reply = new Promise<ApiResponse<string[]>>((resolve) => {
+    answer = (data) => resolve({ status: 'SUCCESS', data });
+  });
+  return { reply, answer };
+}
+
+it.each([
+  ['a reply', { status: 'SUCCESS', data: ['new'] }, ['NEW'], false],
+  ['a reply that has nothing to tell', { status: 'SUCCESS' }, [], false],
+  ['a refusal', { status: 'ERROR', data: ['new'] }, ['OLD'], true],
+  ['a reply of another form', { status: 'SUCCESS', data: 'new' }, ['OLD'], true],
+  ['no answer', undefined, ['OLD'], true],
+])('follows a request to %s', async (_, reply, feed, hasError) => {
+  const store = createStore();
+  await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: ['old'] }));
+  const answer = reply
+    ? Promise.resolve(reply as ApiResponse<string[]>)
+    : Promise.reject(new Error('offline'));
+  const request = store.ask('goa', answer);
+  expect(store.isLoading).toBe(true);
+
+  expect(await request).toBe(!hasError);
+  expect(store).toMatchObject({ feed, hasError, isLoading: false });
+});
+
+it.each([
+  ['a logout', (store: FeedStore) => resetStore(store), []],
+  ['the selection of another trip', forgetTrip, ['goa']],
+  ['a newer question', (store: FeedStore) => void store.ask('rome', new Promise(() => undefined)), ['goa']],
+])('shows no reply that %s has overtaken', async (_, overtake, late) => {
+  const store = createStore();
+  await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: [] }));
+  const { reply, answer } = laterReply();
+  const asked = store.ask('goa', reply);
+  overtake(store);
+  const wasLoading = store.isLoading;
+  answer(['goa']);
+
+  expect(await asked).toBe(false);
+  expect(store).toMatchObject({ feed: [], late, isLoading: wasLoading });
+});
+
+it('forgets what it showed of the former trip, and no longer waits for it', async () => {
+  const store = createStore();
+  await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: ['goa'] }));
+  void store.ask('goa', new Promise(() => undefined));
+  forgetTrip();
+
+  expect(store).toMatchObject({ feed: [], isLoading: false });
+});
+
+it('draws anew what was drawn from a look-up', async () => {
+  const store = createStore();
+  const drawn: boolean[] = [];
+  const stop = autorun(() => drawn.push(store.has('GOA')));
+  await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: ['goa'] }));
+  stop();
+
+  expect(drawn).toEqual([false, true]);
+});
