@@ -37,6 +37,8 @@ const showMoments = (page: Page, animations: readonly Animation[], count: number
             animationData: structuredClone(data),
           });
           film.goToAndStop(moment - data.ip, true);
+          if (!box.querySelector('svg > g')?.childElementCount)
+            throw new Error(`The player can't draw ${name}`);
         }
       }
     },

@@ -15,6 +15,9 @@ export interface Animation {
 
 const folder = path.join(__dirname, 'animations');
 
+/** Players change what they are given, and would change twice what two layers share. */
+const asInFile = (document: LottieDocument): LottieDocument => JSON.parse(JSON.stringify(document));
+
 /** All animations, or only those that are wanted by their own name or that of their family. */
 export const loadAnimations = async (wanted: readonly string[] = []): Promise<Animation[]> => {
   await loadPathKit();
@@ -24,7 +27,7 @@ export const loadAnimations = async (wanted: readonly string[] = []): Promise<An
     const { animations }: { animations: AnimationTable } = await import(path.join(folder, `${family}.ts`));
     for (const [name, draw] of Object.entries(animations)) {
       if (!wanted.length || wanted.includes(family) || wanted.includes(name))
-        loaded.push({ family, name, document: await draw() });
+        loaded.push({ family, name, document: asInFile(await draw()) });
     }
   }
   return loaded;

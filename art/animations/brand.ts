@@ -126,4 +126,11 @@ const starterSplash = () => {
   );
 };
 
-export const animations = { dealsFlare, splashAnimation, qlmAnimatedLoop, qlmAnimatedTick, starterSplash };
+/** By the name of the file. */
+export const animations = {
+  dealsFlare,
+  splashAnimation,
+  qlmAnimatedLoop,
+  qlmAnimatedTick,
+  starterSplashAnimation: starterSplash,
+};

@@ -170,4 +170,9 @@ const flexible = () => {
   );
 };
 
-export const animations = { dealHunter, midRange, flexible };
+/** By the name of the file. */
+export const animations = {
+  dealHunterAnimation: dealHunter,
+  midRangeAnimation: midRange,
+  flexibleAnimation: flexible,
+};

@@ -3,7 +3,7 @@ import type { Point } from '../lottie/format';
 import { drawn, film, scene } from '../lottie/layers';
 import { eases, loopOf, move } from '../lottie/motion';
 import { confettiShot } from '../lottie/objects/confetti';
-import { crossSign, dash, popUp, tickSign } from '../lottie/objects/signs';
+import { crossSign, popUp, rays, tickSign } from '../lottie/objects/signs';
 import { zuppo, type ZuppoActs } from '../lottie/objects/zuppo';
 import { circle, ellipse, line, path, place, type Drawing } from '../lottie/shapes';
 import { still } from '../lottie/still';
@@ -59,7 +59,7 @@ const rightAnswer = () =>
       ),
       nod: move([14, 0], [24, -7, soft], [34, 5, soft], [44, -7, soft], [54, 5, soft], [66, 0, soft]),
     },
-    [popUp(16, tickSign(34, 22)), dash(42, 62, 22, colours.yellow, 10)],
+    [popUp(16, tickSign(34, 22)), rays(42, 62, 22, colours.yellow, 10)],
   );
 
 const wrongAnswer = () =>
@@ -85,7 +85,7 @@ const confetti = () => {
   const frames = 120;
   const shoot = confettiShot({
     id: 'shot',
-    count: 16,
+    count: 14,
     frames: 104,
     reach: 600,
     drop: 90,
@@ -135,7 +135,7 @@ const partyPoppers = () => {
     );
   const shoot = confettiShot({
     id: 'shot',
-    count: 15,
+    count: 13,
     frames: 70,
     reach: 270,
     drop: 80,
@@ -228,11 +228,12 @@ const wheelSpinButton = () => {
   );
 };
 
+/** By the name of the file. */
 export const animations = {
-  rightAnswer,
-  wrongAnswer,
-  confetti,
-  partyPoppers,
-  wheelSpinMascot,
-  wheelSpinButton,
+  game_right_answer: rightAnswer,
+  game_wrong_answer: wrongAnswer,
+  confetti_animation: confetti,
+  POPERS_ANIMATION: partyPoppers,
+  WheelSpinZupoAnimation: wheelSpinMascot,
+  WheelSpinButtonAnimation: wheelSpinButton,
 };

@@ -305,4 +305,9 @@ const packedIntensity = () => {
   );
 };
 
-export const animations = { laidBackIntensity, moderateIntensity, packedIntensity };
+/** By the name of the file. */
+export const animations = {
+  laidBackIntensityAnimation: laidBackIntensity,
+  moderateIntensityAnimation: moderateIntensity,
+  packedIntensityAnimation: packedIntensity,
+};

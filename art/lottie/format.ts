@@ -52,8 +52,10 @@ export type Shape =
 
 export interface Mask {
   mode: 'a';
+  inv: false;
   pt: Property;
   o: Property;
+  x: Property;
 }
 
 export interface LayerJson {

@@ -107,7 +107,10 @@ const layersJson = (layers: readonly Layer[], frames: number): LayerJson[] => {
       ...(isMatte && { td: 1 }),
       ...(inside && { tt: 1 }),
       ...(outside && { tt: 2 }),
-      ...(mask && { hasMask: true, masksProperties: [{ mode: 'a', pt: property(mask), o: { k: 100 } }] }),
+      ...(mask && {
+        hasMask: true,
+        masksProperties: [{ mode: 'a', inv: false, pt: property(mask), o: { k: 100 }, x: { k: 0 } }],
+      }),
     } satisfies LayerJson;
   });
 };

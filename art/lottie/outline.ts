@@ -19,7 +19,7 @@ const loaded = () => {
 };
 
 /** How far an outline may stray where that saves a vertex. */
-const TOLERANCE = 0.12;
+const TOLERANCE = 0.2;
 
 /** A tenth of a pixel can't be seen, and short numbers keep the files small. */
 const round = (value: number) => Math.round(value * 10) / 10 + 0;

@@ -180,3 +180,22 @@ export const place = (placement: Placement, ...drawings: Drawing[]): Shape => {
     return place({ x }, place({ ...rest, y }, ...drawings));
   return { ty: 'gr', it: [...stack(...drawings), { ty: 'tr', o: { k: 100 }, ...transform(placement) }] };
 };
+
+/** A drawing several times around (0, 0). */
+export const around = (count: number, ...drawings: Drawing[]): Shape => {
+  const repeater: Shape = {
+    ty: 'rp',
+    c: property(count),
+    o: property(0),
+    m: 1,
+    tr: {
+      a: { k: [0, 0] },
+      p: { k: [0, 0] },
+      s: { k: [100, 100] },
+      r: { k: 360 / count },
+      so: { k: 100 },
+      eo: { k: 100 },
+    },
+  };
+  return { ty: 'gr', it: [...stack(...drawings), repeater, { ty: 'tr', o: { k: 100 } }] };
+};

@@ -1,7 +1,7 @@
 import type { Point, Shape } from './format';
 import { lettering, type Weight } from './lettering';
 import { common, moved, penOutline, type Matrix } from './outline';
-import { circle, ellipse, line, path, place, shaded } from './shapes';
+import { circle, ellipse, line, path, shaded, type Drawing } from './shapes';
 
 type Attributes = Record<string, string | undefined>;
 
@@ -207,5 +207,5 @@ const mergePaints = (shapes: readonly Shape[]) => {
  * A still drawing of the picture kit as part of an animation. Moves, turns and cut-outs within it are worked into
  * the outlines, so it costs no more than its shapes.
  */
-export const still = (drawing: string): Shape =>
-  place({}, ...mergePaints(shapesOf(parse(drawing), { matrix: [1, 0, 0, 1, 0, 0], opacity: 1, clips: [] })));
+export const still = (drawing: string): Drawing =>
+  mergePaints(shapesOf(parse(drawing), { matrix: [1, 0, 0, 1, 0, 0], opacity: 1, clips: [] }));

@@ -45,10 +45,7 @@ export const confettiShot = ({ id, count, frames, reach, drop, spread, size, see
     const from = random(0, 4);
     const top = frames * random(0.2, 0.3);
     const end = frames - random(0, frames * 0.12);
-    const flips = range(3).map(
-      (flip) =>
-        [top + ((end - top) * (flip + 1)) / 3, [1, flip % 2 ? 1 : -0.9] as Point, eases.soft] as const,
-    );
+    const half = (top + end) / 2;
     return place(
       {
         x: move([from, 0], [top, aside, eases.rise], [end, aside * 1.25 + random(-20, 20), eases.soft]),
@@ -57,8 +54,13 @@ export const confettiShot = ({ id, count, frames, reach, drop, spread, size, see
       place(
         {
           turn: move([from, random(0, 90)], [end, random(-260, 260)]),
-          scale: move<Point>([from, [0, 0]], [from + 2, [1, 1]], [top, [1, 1]], ...flips),
-          opacity: move([end - 8, 1], [end, 0]),
+          scale: move<Point>(
+            [from, [0, 0]],
+            [from + 2, [1, 1]],
+            [half, [1, -0.9], eases.soft],
+            [end - 8, [1, 0.9], eases.soft],
+            [end, [0, 0]],
+          ),
         },
         paper(index, size * random(0.8, 1.3)),
       ),

@@ -1,6 +1,6 @@
 import { colours } from '../../kit/colours';
 import { eases, move } from '../motion';
-import { circle, line, place, type Drawing } from '../shapes';
+import { around, circle, line, place, type Drawing } from '../shapes';
 
 /** Grows out of nothing with a little too much swing. */
 export const popUp = (frame: number, ...drawing: Drawing[]) =>
@@ -28,16 +28,18 @@ export const crossSign = (r: number, frame = 0, colour: string = colours.coral) 
 ];
 
 /** Short strokes that fly off in all directions, as around something that has just arrived. */
-export const dash = (from: number, to: number, frame: number, colour: string, count = 8, turned = 0) =>
-  Array.from({ length: count }, (_, index) => {
-    const reach = to * (index % 2 ? 0.86 : 1);
-    return place(
-      { turn: turned + (index * 360) / count },
-      line(`M0,${-from} V${-reach}`, {
-        colour,
-        width: move([frame, (to - from) * 0.16], [frame + 14, 0, eases.soft]),
-        from: move([frame + 3, 0], [frame + 14, 1, eases.settle]),
-        to: move([frame, 0], [frame + 9, 1, eases.settle]),
-      }),
-    );
-  });
+export const rays = (from: number, to: number, frame: number, colour: string, count = 12, turned = 0) => {
+  const stroke = (reach: number) =>
+    line(`M0,${-from} V${-reach}`, {
+      colour,
+      width: move([frame, (to - from) * 0.16], [frame + 14, 0, eases.soft]),
+      from: move([frame + 3, 0], [frame + 14, 1, eases.settle]),
+      to: move([frame, 0], [frame + 9, 1, eases.settle]),
+    });
+  return [0, 1].map((short) =>
+    place(
+      { turn: turned + (short * 360) / count },
+      around(count / 2, stroke(from + (to - from) * (short ? 0.72 : 1))),
+    ),
+  );
+};
