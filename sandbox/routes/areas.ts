@@ -2,16 +2,20 @@ import type { RouteTable } from '#sandbox/frame/routeTable';
 import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';
 import { deviceRoutes } from './device';
+import { fileRoutes } from './files';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
 import { userRoutes } from './user';
+import { voucherRoutes } from './vouchers';
 
 /** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
 export const areas: readonly ((routes: RouteTable) => void)[] = [
   appStateRoutes,
   bookingRoutes,
   deviceRoutes,
+  fileRoutes,
   pictureRoutes,
   sessionRoutes,
   userRoutes,
+  voucherRoutes,
 ];

@@ -19,6 +19,7 @@ export interface Settings {
 export function createWorld(settings: Settings) {
   const clock = createClock();
   const ids = createIds();
+  const travellers = createTravellers(clock);
 
   return {
     settings: { ...settings },
@@ -26,8 +27,8 @@ export function createWorld(settings: Settings) {
     ids,
     people: createPeople(ids),
     oneTimePasswords: createOneTimePasswords(clock, ids),
-    travellers: createTravellers(clock),
-    trips: createTrips(clock),
+    travellers,
+    trips: createTrips(clock, travellers),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),
     liveChat: createLiveChat(clock),

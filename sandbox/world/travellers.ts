@@ -81,9 +81,9 @@ export function createTravellers(clock: Clock) {
   const savedBy = createSavedTravellers(new Date(clock.now()).getUTCFullYear());
 
   return {
-    of: (user: Person) => (savedBy[user.userId] ??= []),
+    of: (user: Pick<Person, 'userId'>) => (savedBy[user.userId] ??= []),
     /** Nobody else's. */
-    one: (user: Person, passengerId: string) =>
+    one: (user: Pick<Person, 'userId'>, passengerId: string) =>
       savedBy[user.userId]?.find((traveller) => traveller.passengerId === passengerId),
   };
 }

@@ -1,4 +1,5 @@
 import type { Flight, FlightLeg, FlightTrip } from '#/stores/records/Flight';
+import { ORIGIN } from '#sandbox/frame/origin';
 import {
   DAY_MS,
   MINUTE_MS,
@@ -11,11 +12,17 @@ import {
 import type { Airport } from './cities';
 import { airportByCode, distanceKm } from './cities';
 
+const airline = (airlineCode: string, airlineName: string) => ({
+  airlineCode,
+  airlineName,
+  webCheckInUrl: `${ORIGIN}/web-check-in?airline=${airlineCode}`,
+});
+
 export const airlines = [
-  { airlineCode: 'MN', airlineName: 'Monsoon Airways' },
-  { airlineCode: 'SF', airlineName: 'Saffron Air' },
-  { airlineCode: 'GC', airlineName: 'Gulf Crescent' },
-  { airlineCode: 'AW', airlineName: 'Alba Wings' },
+  airline('MN', 'Monsoon Airways'),
+  airline('SF', 'Saffron Air'),
+  airline('GC', 'Gulf Crescent'),
+  airline('AW', 'Alba Wings'),
 ];
 
 interface FlightLine {

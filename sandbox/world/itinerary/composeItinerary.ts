@@ -20,7 +20,7 @@ const toDiscounts = ({ coupon = 0, coins = 0 }: Plan): Discounts => ({
 /** The plan with all its days, items and prices, beginning on the given day. */
 export function composeItinerary(plan: Plan, itineraryId: string, firstDay: number): ItineraryDetail {
   const route = placeStops(plan, firstDay);
-  const { extras, catalogue, ...priced } = priceItems(plan, route, firstDay);
+  const { extras, catalogue, ...priced } = priceItems(itineraryId, plan, route, firstDay);
   const regionCode = route[0]?.city.regionCode ?? '';
   const nights = plan.stops.reduce((sum, stop) => sum + stop.nights, 0);
 

@@ -10,7 +10,7 @@ import { flightCost, toFlight } from '#sandbox/world/catalogue/flights';
 import { hotelBySlug, toHotel } from '#sandbox/world/catalogue/hotels';
 import { rideBetween, roadKm, trainBetween } from '#sandbox/world/catalogue/ways';
 import { DAY_MS, spellOutDay, toDayOfMonth, toDmy } from '#sandbox/world/dates';
-import { ORIGIN } from '#sandbox/frame/origin';
+import { documentPath, fileAddress } from '#sandbox/world/files';
 import { picture } from '#sandbox/world/picture';
 import type { Priced } from './costedItem';
 import { costedItem } from './costedItem';
@@ -27,7 +27,7 @@ export const countPeople = (guests: readonly GuestRoom[]) =>
   guests.reduce((sum, { adultCount, childAges }) => sum + adultCount + childAges.length, 0);
 
 /** All that the trip consists of, kind by kind in the order shown, each item with its price. */
-export function priceItems(plan: Plan, route: readonly PlacedStop[], firstDay: number) {
+export function priceItems(itineraryId: string, plan: Plan, route: readonly PlacedStop[], firstDay: number) {
   const people = countPeople(plan.guests);
   const first = route[0];
   const last = route.at(-1);
@@ -89,7 +89,7 @@ export function priceItems(plan: Plan, route: readonly PlacedStop[], firstDay: n
   const boats = [
     ...arrivals('FERRY').map((placed) => cityRide(placed, people)),
     ...(plan.boatTrips ?? []).map(({ day, from, to, km }, index) => {
-      const way = { mode: 'FERRY', isShared: true, pickup: from, drop: to, km, leaves: 612 } as const;
+      const way = { mode: 'FERRY', isShared: true, pickup: from, drop: to, km, leaves: 970 } as const;
       return rideBetween(`boat_${index + 1}`, `${from} to ${to}`, way, firstDay + (day - 1) * DAY_MS, people);
     }),
   ];
@@ -135,7 +135,9 @@ export function priceItems(plan: Plan, route: readonly PlacedStop[], firstDay: n
       };
     }),
     insurances: plan.insurance ? [toInsurance(plan.insurance, route, firstDay, people)] : [],
-    extras: (plan.extras ?? []).map((extra) => toCustomCosting(extra, firstDay + (extra.day - 1) * DAY_MS)),
+    extras: (plan.extras ?? []).map((extra) =>
+      toCustomCosting(extra, itineraryId, firstDay + (extra.day - 1) * DAY_MS),
+    ),
   };
 }
 
@@ -313,7 +315,11 @@ function toInsurance(
 }
 
 /** Custom costings stand outside the tables, so their price is kept beside them. */
-function toCustomCosting(extra: Extra, day: number): { costing: CustomCosting; cost: number } {
+function toCustomCosting(
+  extra: Extra,
+  itineraryId: string,
+  day: number,
+): { costing: CustomCosting; cost: number } {
   const { id, title, cost, kind } = extra;
   const activity: CostedActivity & Partial<Activity> = {
     ...costedItem(id, title, day),
@@ -332,7 +338,9 @@ function toCustomCosting(extra: Extra, day: number): { costing: CustomCosting; c
       ...(kind === 'ACTIVITY' && { entity: 'ACTIVITIES', entityCosting: activity }),
       ...(kind === 'CRUISE' && {
         cruise: true,
-        cruiseCosting: { bookingDetail: { bookingVoucher: `${ORIGIN}/files/cruise-${id}.pdf` } },
+        cruiseCosting: {
+          bookingDetail: { bookingVoucher: fileAddress(documentPath('vouchers', itineraryId, id)) },
+        },
       }),
     },
   };

@@ -12,6 +12,8 @@ export interface Trip {
   /** The price's parts in percent, and how many of them are paid. */
   instalments: number[];
   paidInstalments: number;
+  /** By reference, of items whose voucher is not as far as the others. */
+  voucherStates?: Record<string, 'CONFIRMED' | 'PENDING' | 'SKIPPED'>;
   isCancelled?: boolean;
   /** Paid through a partner. */
   orderId?: string;

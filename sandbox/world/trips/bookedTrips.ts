@@ -30,7 +30,15 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
   const meeraAndVikram = [['meera', 'vikram']];
   return {
     meera: [
-      trip('meera-europe', meeraAndVikram, { plan: parisToRome(), startsIn: -2 }),
+      trip('meera-europe', meeraAndVikram, {
+        plan: parisToRome(),
+        startsIn: -2,
+        voucherStates: {
+          activity_7_12001: 'SKIPPED',
+          activity_7_12002: 'PENDING',
+          drop_12_3: 'PENDING',
+        },
+      }),
       trip('meera-bangkok', [['meera', 'vikram', 'ishaan']], {
         plan: bangkokAndKrabi({ guests: [{ adultCount: 2, childAges: [7] }], tripType: 'FAMILY' }),
         startsIn: 20,

@@ -5,7 +5,9 @@ import { airportByCode } from '#sandbox/world/catalogue/cities';
 import type { Clock } from '#sandbox/world/clock';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Person } from '#sandbox/world/people';
+import type { Travellers } from '#sandbox/world/travellers';
 import { createBookedTrips } from './bookedTrips';
+import { composeVouchers } from './composeVouchers';
 import { instalmentsOf, toPaymentSchedule } from './payments';
 import type { Trip } from './Trip';
 
@@ -16,7 +18,9 @@ export const stageOf = (trip: Trip) => {
   return trip.startsIn + nightsOf(trip) < 0 ? 'COMPLETED' : 'ONTRIP';
 };
 
-export function createTrips(clock: Clock) {
+type Owner = Pick<Person, 'userId'>;
+
+export function createTrips(clock: Clock, travellers: Travellers) {
   const byOwner = createBookedTrips();
   const of = (user: Person) => (byOwner[user.userId] ??= []);
 
@@ -56,8 +60,21 @@ export function createTrips(clock: Clock) {
     };
   };
 
+  /** Who travels, room by room. */
+  const partyOf = (user: Owner, { rooms }: Trip) =>
+    rooms.map((ids) => ids.map((id) => travellers.one(user, id)).filter((one) => one !== undefined));
+
   return {
     of,
+    /** Only for files, whose addresses are secrets: everybody else asks for one of a user's own. */
+    anybodys(itineraryId: string) {
+      const [userId, trips] =
+        Object.entries(byOwner).find(([, own]) => own.some((trip) => trip.itineraryId === itineraryId)) ?? [];
+      const trip = trips?.find((one) => one.itineraryId === itineraryId);
+      return userId && trip && { owner: { userId }, trip };
+    },
+    partyOf,
+    vouchersOf: (user: Owner, trip: Trip) => composeVouchers(trip, detailsOf(trip), partyOf(user, trip)),
     /** The trip under this id, if it is the user's own. */
     one(user: Person, itineraryId: string | undefined) {
       const trip = of(user).find((own) => own.itineraryId === itineraryId);
@@ -66,7 +83,7 @@ export function createTrips(clock: Clock) {
     },
     detailsOf,
     instalmentsOf: (trip: Trip) => instalmentsOf(trip, detailsOf(trip).itinerary.totalCost ?? 0, clock),
-    listFor(user: Person): YourTrips {
+    listFor(user: Person): Required<YourTrips> {
       const summaries = (belongs: (trip: Trip) => boolean) =>
         of(user)
           .filter(belongs)

@@ -55,7 +55,7 @@ export const parisToRome = () =>
     ],
     visas: [5],
     insurance: 'gold',
-    boatTrips: [{ day: 4, from: 'Luzern Bahnhofquai', to: 'Vitznau', km: 18 }],
+    boatTrips: [{ day: 5, from: 'Luzern Bahnhofquai', to: 'Vitznau', km: 18 }],
     passes: [
       {
         name: 'Swiss Travel Pass',

@@ -1,0 +1,126 @@
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import type { RoomGuest, Voucher, VoucherDocument } from '#/stores/records/Voucher';
+import { toLongDay } from '#sandbox/world/dates';
+import type { Traveller } from '#sandbox/world/travellers';
+import type { Document } from './Document';
+
+interface Section {
+  reference: string;
+  section: Document['sections'][number];
+}
+
+type Rows = Document['sections'][number]['rows'];
+
+const withoutTags = (html = '') =>
+  html
+    .replace(/<\/li>/g, ', ')
+    .replace(/<[^>]+>/g, '')
+    .replace(/, $/, '');
+
+const fullName = ({ salutation, firstName, lastName }: RoomGuest) =>
+  `${salutation}. ${firstName} ${lastName}`;
+
+/** A section for each voucher that there is. */
+function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readonly Section[] {
+  const sections = <Kind extends Voucher>(
+    kind: readonly Kind[] | undefined,
+    describe: (voucher: Kind) => Rows,
+  ) =>
+    (kind ?? [])
+      .filter(({ booked }) => booked)
+      .map((voucher): Section => ({
+        reference: voucher.identifier,
+        section: {
+          title: voucher.title,
+          rows: [['Booking reference', voucher.bookingId ?? ''], ...describe(voucher)],
+        },
+      }));
+
+  return [
+    ...sections(vouchers.flightVouchers, ({ identifier, pnr }) => {
+      const flight = details.flightCostings?.costingById[identifier];
+      const legs = Object.values(flight?.trips ?? {}).flatMap(({ routes }) => routes);
+      return [
+        ['PNR', pnr ?? ''],
+        ...legs.map(
+          (leg) =>
+            [
+              `${leg.carrierCode} ${leg.flightNumber}`,
+              `${leg.departureCity} ${leg.departureTime.slice(0, 5)} - ${leg.arrivalCity} ${leg.arrivalTime.slice(0, 5)}, ${leg.departureDayOfWeek}, ${leg.depDateOfMonth} ${leg.depMonth}`,
+            ] as const,
+        ),
+      ];
+    }),
+    ...sections(vouchers.hotelVouchers, ({ hotelAddress1, checkInTime, checkOutTime, rooms, identifier }) => {
+      const hotel = details.hotelCostings?.costingById[identifier];
+      return [
+        ['Address', hotelAddress1 ?? ''],
+        ['Check-in', `${hotel?.checkInDate} ${checkInTime}`],
+        ['Check-out', `${hotel?.checkOutDate} ${checkOutTime}`],
+        ...(rooms ?? []).map(({ leadPassenger, otherPassengers }, index) => {
+          const names = [leadPassenger, ...otherPassengers].map(fullName).join(', ');
+          return [hotel?.roomsInHotel[index]?.name ?? 'Room', names] as const;
+        }),
+      ];
+    }),
+    ...sections(
+      vouchers.activityVouchers,
+      ({ activityTime, departureTimeStr, activityAddress, inclusions }) => [
+        ['When', `${toLongDay(activityTime ?? 0)}, ${departureTimeStr}`],
+        ['Where', activityAddress ?? ''],
+        ['Included', withoutTags(inclusions)],
+      ],
+    ),
+    ...sections(
+      [
+        ...(vouchers.trainVouchers ?? []),
+        ...(vouchers.ferryVouchers ?? []),
+        ...(vouchers.transferVouchers ?? []),
+      ],
+      ({ pickupTime, pickupTimeStr, from, to, pickupInstructions }) => [
+        ['When', `${toLongDay(pickupTime ?? 0)}, ${pickupTimeStr}`],
+        ['From', from ?? ''],
+        ['To', to ?? ''],
+        ['Please note', withoutTags(pickupInstructions)],
+      ],
+    ),
+    ...sections(vouchers.rentalCarVouchers, (car) => [
+      ['Car', car.vehicleName ?? ''],
+      ['Pick-up', `${car.pickupLocation}, ${car.pickupDateStr} ${car.pickupTimeStr}`],
+      ['Drop-off', `${car.dropLocation}, ${car.dropDateStr} ${car.dropTimeStr}`],
+      ['Insurance', car.insuranceType ?? ''],
+    ]),
+    ...sections(vouchers.customCostingVouchers, () => []),
+    ...sections(vouchers.insuranceVoucher && [vouchers.insuranceVoucher], () => {
+      const [insurance] = Object.values(details.insuranceCosting?.costingById ?? {});
+      return [
+        ['Valid in', insurance?.countries?.join(', ') ?? ''],
+        ['Covers', insurance?.plansList?.[0]?.inclusions.join(', ') ?? ''],
+      ];
+    }),
+  ];
+}
+
+/** The paper for one booked item, or for all of them. */
+export function voucherDocument(
+  details: ItineraryDetail,
+  vouchers: VoucherDocument,
+  party: readonly (readonly Traveller[])[],
+  isWanted: (reference: string) => boolean,
+): Document {
+  const travellers = party.flat();
+  return {
+    title: details.itinerary.title,
+    subtitle: `Voucher for ${travellers.map(fullName).join(', ')}`,
+    sections: [
+      ...toSections(details, vouchers)
+        .filter(({ reference }) => isWanted(reference))
+        .map(({ section }) => section),
+      {
+        title: 'Need help?',
+        rows: [],
+        text: 'Write to us in the app at any hour. We wish you a wonderful journey!',
+      },
+    ],
+  };
+}
