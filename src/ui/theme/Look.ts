@@ -9,7 +9,11 @@ export interface Look extends Omit<ViewStyleProps & TextStyleProps, 'direction'>
   ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip';
   placeholderTextColor?: Color;
   loadingText?: string;
-  readonly [part: `${string}Props`]: Look;
+  /** Under a pointer. */
+  hoverStyle?: Look;
+  contentWrapper?: Look;
+  configTitleContainer?: Look;
+  readonly [part: `${string}Props`]: Look | LookTable;
 }
 
 /** The looks of one kind of component, by the name of the variant. */
