@@ -1,0 +1,87 @@
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { hydrate } from './machinery/hydrate';
+import { ItinerariesStore } from './ItinerariesStore';
+import { rootStore } from './rootStore';
+import { VoucherStore } from './VoucherStore';
+
+const { itineraries, voucherStore } = rootStore;
+
+beforeAll(() => registerTokenV2(sandbox.world.people.meera.token));
+
+beforeEach(() => {
+  updateStoreService(rootStore);
+  sandbox.reset();
+  itineraries.reset();
+  voucherStore.reset();
+});
+
+const asked = () => sandbox.requests.map(({ path }) => path).filter((path) => /Details|voucher/.test(path));
+
+it('selects a trip with its vouchers, and from then on without asking for them', async () => {
+  const onSelected = jest.fn(() => expect(itineraries.selectedItineraryId).toBe('meera-europe'));
+
+  expect(await itineraries.selectItinerary('meera-europe', onSelected)).toBe('meera-europe');
+  expect(itineraries.hotels[0]?.voucher.title).toBeTruthy();
+  await itineraries.selectItinerary('meera-goa');
+  expect(await itineraries.selectItinerary('meera-europe', onSelected)).toBe('meera-europe');
+
+  expect(onSelected).toHaveBeenCalledTimes(2);
+  expect(asked()).toEqual([
+    'mobile/itineraryDetails',
+    'mobile/voucher',
+    'mobile/itineraryDetails',
+    'mobile/voucher',
+  ]);
+});
+
+it.each([
+  ['the trip', 'mobile/itineraryDetails', { selectedItineraryId: 'meera-goa', hasError: true }],
+  ['its vouchers', 'mobile/voucher', { selectedItineraryId: 'meera-europe', hasError: false }],
+])('completes with nothing when %s cannot be loaded', async (_, path, state) => {
+  await itineraries.selectItinerary('meera-goa');
+  sandbox.nextAnswer(path, 'fail');
+
+  expect(await itineraries.selectItinerary('meera-europe')).toBeUndefined();
+  expect(itineraries).toMatchObject(state);
+});
+
+it('ends a selection that is under way at logout, and keeps nothing of it', async () => {
+  const selection = itineraries.selectItinerary('meera-europe');
+  itineraries.reset();
+
+  expect(await selection).toBeUndefined();
+  expect(itineraries).toMatchObject({ itineraries: [], selectedItineraryId: '', isLoading: false });
+});
+
+it('replaces a trip that is loaded again', async () => {
+  await itineraries.selectItinerary('meera-europe');
+  await itineraries.selectItinerary('meera-goa');
+  await Promise.all([
+    itineraries.updateItineraryDetails('meera-goa'),
+    voucherStore.updateVoucher('meera-goa'),
+  ]);
+
+  expect(itineraries.itineraries.map(({ itinerary }) => itinerary.itineraryId)).toEqual([
+    'meera-europe',
+    'meera-goa',
+  ]);
+  expect(voucherStore.vouchers.map(({ itineraryId }) => itineraryId)).toEqual(['meera-europe', 'meera-goa']);
+});
+
+it('shows the trip and its vouchers as they last were when the app is started without a network', async () => {
+  await itineraries.selectItinerary('meera-europe');
+  const { hotels, tickets, cities } = itineraries;
+  sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
+  sandbox.nextAnswer('mobile/voucher', 'fail');
+
+  const restarted = { itineraries: new ItinerariesStore(), voucherStore: new VoucherStore() };
+  updateStoreService(restarted);
+  void hydrate(restarted.itineraries);
+  await hydrate(restarted.voucherStore);
+
+  expect(restarted.itineraries).toMatchObject({ hotels, tickets, cities });
+  expect(await restarted.itineraries.selectItinerary('meera-europe')).toBe('meera-europe');
+});
