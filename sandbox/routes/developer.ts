@@ -30,10 +30,10 @@ export function developerRoutes({ web }: RouteTable, { requests, nextAnswer, res
       .map((person) => ({
         name: person.name,
         signsInWith: person.mobileNumber || person.email,
-        trips: world.trips.of(person).map(({ itineraryId, plan, startsIn }) => ({
-          itineraryId,
+        trips: world.trips.of(person).map(({ plan, startsIn, isCancelled }) => ({
           title: plan.title,
           startsIn,
+          isCancelled,
         })),
       })),
     requests: requests.map(({ method, path, query, status }) => ({ method, path, query, status })),

@@ -1,9 +1,17 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import type { DeviceEvent } from '#sandbox/world/deviceServices';
+import { AGENT } from '#sandbox/world/liveChat';
 
 const HELD_MS = 25_000;
 const LOOK_AGAIN_MS = 150;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms).unref());
+
+/** For whoever has left the chat by the time of the answer. The app can tell it from other messages. */
+const chatNotification = (body: string): DeviceEvent => {
+  const notification = { title: AGENT, body };
+  return { kind: 'push', payload: { notification, data: { source: 'live-chat', ...notification } } };
+};
 
 export function deviceRoutes({ web }: RouteTable) {
   web.get('device/events', async ({ world, query: { device = '', after } }) => {
@@ -42,11 +50,15 @@ export function deviceRoutes({ web }: RouteTable) {
 
   web.get('device/chat/messages', ({ world, query: { user = '' } }) => world.liveChat.state(user));
 
-  web.post('device/chat/messages', ({ world, query: { user = '' } }, { text }: { text: string }) => {
-    const { answer, time } = world.liveChat.write(user, text);
-    world.deviceServices.sendToAll({ kind: 'chat', payload: { user, text: answer } }, time);
-    return world.liveChat.state(user);
-  });
+  web.post(
+    'device/chat/messages',
+    ({ world, query: { user = '' } }, { text, pushToken }: { text: string; pushToken?: string }) => {
+      const { answer, time } = world.liveChat.write(user, text);
+      world.deviceServices.sendToAll({ kind: 'chat', payload: { user, text: answer } }, time);
+      if (pushToken) world.deviceServices.send(pushToken, chatNotification(answer), time);
+      return world.liveChat.state(user);
+    },
+  );
 
   web.post('device/chat/read', ({ world, query: { user = '' } }) => {
     world.liveChat.markRead(user);

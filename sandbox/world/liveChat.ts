@@ -9,12 +9,14 @@ interface ChatMessage {
   isRead: boolean;
 }
 
+export const AGENT = 'Asha';
+
 const TYPING_MS = 1500;
 const RESTORE_PREFIX = 'chat-of-';
 
 const answerTo = (text: string) =>
   /\b(hi|hello|hey)\b/i.test(text)
-    ? 'Hello! I am Asha from your travel team. How can I help you?'
+    ? `Hello! I am ${AGENT} from your travel team. How can I help you?`
     : 'Thank you for your message. I am looking into it and will be right back.';
 
 export function createLiveChat(clock: Clock) {
