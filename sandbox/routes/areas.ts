@@ -1,7 +1,9 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';
+import { checklistRoutes } from './checklist';
 import { deviceRoutes } from './device';
+import { documentRoutes } from './documents';
 import { fileRoutes } from './files';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
@@ -12,7 +14,9 @@ import { voucherRoutes } from './vouchers';
 export const areas: readonly ((routes: RouteTable) => void)[] = [
   appStateRoutes,
   bookingRoutes,
+  checklistRoutes,
   deviceRoutes,
+  documentRoutes,
   fileRoutes,
   pictureRoutes,
   sessionRoutes,

@@ -1,17 +1,31 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import type { World } from '#sandbox/world/createWorld';
 import type { Document } from '#sandbox/world/documents/Document';
+import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
+import { passportDocument } from '#sandbox/world/documents/passportDocument';
 import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
 import { documentPath, sealOf } from '#sandbox/world/files';
 
-const notFound = () => new Response('There is no such file', { status: 404 });
+/** Papers that nobody has uploaded are written anew whenever they are opened. */
+const documents: Record<string, (world: World, path: string) => Document | undefined> = {
+  papers: ({ travellers }, path) => {
+    const traveller = travellers.anybody(path.split('/')[1] ?? '');
+    return traveller && passportDocument(traveller);
+  },
 
-/** Papers are not kept, but written anew whenever they are opened. */
-function documentAt({ trips }: World, path: string): Document | undefined {
-  const [kind, itineraryId = '', reference] = path.split('/');
+  itineraries: ({ trips }, path) => {
+    const found = trips.anybodys(path.split('/')[1] ?? '');
+    return found && itineraryDocument(trips.detailsOf(found.trip));
+  },
+
+  vouchers: (world, path) => vouchers(world, path, 'vouchers'),
+  tickets: (world, path) => vouchers(world, path, 'tickets'),
+};
+
+function vouchers({ trips }: World, path: string, kind: 'vouchers' | 'tickets') {
+  const [, itineraryId = '', reference] = path.split('/');
   const found = trips.anybodys(itineraryId);
-  if (!found || (kind !== 'vouchers' && kind !== 'tickets')) return undefined;
-
+  if (!found) return undefined;
   const { owner, trip } = found;
   return voucherDocument(
     trips.detailsOf(trip),
@@ -21,12 +35,20 @@ function documentAt({ trips }: World, path: string): Document | undefined {
   );
 }
 
+const notFound = () => new Response('There is no such file', { status: 404 });
+
+const send = (bytes: ArrayBuffer | Uint8Array, type: string) =>
+  new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
+
 export function fileRoutes({ web }: RouteTable) {
   web.get('files/:seal/:path{.+}', async ({ world, params: { seal, path } }) => {
-    const document = seal === sealOf(path) && documentAt(world, path);
+    if (seal !== sealOf(path)) return notFound();
+    const upload = world.uploads.byKey(path);
+    if (upload) return send(upload.bytes, upload.type);
+
+    const document = documents[path.split('/')[0] ?? '']?.(world, path);
     if (!document) return notFound();
     const { renderPdf } = await import('#sandbox/world/documents/renderPdf');
-    const pdf = await renderPdf(document);
-    return new Response(new Uint8Array(pdf), { headers: { 'Content-Type': 'application/pdf' } });
+    return send(await renderPdf(document), 'application/pdf');
   });
 }

@@ -7,6 +7,7 @@ import { createOneTimePasswords } from './oneTimePasswords';
 import { createPeople } from './people';
 import { createTravellers } from './travellers';
 import { createTrips } from './trips/createTrips';
+import { createUploads } from './uploads';
 
 export interface Settings {
   /** In lower case, as "in" for India, where people sign in by phone. Elsewhere they do by e-mail. */
@@ -29,6 +30,7 @@ export function createWorld(settings: Settings) {
     oneTimePasswords: createOneTimePasswords(clock, ids),
     travellers,
     trips: createTrips(clock, travellers),
+    uploads: createUploads(clock, ids),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),
     liveChat: createLiveChat(clock),

@@ -18,6 +18,15 @@ export interface Traveller {
   documents: { type: 'PASSPORT' | 'PANCARD'; subType: 'FRONT' | 'BACK'; urlKey: string }[];
 }
 
+const papersOf = (passengerId: string): Traveller['documents'] => [
+  { type: 'PASSPORT', subType: 'FRONT', urlKey: `papers/${passengerId}/${passengerId}-passport-front.pdf` },
+  { type: 'PASSPORT', subType: 'BACK', urlKey: `papers/${passengerId}/${passengerId}-passport-back.pdf` },
+  { type: 'PANCARD', subType: 'FRONT', urlKey: `papers/${passengerId}/${passengerId}-pan-card.pdf` },
+];
+
+/** Who has sent the papers already. */
+const WITH_PAPERS = ['meera', 'vikram', 'leela', 'nisha', 'joel', 'rohan', 'priya', 'tara', 'neil'];
+
 function createSavedTravellers(year: number): Record<string, Traveller[]> {
   let count = 0;
   const traveller = (
@@ -41,7 +50,7 @@ function createSavedTravellers(year: number): Record<string, Traveller[]> {
       passportIssuedCountry: 'IN',
       panCard: `AAAPL${1000 + count}C`,
       mealPreference: count % 2 ? 'VEG' : 'NON_VEG',
-      documents: [],
+      documents: WITH_PAPERS.includes(passengerId) ? papersOf(passengerId) : [],
     };
   };
 
@@ -82,6 +91,11 @@ export function createTravellers(clock: Clock) {
 
   return {
     of: (user: Pick<Person, 'userId'>) => (savedBy[user.userId] ??= []),
+    /** Only for files, whose addresses are secrets. */
+    anybody: (passengerId: string) =>
+      Object.values(savedBy)
+        .flat()
+        .find((traveller) => traveller.passengerId === passengerId),
     /** Nobody else's. */
     one: (user: Pick<Person, 'userId'>, passengerId: string) =>
       savedBy[user.userId]?.find((traveller) => traveller.passengerId === passengerId),

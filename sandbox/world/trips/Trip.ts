@@ -1,3 +1,4 @@
+import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
 /** What all the rest of a booked trip (its days, vouchers, payments, feed …) is made from. */
@@ -14,6 +15,14 @@ export interface Trip {
   paidInstalments: number;
   /** By reference, of items whose voucher is not as far as the others. */
   voucherStates?: Record<string, 'CONFIRMED' | 'PENDING' | 'SKIPPED'>;
+  /** Names of the tasks that are ticked off. */
+  doneTasks?: string[];
+  /** Of flights that the travellers have booked themselves. */
+  tickets?: Pick<ChecklistItem, 'onwardAirlines' | 'returnAirlines' | 'files'>;
+  /** Where an instalment can be paid, by its id, once the page was asked for. */
+  paymentPages?: Record<string, Pick<DueInstalment, 'paymentUrl' | 'paymentUrlNB'>>;
+  /** Days, cards and items on which the travellers have given their opinion, by the name of the question. */
+  answered?: string[];
   isCancelled?: boolean;
   /** Paid through a partner. */
   orderId?: string;

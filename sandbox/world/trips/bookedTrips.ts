@@ -33,6 +33,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
       trip('meera-europe', meeraAndVikram, {
         plan: parisToRome(),
         startsIn: -2,
+        doneTasks: ['Exchange money', 'Switch on roaming', 'Check in online', 'Pack your bags'],
         voucherStates: {
           activity_7_12001: 'SKIPPED',
           activity_7_12002: 'PENDING',

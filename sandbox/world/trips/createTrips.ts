@@ -7,6 +7,7 @@ import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Person } from '#sandbox/world/people';
 import type { Travellers } from '#sandbox/world/travellers';
 import { createBookedTrips } from './bookedTrips';
+import { composeChecklist } from './composeChecklist';
 import { composeVouchers } from './composeVouchers';
 import { instalmentsOf, toPaymentSchedule } from './payments';
 import type { Trip } from './Trip';
@@ -68,12 +69,18 @@ export function createTrips(clock: Clock, travellers: Travellers) {
     of,
     /** Only for files, whose addresses are secrets: everybody else asks for one of a user's own. */
     anybodys(itineraryId: string) {
-      const [userId, trips] =
-        Object.entries(byOwner).find(([, own]) => own.some((trip) => trip.itineraryId === itineraryId)) ?? [];
-      const trip = trips?.find((one) => one.itineraryId === itineraryId);
-      return userId && trip && { owner: { userId }, trip };
+      for (const [userId, trips] of Object.entries(byOwner)) {
+        const trip = trips.find((one) => one.itineraryId === itineraryId);
+        if (trip) return { owner: { userId }, trip };
+      }
+      return undefined;
     },
     partyOf,
+    checklistOf(user: Owner, trip: Trip) {
+      const { itinerary } = detailsOf(trip);
+      const instalments = instalmentsOf(trip, itinerary.totalCost ?? 0, clock);
+      return composeChecklist(trip, partyOf(user, trip).flat(), instalments, !itinerary.domestic);
+    },
     vouchersOf: (user: Owner, trip: Trip) => composeVouchers(trip, detailsOf(trip), partyOf(user, trip)),
     /** The trip under this id, if it is the user's own. */
     one(user: Person, itineraryId: string | undefined) {
