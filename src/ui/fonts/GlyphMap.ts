@@ -1,4 +1,4 @@
-export type IconFontFamily = 'ostrel' | 'hotel-amenities';
+export type IconFontFamily = 'ostrel' | 'hotel-amenities' | 'kit-icons';
 
 /** Where an icon font holds its glyphs: code points by name. */
 export interface GlyphMap {

@@ -8,6 +8,7 @@ import type { IconFontFamily } from './GlyphMap';
 const FILES: Record<IconFontFamily, number> = {
   ostrel: require('#assets/fonts/ostrel.ttf'),
   'hotel-amenities': require('#assets/fonts/hotel-amenities.ttf'),
+  'kit-icons': require('#assets/fonts/kit-icons.ttf'),
 };
 
 // Kept here because in a browser expo-font calls a font loaded as soon as its loading has begun.

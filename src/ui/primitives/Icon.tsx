@@ -1,28 +1,31 @@
+import { AmenityIcon } from '#/ui/fonts/AmenityIcon';
+import { createIconSet } from '#/ui/fonts/createIconSet';
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { kitIconSelection } from '#/ui/fonts/kitIconSelection';
 
-import { iconGlyphs, type IconName } from './iconGlyphs';
+import { amenityIcons, fontIcons, type IconName } from './iconNames';
 import type { Color, TextStyleProps } from './StyleProps';
 import { useNativeProps } from './useNativeProps';
 
-export type { IconName };
-
-export interface IconProps extends TextStyleProps {
+export interface IconProps extends Omit<TextStyleProps, 'width' | 'height'> {
   name: IconName;
-  /** The same as `color`. */
+  /** 16 unless said otherwise. One of the two is enough. */
+  width?: number;
+  height?: number;
   fill?: Color;
   /** What the icon says to a screen reader. Without it the icon is decoration. */
   'aria-label'?: string;
 }
 
-/** An icon by its name, 16 points high unless `width` or `height` say otherwise. */
-export function Icon({ name, fill, 'aria-label': label, ...props }: IconProps) {
-  const { style } = useNativeProps(base, { color: fill }, props);
-  const { width, height } = style;
-  const size = Math.min(
-    ...[width, height].filter((length) => typeof length === 'number'),
-    width || height ? Infinity : 16,
-  );
-  return <FontIcon name={iconGlyphs[name]} size={size} style={style} label={label} />;
-}
+const KitIcon = createIconSet(kitIconSelection);
 
-const base = { color: 'neutral007' };
+export function Icon({ name, width, height, fill = 'neutral007', 'aria-label': label, ...props }: IconProps) {
+  const size = Math.min(width ?? height ?? 16, height ?? width ?? 16);
+  const { style } = useNativeProps({ color: fill, width: width ?? size, lineHeight: height ?? size }, props);
+  const drawing = { size, style, label };
+
+  if (name in fontIcons) return <FontIcon name={fontIcons[name as keyof typeof fontIcons]} {...drawing} />;
+  if (name in amenityIcons)
+    return <AmenityIcon name={amenityIcons[name as keyof typeof amenityIcons]} {...drawing} />;
+  return <KitIcon name={name} {...drawing} />;
+}

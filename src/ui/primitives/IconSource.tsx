@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 
-import { Icon, type IconName, type IconProps } from './Icon';
+import { Icon, type IconProps } from './Icon';
+import type { IconName } from './iconNames';
 
 /** An icon given to a component: its name, or a drawing of the caller's own. */
 export type IconSource = IconName | ReactElement;

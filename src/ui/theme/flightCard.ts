@@ -17,7 +17,7 @@ const route = {
     arrivalDateProps: { color: '#777777' },
   },
   refundableProps: {
-    flightIconProps: { color: '#D4D4D4' },
+    flightIconProps: { fill: '#D4D4D4' },
     refundableTexProps: { color: '#008B5C' },
     nonRefundableTextProps: { color: '#A72F41' },
   },
@@ -32,7 +32,7 @@ const underlinedRoute = {
 
 const layOver = {
   backgroundColor: '#F1F8F6',
-  layOverIconProps: { color: '#00774F', opacity: 0.6 },
+  layOverIconProps: { fill: '#00774F', opacity: 0.6 },
   layOverTextProps: { color: '#00774F' },
 } as const;
 

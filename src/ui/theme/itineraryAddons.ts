@@ -4,7 +4,7 @@ import type { LookTable } from './Look';
 
 const iconTile = {
   backgroundColor: '#E5F9F3',
-  iconProps: { width: 18, height: 18, color: '#006342' },
+  iconProps: { width: 18, height: 18, fill: '#006342' },
 } as const;
 
 const toggleText = { variant: 'semiBold', fontWeight: '600' } as const;

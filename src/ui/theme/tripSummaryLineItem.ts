@@ -2,7 +2,7 @@ import type { LookTable } from './Look';
 
 export const tripSummaryLineItem = {
   default: {
-    iconContainerProps: { backgroundColor: 'primary001', iconProps: { color: 'primary003' } },
+    iconContainerProps: { backgroundColor: 'primary001', iconProps: { fill: 'primary003' } },
     labelProps: { color: 'neutral006', valueProps: { color: 'neutral007' } },
   },
   secondary: {
@@ -11,7 +11,7 @@ export const tripSummaryLineItem = {
       height: 28,
       borderRadius: 6,
       backgroundColor: 'primary001',
-      iconProps: { color: 'primary003', iconProps: { width: 12, height: 12 } },
+      iconProps: { fill: 'primary003', iconProps: { width: 12, height: 12 } },
     },
     labelProps: { color: 'neutral007', fontSize: 14, lineHeight: 18, valueProps: { color: 'neutral007' } },
   },
@@ -21,7 +21,7 @@ export const tripSummaryLineItem = {
       height: 12,
       borderRadius: 6,
       backgroundColor: 'transparent',
-      iconProps: { color: 'primary003', iconProps: { width: 12, height: 12 } },
+      iconProps: { fill: 'primary003', iconProps: { width: 12, height: 12 } },
     },
     labelProps: { color: 'neutral007', fontSize: 14, lineHeight: 18, valueProps: { color: 'neutral007' } },
   },
