@@ -22,18 +22,20 @@ export function LiveChatMessage({ message, previous, onSendAgain }: Props) {
   const isSameSpeaker = !isNewDay && previous.from === from;
 
   return (
-    <View style={isSameSpeaker ? styles.sameSpeaker : styles.otherSpeaker}>
+    <Pressable
+      disabled={status !== 'failed'}
+      style={isSameSpeaker ? styles.sameSpeaker : styles.otherSpeaker}
+      onPress={() => onSendAgain(message)}
+    >
       {isNewDay && <Text style={styles.day}>{dayOf(time)}</Text>}
-      <Pressable
-        disabled={status !== 'failed'}
+      <View
         style={[styles.bubble, isOwn ? styles.own : styles.agent, status === 'sending' && styles.sending]}
-        onPress={() => onSendAgain(message)}
       >
         <Text style={[styles.text, isOwn && styles.ownText]}>{withLinks(text)}</Text>
         <Text style={[styles.time, isOwn && styles.ownTime]}>{clockTime(time)}</Text>
-      </Pressable>
+      </View>
       {status === 'failed' && <Text style={styles.failed}>Not sent. Tap to try again.</Text>}
-    </View>
+    </Pressable>
   );
 }
 

@@ -11,7 +11,7 @@ import {
   View,
 } from 'react-native';
 import type { TextInputKeyPressEvent } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
 import * as liveChat from './liveChat';
@@ -72,7 +72,7 @@ export function LiveChatScreen() {
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SafeAreaView style={styles.screen}>
           <Header />
           <KeyboardAvoidingView behavior="padding" style={styles.content}>

@@ -2,7 +2,8 @@ import { createReporter } from './createReporter';
 
 const report = createReporter('analytics');
 
-let isCollecting = false;
+/** Until told otherwise, so that the first events of a start aren't lost. */
+let isCollecting = true;
 
 export function setCollection(isOn: boolean): void {
   isCollecting = isOn;

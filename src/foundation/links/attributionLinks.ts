@@ -8,8 +8,11 @@ import type { AttributionLink } from '#/platform/attributionLinks';
 import { openLink } from './openLink';
 import { checkStrangersLink } from './strangerGate';
 
-/** What a marketing link asks for. */
+/** What is read of a marketing link. */
 interface MarketingParams {
+  '~referring_link'?: string;
+  /** Absent when the app was opened by itself. */
+  '+clicked_branch_link'?: unknown;
   screen?: string;
   authenticatedScreen?: unknown;
   /** JSON: the screen's parameters. */
@@ -26,24 +29,26 @@ async function follow({ error, uri, params }: AttributionLink): Promise<void> {
     logError(error, { type: 'Unable to Deeplink with Branch' });
     return;
   }
-  const address = params?.['~referring_link'] || uri;
-  const isClick = !params || params['+clicked_branch_link'];
+  const marketing: MarketingParams | undefined = params;
+  const address = marketing?.['~referring_link'] || uri;
+  const isClick = !marketing || marketing['+clicked_branch_link'];
   if (!address || !isClick) return;
 
   const { leadSourceStore } = storeRegistry;
+  leadSourceStore.clear();
+  leadSourceStore.setActiveDeeplink({ uri: address, type: 'DeepLinkClick', ...params });
   try {
-    leadSourceStore.clear();
-    leadSourceStore.setActiveDeeplink({ uri: address, type: 'DeepLinkClick', ...params });
-    await openScreen(params as MarketingParams);
+    if (!marketing) throw new Error('The link has no parameters');
+    await openScreen(marketing);
   } catch (reason) {
     logError(reason, { type: 'Unable to parse deeplink url' });
   }
 }
 
 async function openScreen(marketing: MarketingParams): Promise<void> {
-  const { screen, authenticatedScreen, $custom_meta_tags: tags } = marketing;
-  const meta = checkStrangersLink(screen ?? '', tags ? (JSON.parse(tags) as object) : {});
-  if (!screen || !meta) return;
+  const { screen = '', authenticatedScreen, $custom_meta_tags: tags = '{}' } = marketing;
+  const meta = checkStrangersLink(screen, JSON.parse(tags) as object);
+  if (!meta) return;
 
   if (authenticatedScreen && !(await isLoggedIn())) {
     openLink({ link: SCREEN_APP_LOGIN, screenData: { deeplink: true, screen, meta } });

@@ -18,6 +18,7 @@ interface LinkParams {
   loginMessage?: string;
   /** Of the stories to show. */
   batchId?: string;
+  [name: string]: unknown;
 }
 
 /** Where a link without a text leads. */
@@ -37,7 +38,7 @@ export function deepLinkRouter(
   target: LinkTarget = {},
 ): void {
   try {
-    if (link) openLinkText(link, params || {});
+    if (link) openLinkText(link, { ...params });
     else openTarget(target);
   } catch (err) {
     logError('Unable to execute a deep link', { err, link, screenProps: params, deepLink: target });
@@ -53,7 +54,7 @@ function openLinkText(link: string, params: LinkParams): void {
     case 'ReferNow':
       return void referNow();
     case 'Story':
-      return appOverlayStore.openStoryModal(params.batchId);
+      return appOverlayStore.openStoryModal(params.batchId ?? '');
     case 'SystemSettings':
       return void OpenAppSettings.open().catch(logError);
     default:

@@ -1,0 +1,94 @@
+import { Linking } from 'react-native';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { onAttributionLink } from '#/platform/attributionLinks';
+import { readCredential } from '#/platform/credentials';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { subscribeBranchLinks } from './attributionLinks';
+import {
+  decodeFirebaseDynamicLink,
+  generateFirebaseDynamicLink,
+  getFirebaseDynamicInitialLink,
+} from './dynamicLinks';
+
+jest.mock('#/platform/attributionLinks');
+jest.mock('#/platform/credentials');
+
+const APP = 'http://localhost:4100/';
+
+const navigate = jest.fn();
+const leadSourceStore = { clear: jest.fn(), setActiveDeeplink: jest.fn() };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  updateNavigationService({ current: { navigate, dispatch: jest.fn(), goBack: jest.fn() } });
+  updateStoreService({ leadSourceStore } as never);
+});
+
+test.each([
+  [`${APP}?screen=DealDetail&link=coral%20bay`, { screen: 'DealDetail', link: 'coral%20bay' }],
+  [`${APP}?a=1=2&b&a=3?c=4`, { a: '3', b: undefined }],
+  [`${APP}weather`, {}],
+  [undefined, {}],
+])('%s is decoded', (url, query) => {
+  expect(decodeFirebaseDynamicLink(url)).toEqual(query);
+});
+
+test('a link is shortened, and shared as it is when that fails', async () => {
+  const link = `${APP}?referralCode=MEERA1`;
+  const shortLink = await generateFirebaseDynamicLink({ link });
+  const answer = await sandbox.app.request(shortLink);
+  expect(answer.headers.get('Location')).toContain(encodeURIComponent(link));
+
+  sandbox.nextAnswer('device/links', 'fail');
+  expect(await generateFirebaseDynamicLink({ link })).toBe(link);
+});
+
+test.each([
+  {
+    query: 'screen=DealDetail&link=coral&referralCode=MEERA1&numberOfReferrals=',
+    given: { screen: 'DealDetail', link: 'coral', referralCode: 'MEERA1', numberOfReferrals: '' },
+  },
+  {
+    query: 'screen=PaymentScreen&paymentScript=steal()&referralCode=MEERA1',
+    given: { paymentScript: 'steal()', referralCode: 'MEERA1' },
+  },
+])('the app was opened through $query', async ({ query, given }) => {
+  const link = `${APP}?${query}`;
+  const openedWith = `http://localhost:8081/?link=${encodeURIComponent(link)}`;
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(openedWith);
+
+  expect(await getFirebaseDynamicInitialLink()).toEqual(given);
+  const record = { uri: link, type: 'DeepLinkClick', url: link };
+  expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledWith(record);
+});
+
+const click = { '+clicked_branch_link': true, '~referring_link': 'https://go.example/1' };
+
+test.each([
+  {
+    name: 'a click opens its screen',
+    params: { ...click, screen: 'ListingPage', $custom_meta_tags: '{"slug":"bali","apiUrl":"user/delete"}' },
+    opened: ['ModalStack', { screen: 'ListingPage', params: { slug: 'bali' } }],
+  },
+  {
+    name: 'a screen for travellers goes by way of the login',
+    params: { ...click, screen: 'Visa', authenticatedScreen: 'true', $custom_meta_tags: '{"visaId":7}' },
+    opened: ['AppLogin', { deeplink: true, screen: 'Visa', meta: { visaId: '7' } }],
+  },
+  { name: 'a screen that strangers may not open', params: { ...click, screen: 'PaymentSuccess' } },
+  { name: 'parameters that are no JSON', params: { ...click, screen: 'Visa', $custom_meta_tags: '{' } },
+  { name: 'an address without parameters', uri: 'https://go.example/2' },
+  { name: 'no click', params: { screen: 'Visa' }, uri: 'https://go.example/3', isIgnored: true },
+  { name: 'a failure', error: 'timeout', uri: 'https://go.example/4', isIgnored: true },
+])('a marketing link: $name', async ({ opened, isIgnored = false, ...link }) => {
+  jest.mocked(readCredential).mockResolvedValue({ username: 'guest', password: 'token' });
+  subscribeBranchLinks();
+  jest.mocked(onAttributionLink).mock.lastCall?.[0](link);
+  await new Promise(setImmediate);
+
+  expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledTimes(isIgnored ? 0 : 1);
+  expect(navigate.mock.calls).toEqual(opened ? [opened] : []);
+});
