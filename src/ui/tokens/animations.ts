@@ -1,0 +1,42 @@
+import type { AnimationObject } from 'lottie-react-native';
+
+/** Animations that are ready as soon as this table is loaded; `animationsOnDemand` holds the others. */
+
+export const CONSTANT_rewards_value_prop: AnimationObject = require('#assets/animations/rewards_value_prop.json');
+export const CONSTANT_customize_value_prop: AnimationObject = require('#assets/animations/customize_value_prop.json');
+export const CONSTANT_umbrella_animation: AnimationObject = require('#assets/animations/umbrella_animation.json');
+export const CONSTANT_deals_value_prop: AnimationObject = require('#assets/animations/deals_value_prop.json');
+export const CONSTANT_new_offer_value_prop: AnimationObject = require('#assets/animations/new_offer_value_prop.json');
+export const CONSTANT_game_right_answer: AnimationObject = require('#assets/animations/game_right_answer.json');
+export const CONSTANT_game_wrong_answer: AnimationObject = require('#assets/animations/game_wrong_answer.json');
+export const CONSTANT_boat_animation: AnimationObject = require('#assets/animations/boat_animation.json');
+export const CONSTANT_star_animation: AnimationObject = require('#assets/animations/star_animation.json');
+export const CONSTANT_lowRating_star: AnimationObject = require('#assets/animations/lowRating_star.json');
+export const CONSTANT_SavedItineraries: AnimationObject = require('#assets/animations/SavedItineraries.json');
+export const CONSTANT_chatBot_zupo: AnimationObject = require('#assets/animations/chatBot_zupo.json');
+export const CONSTANT_confetti_animation: AnimationObject = require('#assets/animations/confetti_animation.json');
+export const CONSTANT_itineraryLottie: AnimationObject = require('#assets/animations/itineraryLottie.json');
+export const CONSTANT_HEART_ANIMATION: AnimationObject = require('#assets/animations/HEART_ANIMATION.json');
+export const CONSTANT_POPERS_ANIMATION: AnimationObject = require('#assets/animations/POPERS_ANIMATION.json');
+export const CONSTANT_SHIMMER_LOADER: AnimationObject = require('#assets/animations/SHIMMER_LOADER.json');
+export const CONSTANT_ZuppoAnimation: AnimationObject = require('#assets/animations/ZuppoAnimation.json');
+export const CONSTANT_DealsOffersAnimation: AnimationObject = require('#assets/animations/DealsOffersAnimation.json');
+export const CONSTANT_RewardAnimation: AnimationObject = require('#assets/animations/RewardAnimation.json');
+export const CONSTANT_SupportAnimation: AnimationObject = require('#assets/animations/SupportAnimation.json');
+export const CONSTANT_DotAnimation: AnimationObject = require('#assets/animations/DotAnimation.json');
+export const CONSTANT_refer_earn_animation: AnimationObject = require('#assets/animations/refer_earn_animation.json');
+export const CONSTANT_PelmarChatBubbleAnimation: AnimationObject = require('#assets/animations/PelmarChatBubbleAnimation.json');
+export const CONSTANT_WheelSpinZupoAnimation: AnimationObject = require('#assets/animations/WheelSpinZupoAnimation.json');
+export const CONSTANT_WheelSpinButtonAnimation: AnimationObject = require('#assets/animations/WheelSpinButtonAnimation.json');
+export const CONSTANT_coinAnimation: AnimationObject = require('#assets/animations/coinAnimation.json');
+export const CONSTANT_onCoinCollectAnimation: AnimationObject = require('#assets/animations/onCoinCollectAnimation.json');
+export const CONSTANT_coinCollectedAnimation: AnimationObject = require('#assets/animations/coinCollectedAnimation.json');
+export const CONSTANT_keepSearchingCoinAnimation: AnimationObject = require('#assets/animations/keepSearchingCoinAnimation.json');
+export const CONSTANT_itineraryGameKangarooAnimation: AnimationObject = require('#assets/animations/itineraryGameKangarooAnimation.json');
+export const CONSTANT_itineraryGameKangarooFoundAnimation: AnimationObject = require('#assets/animations/itineraryGameKangarooFoundAnimation.json');
+export const CONSTANT_itineraryGameKangarooEmptyAnimation: AnimationObject = require('#assets/animations/itineraryGameKangarooEmptyAnimation.json');
+export const CONSTANT_itineraryGameCountIdleAnimation: AnimationObject = require('#assets/animations/itineraryGameCountIdleAnimation.json');
+export const CONSTANT_itineraryGameCountIncreaseAnimation: AnimationObject = require('#assets/animations/itineraryGameCountIncreaseAnimation.json');
+export const CONSTANT_itineraryGameCountDecreaseAnimation: AnimationObject = require('#assets/animations/itineraryGameCountDecreaseAnimation.json');
+export const CONSTANT_pdgEntryPointAnimation: AnimationObject = require('#assets/animations/pdgEntryPointAnimation.json');
+export const CONSTANT_diwaliLightAnimation: AnimationObject = require('#assets/animations/diwaliLightAnimation.json');
