@@ -4,9 +4,11 @@ import { bookingRoutes } from './bookings';
 import { checklistRoutes } from './checklist';
 import { deviceRoutes } from './device';
 import { documentRoutes } from './documents';
+import { feedRoutes } from './feed';
 import { fileRoutes } from './files';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
+import { staticFileRoutes } from './staticFiles';
 import { userRoutes } from './user';
 import { voucherRoutes } from './vouchers';
 
@@ -17,9 +19,11 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   checklistRoutes,
   deviceRoutes,
   documentRoutes,
+  feedRoutes,
   fileRoutes,
   pictureRoutes,
   sessionRoutes,
+  staticFileRoutes,
   userRoutes,
   voucherRoutes,
 ];

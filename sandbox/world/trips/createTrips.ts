@@ -1,8 +1,12 @@
 import type { TripSummary, YourTrips } from '#/stores/records/Booking';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Refusal } from '#sandbox/frame/reply';
-import { airportByCode } from '#sandbox/world/catalogue/cities';
+import { airportByCode, cityById } from '#sandbox/world/catalogue/cities';
 import type { Clock } from '#sandbox/world/clock';
+import { MINUTE_MS, startOfDay } from '#sandbox/world/dates';
+import { bookedMoments } from '#sandbox/world/feed/bookedMoments';
+import { composeFeed } from '#sandbox/world/feed/composeFeed';
+import { dayQuestions } from '#sandbox/world/feed/dayQuestions';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Person } from '#sandbox/world/people';
 import type { Travellers } from '#sandbox/world/travellers';
@@ -65,6 +69,16 @@ export function createTrips(clock: Clock, travellers: Travellers) {
   const partyOf = (user: Owner, { rooms }: Trip) =>
     rooms.map((ids) => ids.map((id) => travellers.one(user, id)).filter((one) => one !== undefined));
 
+  const checklistOf = (user: Owner, trip: Trip) => {
+    const { itinerary } = detailsOf(trip);
+    const instalments = instalmentsOf(trip, itinerary.totalCost ?? 0, clock);
+    return composeChecklist(trip, partyOf(user, trip).flat(), instalments, !itinerary.domestic);
+  };
+
+  /** Where the trip begins, as if it were UTC. */
+  const localTime = ({ plan }: Trip) =>
+    clock.now() + cityById(plan.stops[0]?.cityId ?? 0).airport.utcOffset * MINUTE_MS;
+
   return {
     of,
     /** Only for files, whose addresses are secrets: everybody else asks for one of a user's own. */
@@ -76,11 +90,19 @@ export function createTrips(clock: Clock, travellers: Travellers) {
       return undefined;
     },
     partyOf,
-    checklistOf(user: Owner, trip: Trip) {
-      const { itinerary } = detailsOf(trip);
-      const instalments = instalmentsOf(trip, itinerary.totalCost ?? 0, clock);
-      return composeChecklist(trip, partyOf(user, trip).flat(), instalments, !itinerary.domestic);
+    checklistOf,
+    feedOf(user: Owner, trip: Trip) {
+      const details = detailsOf(trip);
+      const vouchers = composeVouchers(trip, details, partyOf(user, trip));
+      return composeFeed(trip.isCancelled ? 'CANCELLED' : stageOf(trip), {
+        trip,
+        details,
+        checklist: checklistOf(user, trip),
+        moments: bookedMoments(details, vouchers),
+        now: localTime(trip),
+      });
     },
+    questionsOf: (trip: Trip) => dayQuestions(trip, detailsOf(trip), startOfDay(localTime(trip))),
     vouchersOf: (user: Owner, trip: Trip) => composeVouchers(trip, detailsOf(trip), partyOf(user, trip)),
     /** The trip under this id, if it is the user's own. */
     one(user: Person, itineraryId: string | undefined) {
