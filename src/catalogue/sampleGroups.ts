@@ -1,11 +1,21 @@
 import { buttonSamples } from './samples/Button';
+import { choiceSamples } from './samples/Choices';
+import { iconSamples } from './samples/Icon';
+import { modalDialogSamples } from './samples/ModalDialog';
+import { pillSamples } from './samples/Pill';
 import { textSamples } from './samples/Text';
+import { textInputSamples } from './samples/TextInput';
 import type { SampleGroups } from './stories';
 
 /** All that the catalogue shows, in this order. */
 export const sampleGroups: SampleGroups = {
   Primitives: {
     Text: textSamples,
+    Icon: iconSamples,
     Button: buttonSamples,
+    Pill: pillSamples,
+    Choices: choiceSamples,
+    TextInput: textInputSamples,
+    ModalDialog: modalDialogSamples,
   },
 };

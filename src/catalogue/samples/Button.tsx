@@ -22,7 +22,7 @@ function BusyButton() {
 
 export const buttonSamples: Samples = {
   Variants: () => (
-    <Column gap={12} padding={16} backgroundColor="grey006">
+    <Column alignItems="flex-start" gap={12} padding={16} backgroundColor="grey006">
       {Object.keys(button).map((variant) => (
         <Button key={variant} variant={variant} text={variant} />
       ))}

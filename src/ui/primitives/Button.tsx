@@ -37,6 +37,8 @@ export function Button({
   const drawnIcon = drawIcon(icon, { width: 14, color: labelProps.color, ...iconProps });
   return (
     <Pressable
+      alignItems="center"
+      justifyContent="center"
       gap={6}
       {...look}
       {...(disabled && look.disabledProps)}

@@ -20,7 +20,15 @@ export function Pill({ variant, text, textProps, icon, iconProps, children, ...p
   const look = useVariantProps(pill, variant);
   const labelProps = { ...look.textProps, ...textProps };
   return (
-    <Row alignItems="center" borderRadius={100} {...look} {...props}>
+    <Row
+      alignItems="center"
+      gap={4}
+      paddingHorizontal={8}
+      paddingVertical={4}
+      borderRadius={100}
+      {...look}
+      {...props}
+    >
       {drawIcon(icon, { width: 14, color: labelProps.color, ...iconProps })}
       {text === undefined || text === '' ? null : <Text {...labelProps}>{text}</Text>}
       {children}

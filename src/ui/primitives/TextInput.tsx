@@ -13,6 +13,8 @@ export interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
+const focusRing = { outlineColor: 'primary003' };
+
 /** The bare field. A reader knows it by its placeholder, unless `aria-label` names it. */
 export function TextInput({ placeholderTextColor = 'neutral005', ...props }: TextInputProps) {
   const { colors } = useTheme();
@@ -21,7 +23,7 @@ export function TextInput({ placeholderTextColor = 'neutral005', ...props }: Tex
       allowFontScaling={false}
       aria-label={props.placeholder}
       placeholderTextColor={colors[placeholderTextColor] ?? placeholderTextColor}
-      {...useTextProps(text.default, props)}
+      {...useTextProps(text.default, focusRing, props)}
     />
   );
 }
