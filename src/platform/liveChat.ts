@@ -158,7 +158,8 @@ async function findVisitorId(): Promise<string> {
 
 async function createVisitorId(): Promise<string> {
   const id = `${await getUniqueId()}-${Date.now()}`;
-  await writeItem(VISITOR_ITEM, id);
+  // What can't be written is only lost with the next start.
+  await writeItem(VISITOR_ITEM, id).catch(() => undefined);
   return id;
 }
 

@@ -25,6 +25,7 @@ const OPENABLE = 'openable-';
 const READABLE = 'readable-';
 
 let shownCount = 0;
+let tokenSubscription: ReturnType<typeof Notifications.addPushTokenListener> | undefined;
 
 Notifications.setNotificationHandler({
   // A message that arrives while the app is open is shown by the app itself, once it knows what it is.
@@ -55,8 +56,10 @@ export async function getToken(): Promise<string> {
   return (await Notifications.getDevicePushTokenAsync()).data as string;
 }
 
+/** Replaces whoever was told before. */
 export function onTokenChange(tell: (token: string) => void): void {
-  Notifications.addPushTokenListener(({ data }) => tell(data as string));
+  tokenSubscription?.remove();
+  tokenSubscription = Notifications.addPushTokenListener(({ data }) => tell(data as string));
 }
 
 /** Messages that arrive while the app is open, until the returned function is called. */

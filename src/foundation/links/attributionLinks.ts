@@ -19,8 +19,12 @@ interface MarketingParams {
   $custom_meta_tags?: string;
 }
 
-/** Follows the company's marketing links for as long as the app runs. */
+let isSubscribed = false;
+
+/** Follows the company's marketing links for as long as the app runs, however often the app starts anew. */
 export function subscribeBranchLinks(): void {
+  if (isSubscribed) return;
+  isSubscribed = true;
   onAttributionLink((link) => void follow(link));
 }
 

@@ -65,6 +65,11 @@ test.each([
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledWith(record);
 });
 
+// The app subscribes again after every logout.
+subscribeBranchLinks();
+subscribeBranchLinks();
+const listeners = jest.mocked(onAttributionLink).mock.calls.map(([tell]) => tell);
+
 const click = { '+clicked_branch_link': true, '~referring_link': 'https://go.example/1' };
 
 test.each([
@@ -85,8 +90,7 @@ test.each([
   { name: 'a failure', error: 'timeout', uri: 'https://go.example/4', isIgnored: true },
 ])('a marketing link: $name', async ({ opened, isIgnored = false, ...link }) => {
   jest.mocked(readCredential).mockResolvedValue({ username: 'guest', password: 'token' });
-  subscribeBranchLinks();
-  jest.mocked(onAttributionLink).mock.lastCall?.[0](link);
+  listeners.forEach((tell) => tell(link));
   await new Promise(setImmediate);
 
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledTimes(isIgnored ? 0 : 1);

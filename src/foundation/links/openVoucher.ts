@@ -53,7 +53,9 @@ export function openVoucher(voucherType: string, costingIdentifier: string): voi
 
 function findVoucher(voucherType: string, id: string): FoundVoucher | null {
   const { itineraries } = storeRegistry;
-  const { openDate, orderId } = itineraries.selectedItinerary.itinerary;
+  const trip = itineraries.selectedItinerary.itinerary;
+  if (!trip) throw new Error('No trip is selected');
+  const { openDate, orderId } = trip;
 
   switch (voucherType.toUpperCase()) {
     case 'FLIGHT': {
@@ -75,14 +77,16 @@ function findVoucher(voucherType: string, id: string): FoundVoucher | null {
       return { item: rentalCar, screen: SCREEN_RENTAL_CAR_VOUCHER, params: { rentalCar } };
     }
     case 'FERRY':
-      return transferVoucher({ ...itineraries.getFerryById(id), vehicle: voucherType });
+      return transferVoucher(itineraries.getFerryById(id), voucherType);
     case 'TRAIN':
-      return transferVoucher({ ...itineraries.getTrainById(id), vehicle: voucherType });
+      return transferVoucher(itineraries.getTrainById(id), voucherType);
     default:
       return null;
   }
 }
 
-function transferVoucher(transfer: BookedItem): FoundVoucher {
-  return { item: transfer, screen: SCREEN_TRANSFER_VOUCHER, params: { transfer } };
+/** Ferries and trains say what they are; any other transfer knows its vehicle. */
+function transferVoucher(item: BookedItem, vehicle?: string): FoundVoucher {
+  const transfer = vehicle ? { ...item, vehicle } : item;
+  return { item, screen: SCREEN_TRANSFER_VOUCHER, params: { transfer } };
 }

@@ -110,7 +110,7 @@ describe('a message that is opened', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  it.each([{ source: 'live-chat' }, { link: 'Support', identifier: '1' }])(
+  it.each<Record<string, string>>([{ source: 'live-chat' }, { link: 'Support', identifier: '1' }])(
     'opens the chat for %j',
     async (data) => {
       expect(await open(data)).toEqual([]);
