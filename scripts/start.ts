@@ -1,17 +1,29 @@
+import { stripVTControlCharacters } from 'node:util';
+
 import { createSandbox } from '#sandbox/createSandbox';
 import { startSandbox } from '#sandbox/serve';
 import { offline } from './tools/expo';
 import { findFreePort } from './tools/findFreePort';
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
-/** What the dev server says while all is well, and the insides of the tools in what it says of errors. */
-const CHATTER =
-  /^(Starting |Waiting on |Logs for your project |Web Bundled |\s+at .*(node_modules|<anonymous>)|\s*$)/;
+/** The beginnings of the dev server's messages, each of which may run over several lines, and of the dull ones. */
+const MESSAGE = /^(Web|Android|Starting|Waiting on|Logs for) |^ *(ERROR|WARN) /;
+const CHATTER = /^(Web +(Bundled|LOG|INFO|DEBUG)|Starting|Waiting on|Logs for) /;
+const INSIDE_TOOLS = /^\s+at .*(node_modules|<anonymous>)/;
+
+function createPrinter() {
+  let isChatter = false;
+  return (line: string, isError: boolean) => {
+    const text = stripVTControlCharacters(line);
+    if (MESSAGE.test(text)) isChatter = CHATTER.test(text);
+    if (isError || (!isChatter && text.trim() && !INSIDE_TOOLS.test(text))) console.log(line);
+  };
+}
 
 function startDevServer(port: number, sandboxAddress: string) {
   return startProcess('expo', ['start', '--localhost', '--port', String(port)], {
     env: { ...offline, EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxAddress },
-    onLine: (line) => CHATTER.test(line) || console.log(line),
+    onLine: createPrinter(),
   });
 }
 

@@ -48,7 +48,7 @@ export function quitCleanly({ codeAfterCtrlC }: { codeAfterCtrlC: number }) {
 
 interface Options {
   env?: Record<string, string>;
-  onLine: (line: string) => void;
+  onLine: (line: string, isError: boolean) => void;
 }
 
 /** Starts a command in a process group of its own, so that its helpers can be ended along with it. */
@@ -59,13 +59,14 @@ export function startProcess(command: string, args: string[], { env, onLine }: O
     env: { ...process.env, ...env },
   });
   running.add(child);
-  for (const output of [child.stdout, child.stderr]) createInterface({ input: output }).on('line', onLine);
+  createInterface({ input: child.stdout }).on('line', (line) => onLine(line, false));
+  createInterface({ input: child.stderr }).on('line', (line) => onLine(line, true));
 
   return {
     /** Stays open when it is this script that ends the process. */
     exitCode: new Promise<number>((resolve) => {
       child.once('error', (error) => {
-        onLine(error.message);
+        onLine(error.message, true);
         resolve(1);
       });
       child.once('close', (code) => leaving || resolve(code ?? 1));
