@@ -2,6 +2,7 @@ import { buttonSamples } from './samples/Button';
 import { choiceSamples } from './samples/Choices';
 import { iconSamples } from './samples/Icon';
 import { modalDialogSamples } from './samples/ModalDialog';
+import { monthCalendarSamples } from './samples/MonthCalendar';
 import { pillSamples } from './samples/Pill';
 import { textSamples } from './samples/Text';
 import { textInputSamples } from './samples/TextInput';
@@ -17,5 +18,6 @@ export const sampleGroups: SampleGroups = {
     Choices: choiceSamples,
     TextInput: textInputSamples,
     ModalDialog: modalDialogSamples,
+    MonthCalendar: monthCalendarSamples,
   },
 };
