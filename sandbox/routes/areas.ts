@@ -10,6 +10,7 @@ import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
 import { userRoutes } from './user';
+import { visaRoutes } from './visas';
 import { voucherRoutes } from './vouchers';
 
 /** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
@@ -25,5 +26,6 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   sessionRoutes,
   staticFileRoutes,
   userRoutes,
+  visaRoutes,
   voucherRoutes,
 ];

@@ -5,6 +5,7 @@ import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
 import { passportDocument } from '#sandbox/world/documents/passportDocument';
 import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
 import { documentPath, sealOf } from '#sandbox/world/files';
+import { findVisaDocument } from '#sandbox/world/visas/visaDocuments';
 
 /** Papers that nobody has uploaded are written anew whenever they are opened. */
 const documents: Record<string, (world: World, path: string) => Document | undefined> = {
@@ -16,6 +17,19 @@ const documents: Record<string, (world: World, path: string) => Document | undef
   itineraries: ({ trips }, path) => {
     const found = trips.anybodys(path.split('/')[1] ?? '');
     return found && itineraryDocument(trips.detailsOf(found.trip));
+  },
+
+  samples: (_, path) => {
+    const sample = findVisaDocument(path.split('/')[1] ?? '');
+    return (
+      sample && {
+        title: sample.name,
+        subtitle: 'A sample for your visa',
+        sections: [
+          { title: 'What it must look like', rows: [], text: sample.details?.replace(/<[^>]+>/g, '') },
+        ],
+      }
+    );
   },
 
   vouchers: (world, path) => vouchers(world, path, 'vouchers'),

@@ -12,6 +12,7 @@ import { rideBetween, roadKm, trainBetween } from '#sandbox/world/catalogue/ways
 import { DAY_MS, spellOutDay, toDayOfMonth, toDmy } from '#sandbox/world/dates';
 import { documentPath, fileAddress } from '#sandbox/world/files';
 import { picture } from '#sandbox/world/picture';
+import { visaRules } from '#sandbox/world/visas/visaRules';
 import type { Priced } from './costedItem';
 import { costedItem } from './costedItem';
 import { insurancePlans } from './insurancePlans';
@@ -19,7 +20,6 @@ import type { Extra, Plan } from './Plan';
 import type { PlacedStop } from './route';
 import { activityKey, arrivalKey, dropKey, FLIGHT_KEY, hotelKey, pickupKey } from './route';
 
-const VISA_COST = 7800;
 const RENTAL_CAR_DAY = 6400;
 const AIRPORT_KM = 28;
 
@@ -284,7 +284,7 @@ function toVisa(
 ): Priced<CostedVisa> {
   const country = route.find(({ city }) => city.country.countryId === countryId)?.city.country.name ?? '';
   return {
-    cost: VISA_COST * people,
+    cost: (visaRules[countryId]?.cost ?? 0) * people,
     item: {
       ...costedItem(`visa_${countryId}`, `Visa for ${country}`, firstDay),
       required: true,

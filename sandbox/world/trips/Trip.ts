@@ -1,6 +1,9 @@
 import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
+/** How far the application for a visa has come. */
+export type VisaStep = 'WINDOW' | 'PAPERS' | 'EMBASSY' | 'GRANTED' | 'REJECTED';
+
 /** What all the rest of a booked trip (its days, vouchers, payments, feed …) is made from. */
 export interface Trip {
   itineraryId: string;
@@ -23,6 +26,13 @@ export interface Trip {
   paymentPages?: Record<string, Pick<DueInstalment, 'paymentUrl' | 'paymentUrlNB'>>;
   /** Days, cards and items on which the travellers have given their opinion, by the name of the question. */
   answered?: string[];
+  hasStartedVisas?: boolean;
+  /** By the country's id. */
+  visaSteps?: Record<number, VisaStep>;
+  /** Ids of the visa documents that are ticked off. */
+  visaPapers?: string[];
+  /** Granted, and not yet celebrated. */
+  hasNewVisa?: boolean;
   isCancelled?: boolean;
   /** Paid through a partner. */
   orderId?: string;

@@ -50,10 +50,13 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         plan: lakesAndPeaks({ tripType: 'FRIENDS' }),
         startsIn: 3,
         bookedDaysAgo: 30,
+        visaSteps: { 4: 'EMBASSY', 2: 'WINDOW' },
+        visaPapers: ['passport', 'photos'],
       }),
       trip('meera-maldives', meeraAndVikram, {
         plan: islandDays(),
         startsIn: 12,
+        visaSteps: { 1: 'GRANTED' },
         instalments: [50, 50],
         paidInstalments: 2,
       }),
@@ -95,7 +98,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
     ],
     kabir: [
       trip('kabir-alps', [['kabir', 'sana']], {
-        plan: lakesAndPeaks({ title: 'Lakes, peaks and Paris' }),
+        plan: lakesAndPeaks(),
         startsIn: 21,
         bookedDaysAgo: 20,
         paidInstalments: 2,

@@ -109,24 +109,32 @@ export const bangkokAndKrabi = (about: Partial<Plan> = {}) =>
 
 export const lakesAndPeaks = (about: Partial<Plan> = {}) =>
   plan({
-    title: 'Lakes and peaks',
+    title: 'Lakes, peaks and a desert',
     stops: [
       {
         cityId: 11,
-        nights: 3,
+        nights: 2,
         hotel: 'kapellbrugg-house',
-        days: [['chapel-bridge-old-town'], ['titlis-snow-day'], ['chocolate-workshop']],
+        days: [['chapel-bridge-old-town'], ['titlis-snow-day']],
       },
       {
         cityId: 10,
         nights: 2,
         hotel: 'le-petit-canal',
         reachedBy: { mode: 'TRAIN', departure: 1 },
-        days: [['seine-evening-cruise'], ['versailles-day'], []],
+        days: [['seine-evening-cruise'], ['versailles-day']],
+      },
+      {
+        cityId: 20,
+        nights: 1,
+        hotel: 'marina-pearl',
+        reachedBy: { mode: 'FLIGHT' },
+        days: [['marina-beach-walk'], []],
       },
     ],
-    visas: [4, 5],
+    visas: [4, 2],
     insurance: 'gold',
+    extras: [{ id: 'lake-cruise', title: 'Cruise on Lake Lucerne', cost: 11800, kind: 'CRUISE', day: 1 }],
     ...about,
   });
 
@@ -147,6 +155,7 @@ export const islandDays = (about: Partial<Plan> = {}) =>
         days: [],
       },
     ],
+    visas: [1],
     ...about,
   });
 

@@ -1,0 +1,99 @@
+import { Refusal, success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import type { World } from '#sandbox/world/createWorld';
+import { toDayAndMonth } from '#sandbox/world/dates';
+import type { Person } from '#sandbox/world/people';
+import { picture } from '#sandbox/world/picture';
+import type { Trip } from '#sandbox/world/trips/Trip';
+import { toListEntry, toVisaDetails, visasOf } from '#sandbox/world/visas/composeVisas';
+
+interface Ticks {
+  visaId: string;
+  selected: string[];
+}
+
+interface Decision {
+  visaId: string;
+  visaStatus: 'APPROVED' | 'REJECTED';
+}
+
+/** The process begins by itself when there is little time left. */
+const STARTS_BEFORE = 15;
+
+const isStarted = ({ hasStartedVisas, startsIn }: Trip) => hasStartedVisas || startsIn <= STARTS_BEFORE;
+
+function findVisa({ trips }: World, user: Person, visaId: string | undefined) {
+  for (const trip of trips.of(user)) {
+    const visa = visasOf(trip, trips.detailsOf(trip)).find((one) => one.visaId === visaId);
+    if (visa) return { trip, visa };
+  }
+  throw new Refusal('ERROR', 'There is no such visa');
+}
+
+export function visaRoutes({ api }: RouteTable) {
+  const listFor = ({ trips }: World, trip: Trip) => visasOf(trip, trips.detailsOf(trip)).map(toListEntry);
+
+  api.get('mobile/visa/screen/info/home', ({ user, world, query }) => {
+    const trip = world.trips.one(user, query.itineraryId);
+    const visaList = listFor(world, trip);
+    const visaAvailable = visaList.length > 0;
+    if (visaAvailable && isStarted(trip)) return success({ initialized: true, visaAvailable, visaList });
+    return success({
+      initialized: false,
+      visaAvailable,
+      title: user.name.split(' ')[0],
+      body: visaAvailable
+        ? 'Your visa is a matter of papers. We go through them with you, one by one.'
+        : 'Nothing to apply for on this trip. Ask us if you are not sure.',
+      coverImage: { uri: picture('city', 'visa-centre') },
+      departureDate: toDayAndMonth(world.clock.day(trip.startsIn)),
+      totalPax: trip.rooms.flat().length,
+    });
+  });
+
+  api.post('mobile/visa/initialize', ({ user, world }, { itineraryId }: { itineraryId: string }) => {
+    const trip = world.trips.one(user, itineraryId);
+    trip.hasStartedVisas = true;
+    return success({ visaList: listFor(world, trip) });
+  });
+
+  api.post('mobile/visa/:visaId', ({ user, world, params: { visaId } }) => {
+    const { trip, visa } = findVisa(world, user, visaId);
+    return success(toVisaDetails(trip, visa, world.clock));
+  });
+
+  api.get('mobile/visa/checklist', ({ user, world, query }) =>
+    success({ selected: findVisa(world, user, query.visaId).trip.visaPapers ?? [] }),
+  );
+
+  api.post('mobile/visa/checklist', ({ user, world }, { visaId, selected }: Ticks) => {
+    const { trip } = findVisa(world, user, visaId);
+    trip.visaPapers = [...new Set([...(trip.visaPapers ?? []), ...selected])];
+    return success();
+  });
+
+  api.delete('mobile/visa/checklist', ({ user, world }, { visaId, selected }: Ticks) => {
+    const { trip } = findVisa(world, user, visaId);
+    trip.visaPapers = trip.visaPapers?.filter((id) => !selected.includes(id));
+    return success();
+  });
+
+  api.patch('mobile/visa', ({ user, world }) => {
+    world.trips.of(user).forEach((trip) => void (trip.hasNewVisa = false));
+    return success({});
+  });
+
+  // Where the buttons "Granted" and "Rejected" lead.
+  api.post('mobile/visa/decisions', ({ user, world }, { visaId, visaStatus }: Decision) => {
+    const { trip, visa } = findVisa(world, user, visaId);
+    const isGranted = visaStatus === 'APPROVED';
+    trip.visaSteps = { ...trip.visaSteps, [visa.countryId]: isGranted ? 'GRANTED' : 'REJECTED' };
+    trip.hasNewVisa = isGranted;
+    return success();
+  });
+
+  api.post('mobile/sendVisaDocs', ({ user, world, query }) => {
+    world.trips.one(user, query.itineraryId);
+    return success();
+  });
+}
