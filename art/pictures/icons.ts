@@ -1,12 +1,12 @@
-import { brandMark, logo, wordmark } from '../kit/brand';
-import { house } from '../kit/buildings';
-import { colours, darker, faded } from '../kit/colours';
-import { thumbLine } from '../kit/hand';
-import { beach, cloud, mountain, parasol, sea, sky, sun } from '../kit/landscape';
-import { mascot, mascotHead } from '../kit/mascot';
-import { coin, globe, map, rupee } from '../kit/objects';
-import { solid } from '../kit/shading';
-import { cross, plus, speechBubble } from '../kit/shapes';
+import { brandMark, logo, wordmark } from '#art/kit/brand';
+import { house } from '#art/kit/buildings';
+import { colours, darker, faded } from '#art/kit/colours';
+import { thumbLine } from '#art/kit/hand';
+import { beach, cloud, mountain, parasol, sea, sky, sun } from '#art/kit/landscape';
+import { mascot, mascotHead } from '#art/kit/mascot';
+import { coin, globe, map, rupee } from '#art/kit/objects';
+import { solid } from '#art/kit/shading';
+import { cross, plus, speechBubble } from '#art/kit/shapes';
 import {
   box,
   circle,
@@ -22,9 +22,9 @@ import {
   range,
   roundedBox,
   type Drawing,
-} from '../kit/svg';
-import { text } from '../kit/text';
-import type { Picture, PictureTable } from '../picture';
+} from '#art/kit/svg';
+import { text } from '#art/kit/text';
+import type { Picture, PictureTable } from '#art/picture';
 
 /** A small picture at all densities, drawn around the middle of its square. */
 const icon = (size: number, content: () => Drawing, height = size): Picture => ({

@@ -1,10 +1,10 @@
-import { brandMark } from '../kit/brand';
-import { hotel, temple } from '../kit/buildings';
-import { cast } from '../kit/cast';
-import { colours, darker, faded } from '../kit/colours';
-import { thumb } from '../kit/hand';
-import { bush, cloud, island, palm, tree } from '../kit/landscape';
-import { mascot } from '../kit/mascot';
+import { brandMark } from '#art/kit/brand';
+import { hotel, temple } from '#art/kit/buildings';
+import { cast } from '#art/kit/cast';
+import { colours, darker, faded } from '#art/kit/colours';
+import { thumb } from '#art/kit/hand';
+import { bush, cloud, island, palm, tree } from '#art/kit/landscape';
+import { mascot } from '#art/kit/mascot';
 import {
   backpack,
   bankCard,
@@ -19,8 +19,8 @@ import {
   phone,
   photo,
   suitcase,
-} from '../kit/objects';
-import { headAndShoulders, person, poses } from '../kit/person';
+} from '#art/kit/objects';
+import { headAndShoulders, person, poses } from '#art/kit/person';
 import {
   beachScene,
   flightScene,
@@ -29,8 +29,8 @@ import {
   mountainScene,
   templeScene,
   type Scene,
-} from '../kit/scenes';
-import { groundShadow, solid } from '../kit/shading';
+} from '#art/kit/scenes';
+import { groundShadow, solid } from '#art/kit/shading';
 import {
   blob,
   check,
@@ -44,11 +44,11 @@ import {
   sparkle,
   speechBubble,
   star,
-} from '../kit/shapes';
-import { box, circle, clip, disc, draw, each, ellipse, line, path, place, type Drawing } from '../kit/svg';
-import { text } from '../kit/text';
-import { aeroplane, balloon, paperPlane } from '../kit/vehicles';
-import type { Picture, PictureTable } from '../picture';
+} from '#art/kit/shapes';
+import { box, circle, clip, disc, draw, each, ellipse, line, path, place, type Drawing } from '#art/kit/svg';
+import { text } from '#art/kit/text';
+import { aeroplane, balloon, paperPlane } from '#art/kit/vehicles';
+import type { Picture, PictureTable } from '#art/picture';
 
 /** Most illustrations stand on the same stage: a pale pebble with a few glints, transparent around it. */
 const spot = (backdrop: string, seed: number, content: () => Drawing): Picture => ({

@@ -1,16 +1,16 @@
-import { brandMark } from '../kit/brand';
-import { palace, temple } from '../kit/buildings';
-import { cast } from '../kit/cast';
-import { colours, lighter } from '../kit/colours';
-import { bush, cloud, palm, skyline } from '../kit/landscape';
-import { mascot } from '../kit/mascot';
-import { backpack, camera, coin, coinStack, magnifier, pin, rupee, shield, suitcase } from '../kit/objects';
-import { headAndShoulders, person, poses } from '../kit/person';
-import { groundShadow } from '../kit/shading';
-import { blob, check, confetti, dashed, heart, sparkle, speechBubble, star } from '../kit/shapes';
-import { box, circle, clip, draw, each, line, path, place, roundedBox, type Drawing } from '../kit/svg';
-import { aeroplane, balloon, paperPlane } from '../kit/vehicles';
-import type { Picture, PictureTable } from '../picture';
+import { brandMark } from '#art/kit/brand';
+import { palace, temple } from '#art/kit/buildings';
+import { cast } from '#art/kit/cast';
+import { colours, lighter } from '#art/kit/colours';
+import { bush, cloud, palm, skyline } from '#art/kit/landscape';
+import { mascot } from '#art/kit/mascot';
+import { backpack, camera, coin, coinStack, magnifier, pin, rupee, shield, suitcase } from '#art/kit/objects';
+import { headAndShoulders, person, poses } from '#art/kit/person';
+import { groundShadow } from '#art/kit/shading';
+import { blob, check, confetti, dashed, heart, sparkle, speechBubble, star } from '#art/kit/shapes';
+import { box, circle, clip, draw, each, line, path, place, roundedBox, type Drawing } from '#art/kit/svg';
+import { aeroplane, balloon, paperPlane } from '#art/kit/vehicles';
+import type { Picture, PictureTable } from '#art/picture';
 
 /** Covers of the intro pages: a tall stage with a horizon, transparent around it. */
 const cover = (backdrop: string, seed: number, content: Drawing): Picture => ({
