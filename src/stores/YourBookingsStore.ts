@@ -42,8 +42,7 @@ export class YourBookingsStore {
   async getUpcomingItineraries(): Promise<Trips | undefined> {
     const isLoaded = await request(this, {
       send: () => apiCall<YourTrips>(CONSTANT_getYourTrips),
-      onDone: (trips = {}) => {
-        const { UNCOMPLETED = [], COMPLETED = [], CANCELLED = [] } = trips;
+      onDone: ({ UNCOMPLETED = [], COMPLETED = [], CANCELLED = [] } = {}) => {
         this._upcomingItineraries = UNCOMPLETED;
         this.completedItineraries = COMPLETED.map((trip) => ({ ...trip, completed: true }));
         this.cancelledItineraries = CANCELLED.map((trip) => ({ ...trip, cancelled: true }));

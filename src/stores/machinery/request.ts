@@ -6,28 +6,28 @@ import { logError } from '#/foundation/logging/logError';
 import { recordOf } from './defineStore';
 import type { Field } from './defineStore';
 
-interface RequestPlan<Store, Data> {
-  send: () => Promise<ApiResponse<Data>>;
+interface RequestPlan<Store, Reply extends ApiResponse> {
+  send: () => Promise<Reply>;
   /** The flags that follow the request: "isLoading" and "hasError" where the store has them. */
   loading?: Field<Store>;
   failed?: Field<Store>;
-  /** Asked when the reply comes: not when something else has been searched for or picked since. */
+  /** Asked when the reply comes; false once something else was searched for or picked. */
   isStillWanted?: () => boolean;
   /** The back end said yes. `data` is undefined when it had nothing to tell. */
-  onDone?: (data: NoInfer<Data> | undefined, reply: ApiResponse<NoInfer<Data>>) => void;
+  onDone?: (data: Reply['data'], reply: Reply) => void;
   /** In place of `onDone` when the reply is no longer wanted, for data that are worth keeping under their id. */
-  onLate?: (data: NoInfer<Data> | undefined) => void;
+  onLate?: (data: Reply['data']) => void;
   /** The back end refused, or could not be asked: then there is no reply. */
-  onFailed?: (reply: ApiResponse<NoInfer<Data>> | undefined, error?: unknown) => void;
+  onFailed?: (reply: Reply | undefined, error?: unknown) => void;
 }
 
 /**
  * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store or
  * the selection of another trip has overtaken it. Completes with whether `onDone` has run; it never fails.
  */
-export async function request<Store extends object, Data>(
+export async function request<Store extends object, Reply extends ApiResponse>(
   store: Store,
-  { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Data>,
+  { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Reply>,
 ): Promise<boolean> {
   const record = recordOf(store);
   const { resets, tripChanges, pending } = record;
@@ -35,7 +35,7 @@ export async function request<Store extends object, Data>(
   const failed = flags.failed ?? ('hasError' in store ? 'hasError' : undefined);
 
   countPending(1);
-  let reply: ApiResponse<Data> | undefined;
+  let reply: Reply | undefined;
   let error: unknown;
   try {
     reply = await send();

@@ -1,0 +1,55 @@
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import * as analytics from '#/platform/analytics';
+import { sandbox } from '#tests/sandboxFetch';
+
+import type { RootStore } from './rootStore';
+import { rootStore } from './rootStore';
+import { UserStore } from './UserStore';
+
+const getLoyaltyCoins = jest.fn();
+const getWishList = jest.fn();
+const identify = jest.spyOn(analytics, 'setUser');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  updateStoreService({
+    ...rootStore,
+    loyaltyCoinsStore: { getLoyaltyCoins },
+    wishListStore: { getWishList },
+  } as unknown as RootStore);
+  await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
+it('loads what belongs to a logged-in user, whom the services know by the mobile number', async () => {
+  const store = new UserStore();
+  expect(await store.getUserDisplayDetails()).toBe(true);
+  await nextTurn();
+
+  expect(store.userDisplayDetails.name).toBe('Meera Nair');
+  expect([getLoyaltyCoins, getWishList].map((load) => load.mock.calls)).toEqual([[['meera']], [['meera']]]);
+  expect(identify).toHaveBeenCalledWith('9000000001', expect.objectContaining({ name: 'Meera Nair' }));
+});
+
+it('keeps the profile of a guest to itself', async () => {
+  const store = new UserStore();
+  await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');
+  await store.getUserDisplayDetails();
+  await nextTurn();
+
+  expect(store.userDisplayDetails.loggedIn).toBe(false);
+  expect([getLoyaltyCoins, getWishList, identify].flatMap((told) => told.mock.calls)).toEqual([]);
+});
+
+it('shows a changed profile once it has come back, and the former one when the change fails', async () => {
+  const store = new UserStore();
+  await store.getUserDisplayDetails();
+  sandbox.nextAnswer('user/userDetails', 'fail');
+  expect(await store.updateUserDisplayDetails({ name: 'Nobody' })).toBe(false);
+  expect(await store.updateUserDisplayDetails({ name: 'Meera N.' })).toBe(true);
+  expect(store.userDisplayDetails.name).toBe('Meera Nair');
+
+  while (store.userDisplayDetails.name !== 'Meera N.') await nextTurn();
+});
