@@ -69,9 +69,9 @@ export async function chatPushNotificationHandler(data: Record<string, string>):
   }
 }
 
-export function openChat(topics: string[] = []): void {
+export function openChat(topics: readonly string[] = []): void {
   try {
-    liveChat.open(topics);
+    liveChat.open([...topics]);
   } catch (error) {
     logError(error, { type: 'Failed to open chat' });
   }
