@@ -1,0 +1,40 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_getTripFeed } from '#/foundation/constants/endpoints';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { getDeviceToken } from '#/foundation/push/getDeviceToken';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { TripFeedWidget } from './records/TripFeedWidget';
+
+/** The cards that the back end composes for the selected trip. */
+export class TripFeedStore {
+  widgets: readonly TripFeedWidget[] = [];
+  isLoading = false;
+  hasError = false;
+
+  constructor() {
+    defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets'] });
+  }
+
+  async generateTripFeed() {
+    // A traveller who hasn't permitted push messages yet is asked now. The feed needn't wait for the answer.
+    void getDeviceToken();
+    const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
+    if (!itineraryId) return;
+    await request(this, {
+      send: () =>
+        apiCall<TripFeedWidget[]>(withQuery(CONSTANT_getTripFeed, { itineraryId }), {}, 'POST', {
+          extraHeaders: { pn: 'true' },
+        }),
+      onDone: (widgets = []) => {
+        this.widgets = widgets;
+      },
+    });
+  }
+
+  reset() {
+    resetStore(this);
+  }
+}
