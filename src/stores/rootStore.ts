@@ -1,13 +1,22 @@
 import { hydrate } from './machinery/hydrate';
 import { AppOverlayStore } from './AppOverlayStore';
 import { AppStateStore } from './AppStateStore';
+import { ChatDetailsStore } from './ChatDetailsStore';
+import { DeviceDetailsStore } from './DeviceDetailsStore';
 import { DeviceLocaleStore } from './DeviceLocaleStore';
+import { EmergencyContactsStore } from './EmergencyContactsStore';
 import { InfoStore } from './InfoStore';
 import { ItinerariesStore } from './ItinerariesStore';
 import { LeadSourceStore } from './LeadSourceStore';
+import { PassportDetailsStore } from './PassportDetailsStore';
+import { SoFeedbackStore } from './SoFeedbackStore';
+import { SupportStore } from './SupportStore';
 import { ToastMessageStore } from './ToastMessageStore';
+import { TripFeedStore } from './TripFeedStore';
 import { UserStore } from './UserStore';
+import { VisaStore } from './VisaStore';
 import { VoucherStore } from './VoucherStore';
+import { WeatherStore } from './WeatherStore';
 import { YourBookingsStore } from './YourBookingsStore';
 
 /** Every store under its key. Logging out resets them in this order. */
@@ -16,8 +25,17 @@ export const rootStore = {
   yourBookingsStore: new YourBookingsStore(),
   appState: new AppStateStore(),
   itineraries: new ItinerariesStore(),
+  weatherStore: new WeatherStore(),
   voucherStore: new VoucherStore(),
   infoStore: new InfoStore(),
+  emergencyContactsStore: new EmergencyContactsStore(),
+  passportDetailsStore: new PassportDetailsStore(),
+  visaStore: new VisaStore(),
+  supportStore: new SupportStore(),
+  tripFeedStore: new TripFeedStore(),
+  deviceDetailsStore: new DeviceDetailsStore(),
+  chatDetailsStore: new ChatDetailsStore(),
+  soFeedbackStore: new SoFeedbackStore(),
   leadSourceStore: new LeadSourceStore(),
   deviceLocaleStore: new DeviceLocaleStore(),
   toastMessageStore: new ToastMessageStore(),
@@ -32,7 +50,16 @@ const keptStores = [
   rootStore.itineraries,
   rootStore.appState,
   rootStore.voucherStore,
+  rootStore.weatherStore,
   rootStore.userStore,
+  rootStore.emergencyContactsStore,
+  rootStore.passportDetailsStore,
+  rootStore.tripFeedStore,
+  rootStore.visaStore,
+  rootStore.supportStore,
+  rootStore.deviceDetailsStore,
+  rootStore.chatDetailsStore,
+  rootStore.soFeedbackStore,
   rootStore.deviceLocaleStore,
 ];
 
