@@ -1,17 +1,32 @@
+import {
+  SCREEN_ACTION_SHEET,
+  SCREEN_ACTIVITY_VOUCHER,
+  SCREEN_CUSTOM_BLOCK_CARD_VOUCHER,
+  SCREEN_FEEDBACK_PROMPT,
+  SCREEN_FLIGHT_VOUCHER,
+  SCREEN_HOTEL_VOUCHER,
+  SCREEN_LEISURE,
+  SCREEN_LISTING_PAGE,
+  SCREEN_PASS_VOUCHER,
+  SCREEN_PDF_VIEWER,
+  SCREEN_RENTAL_CAR_VOUCHER,
+  SCREEN_TRANSFER_VOUCHER,
+} from '#/foundation/constants/routeNames';
+
 /** Routes that open inside the modal stack. The stack says which parameters each of them takes. */
 export const MODAL_ROUTES = [
-  'ListingPage',
-  'FlightVoucher',
-  'TransferVoucher',
-  'ActivityVoucher',
-  'HotelVoucher',
-  'PassVoucher',
-  'CustomBlockCardVoucher',
-  'RentalCarVoucher',
-  'LeisureScreen',
-  'PDFViewerScreen',
-  'FeedbackPrompt',
-  'ActionSheet',
+  SCREEN_LISTING_PAGE,
+  SCREEN_FLIGHT_VOUCHER,
+  SCREEN_TRANSFER_VOUCHER,
+  SCREEN_ACTIVITY_VOUCHER,
+  SCREEN_HOTEL_VOUCHER,
+  SCREEN_PASS_VOUCHER,
+  SCREEN_CUSTOM_BLOCK_CARD_VOUCHER,
+  SCREEN_RENTAL_CAR_VOUCHER,
+  SCREEN_LEISURE,
+  SCREEN_PDF_VIEWER,
+  SCREEN_FEEDBACK_PROMPT,
+  SCREEN_ACTION_SHEET,
 ] as const;
 
 export type ModalRoute = (typeof MODAL_ROUTES)[number];
