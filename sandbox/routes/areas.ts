@@ -9,6 +9,7 @@ import { fileRoutes } from './files';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
+import { toolRoutes } from './tools';
 import { userRoutes } from './user';
 import { visaRoutes } from './visas';
 import { voucherRoutes } from './vouchers';
@@ -25,6 +26,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   pictureRoutes,
   sessionRoutes,
   staticFileRoutes,
+  toolRoutes,
   userRoutes,
   visaRoutes,
   voucherRoutes,

@@ -33,6 +33,7 @@ export interface Person {
   welcomeState: WelcomeState;
   travelProfile: Record<string, unknown>;
   deviceTokens: Set<string>;
+  pinnedPhrases: string[];
 }
 
 const createPerson = (userId: string, about: Partial<Person>): Person => ({
@@ -51,6 +52,7 @@ const createPerson = (userId: string, about: Partial<Person>): Person => ({
   welcomeState: {},
   travelProfile: {},
   deviceTokens: new Set(),
+  pinnedPhrases: [],
   ...about,
 });
 
@@ -86,6 +88,7 @@ const createRegular = (userId: string, name: string, mobileNumber: string, about
 const createAccounts = () => ({
   meera: createRegular('meera', 'Meera Nair', '9000000001', {
     permissions: ['useOcr'],
+    pinnedPhrases: ['Thank you very much', 'I am a vegetarian'],
     travellerProfile: {
       hotelCategories: ['4 Star', '5 Star'],
       medicalConditions: '',

@@ -1,4 +1,6 @@
 import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
+import type { ForexStatus } from '#/stores/records/Forex';
+import type { OwnPackingList, PackedMarks } from '#/stores/records/Packing';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
 /** How far the application for a visa has come. */
@@ -33,6 +35,9 @@ export interface Trip {
   visaPapers?: string[];
   /** Granted, and not yet celebrated. */
   hasNewVisa?: boolean;
+  packing?: { marks: PackedMarks; own: OwnPackingList };
+  /** What the travellers have asked for in foreign money. */
+  forex?: ForexStatus;
   isCancelled?: boolean;
   /** Paid through a partner. */
   orderId?: string;
