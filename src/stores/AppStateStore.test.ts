@@ -1,0 +1,69 @@
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { AppStateStore } from './AppStateStore';
+import type { RootStore } from './rootStore';
+import { rootStore } from './rootStore';
+
+const createStore = () => {
+  const appState = new AppStateStore();
+  const itineraries = { selectedItineraryId: 'goa' };
+  updateStoreService({ ...rootStore, appState, itineraries } as unknown as RootStore);
+  return appState;
+};
+
+beforeEach(() => {
+  sandbox.reset();
+  return registerTokenV2(sandbox.world.people.meera.token);
+});
+
+const answers = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+it.each([
+  [100, 'INRINR', 'INRUSD', '1.20'],
+  [1, 'INRUSD', 'INRINR', '83.33'],
+  ['12.', 'INRINR', 'INRINR', '12.00'],
+  ['', 'INRINR', 'INRUSD', 'NaN'],
+  [100, 'INRINR', 'INREUR', 'NaN'],
+])('converts %s from %s to %s', (amount, from, to, converted) => {
+  const store = createStore();
+  store.conversionRates = { INRINR: 1, INRUSD: 0.012 };
+
+  expect(store.currencyConverter({ amount, from, to })).toBe(converted);
+});
+
+it('asks for the currencies of a trip until it knows them', async () => {
+  const store = createStore();
+  const data = { paris: { default: 'usd', others: ['eur', 'usd'] }, rome: { default: 'EUR' } };
+  sandbox.nextAnswer('mobile/getCurrency', 'fail');
+  sandbox.nextAnswer('mobile/getCurrency', { status: 'SUCCESS', data });
+  for (let count = 0; count < 3; count += 1) await store.loadCurrencies({ silent: true });
+
+  expect(store.currencies).toEqual(['USD', 'EUR']);
+  expect(sandbox.requests).toHaveLength(2);
+});
+
+it('keeps the back end up to date about where push messages are sent', async () => {
+  const store = createStore();
+  const { deviceTokens } = sandbox.world.people.meera;
+  store.setPushTokens('old');
+  await answers();
+  store.setPushTokens('new');
+  await answers();
+  expect([...deviceTokens]).toEqual(['new']);
+
+  const onRemoved = jest.fn();
+  const onRefused = jest.fn();
+  sandbox.nextAnswer('mobile/devicetoken', 'fail');
+  store.removePushToken(onRemoved, onRefused);
+  await answers();
+  expect([onRemoved, onRefused].map((told) => told.mock.calls.length)).toEqual([0, 1]);
+
+  // The next traveller signs in on the same phone.
+  await registerTokenV2(sandbox.world.people.kabir.token);
+  store.forgetPushToken();
+  store.setPushTokens('new');
+  await answers();
+  expect([...sandbox.world.people.kabir.deviceTokens]).toEqual(['new']);
+});
