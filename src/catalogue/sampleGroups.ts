@@ -6,6 +6,7 @@ import { monthCalendarSamples } from './samples/MonthCalendar';
 import { pillSamples } from './samples/Pill';
 import { textSamples } from './samples/Text';
 import { textInputSamples } from './samples/TextInput';
+import { vectorIconSamples } from './samples/vectorIcons';
 import type { SampleGroups } from './stories';
 
 /** All that the catalogue shows, in this order. */
@@ -19,5 +20,6 @@ export const sampleGroups: SampleGroups = {
     TextInput: textInputSamples,
     ModalDialog: modalDialogSamples,
     MonthCalendar: monthCalendarSamples,
+    vectorIcons: vectorIconSamples,
   },
 };
