@@ -93,7 +93,7 @@ export function isOwnMessage(data: Record<string, string>): boolean {
 
 /** Shows an agent's message as a notification, unless the user is reading the conversation. */
 export async function showMessage(data: Record<string, string>): Promise<void> {
-  await refresh();
+  refresh().catch(() => undefined);
   if (state.topics) return;
   const channelId = await openChannel(MESSAGE_SOURCE, 'Live chat');
   const { title = 'New message', body = '' } = data;
@@ -143,7 +143,9 @@ async function ask(what: 'messages' | 'read', body?: object): Promise<Conversati
 
 function takeIn(conversation: Conversation, userId: string): void {
   const { messages, restoreId, unreadCount } = conversation;
-  const unreadBefore = state.conversation?.unreadCount;
+  const { messages: shown = [], unreadCount: unreadBefore } = state.conversation ?? {};
+  // An answer that was overtaken would take the latest messages away again.
+  if (messages.length < shown.length) return;
   update({ conversation });
   if (unreadCount !== unreadBefore) listeners?.onUnreadCount(unreadCount);
   if (messages.length > 0 && restoreId !== person.restoreId) {
