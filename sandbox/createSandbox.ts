@@ -12,7 +12,11 @@ import { developerRoutes } from './routes/developer';
 import type { Settings } from './world/createWorld';
 import { createWorld } from './world/createWorld';
 
-const defaults: Settings = { market: 'in', appOrigin: 'http://localhost:8081/' };
+const defaults: Settings = {
+  market: 'in',
+  appOrigin: 'http://localhost:8081/',
+  isChatOffHours: false,
+};
 
 /** Path as in the route files: without the origin, "api/" and the query. */
 const pathOf = (url: string) => new URL(url).pathname.replace(/^\/(api\/)?/, '');

@@ -1,14 +1,17 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';
+import { chatRoutes } from './chat';
 import { checklistRoutes } from './checklist';
 import { deviceRoutes } from './device';
 import { documentRoutes } from './documents';
 import { feedRoutes } from './feed';
+import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
+import { supportRoutes } from './support';
 import { toolRoutes } from './tools';
 import { userRoutes } from './user';
 import { visaRoutes } from './visas';
@@ -18,14 +21,17 @@ import { voucherRoutes } from './vouchers';
 export const areas: readonly ((routes: RouteTable) => void)[] = [
   appStateRoutes,
   bookingRoutes,
+  chatRoutes,
   checklistRoutes,
   deviceRoutes,
   documentRoutes,
   feedRoutes,
+  feedbackRoutes,
   fileRoutes,
   pictureRoutes,
   sessionRoutes,
   staticFileRoutes,
+  supportRoutes,
   toolRoutes,
   userRoutes,
   visaRoutes,

@@ -5,6 +5,8 @@ import { createLiveChat } from './liveChat';
 import { createNotifications } from './notifications';
 import { createOneTimePasswords } from './oneTimePasswords';
 import { createPeople } from './people';
+import { createBackOffice } from './support/backOffice';
+import { createHelpDesk } from './support/helpDesk';
 import { createTravellers } from './travellers';
 import { createTrips } from './trips/createTrips';
 import { createUploads } from './uploads';
@@ -14,6 +16,8 @@ export interface Settings {
   market: string;
   /** Where the app runs in a browser, for links that open it. */
   appOrigin: string;
+  /** The travel team is asleep. */
+  isChatOffHours: boolean;
 }
 
 /** All that the sandbox knows, in memory and the same at every start. Each area adds its own part. */
@@ -34,6 +38,8 @@ export function createWorld(settings: Settings) {
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),
     liveChat: createLiveChat(clock),
+    helpDesk: createHelpDesk(clock, ids),
+    backOffice: createBackOffice(clock, ids),
   };
 }
 

@@ -34,6 +34,8 @@ export interface Person {
   travelProfile: Record<string, unknown>;
   deviceTokens: Set<string>;
   pinnedPhrases: string[];
+  /** Under which the live chat finds the conversation again; empty before the first message. */
+  chatRestoreId: string;
 }
 
 const createPerson = (userId: string, about: Partial<Person>): Person => ({
@@ -53,6 +55,7 @@ const createPerson = (userId: string, about: Partial<Person>): Person => ({
   travelProfile: {},
   deviceTokens: new Set(),
   pinnedPhrases: [],
+  chatRestoreId: '',
   ...about,
 });
 

@@ -1,6 +1,7 @@
 import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
 import type { ForexStatus } from '#/stores/records/Forex';
 import type { OwnPackingList, PackedMarks } from '#/stores/records/Packing';
+import type { FeedbackType } from '#/stores/records/TripOwner';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
 /** How far the application for a visa has come. */
@@ -38,6 +39,10 @@ export interface Trip {
   packing?: { marks: PackedMarks; own: OwnPackingList };
   /** What the travellers have asked for in foreign money. */
   forex?: ForexStatus;
+  /** Only what hasn't been shown is listed as such. */
+  introductions?: { seenPostBookingIntro?: boolean; seenOpsIntro?: boolean; completedSOFeedback?: boolean };
+  /** Whom the travellers have rated. Nobody is asked for a rating while it is missing. */
+  feedbacks?: FeedbackType[];
   isCancelled?: boolean;
   /** Paid through a partner. */
   orderId?: string;
