@@ -1,0 +1,100 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
+import { withQuery } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_getCheckList,
+  CONSTANT_getPackingChecklist,
+  CONSTANT_updatePackingChecklist,
+} from '#/foundation/constants/endpoints';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { PackedMark, PackingCatalogue, PackingChecklist } from './records/Packing';
+import { markOf, toPackingUpdate, toSections, withMark } from './tripTools/packingList';
+import type { PackingItem, TripPacking } from './tripTools/packingList';
+
+/** What to pack for the selected trip, and what is in the suitcase already. */
+export class PackingChecklistStore {
+  /** One entry for each trip. */
+  allPackingChecklists: readonly TripPacking[] = [];
+  /** What travellers pack, the same for every trip. */
+  private catalogue: PackingCatalogue = {};
+
+  constructor() {
+    defineStore(this, { persisted: ['allPackingChecklists'] });
+  }
+
+  /** The sections of the list. */
+  get checkListItems() {
+    return toSections(this.catalogue, this.packingFor(storeRegistry.itineraries.selectedItineraryId));
+  }
+
+  /** Loads a trip's list. What is known of it shows until then. */
+  async selectPackingChecklist(itineraryId: string) {
+    if (Object.keys(this.catalogue).length === 0) void this.loadChecklistItems(itineraryId);
+    await request(this, {
+      send: () =>
+        apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
+      onDone: (packing) => {
+        const { checkListCategoryUser: checklist = {}, myList = {} } = packing ?? {};
+        this.keep({ itinerary_id: itineraryId, checklist, myList });
+      },
+    });
+  }
+
+  toggleCheckList(type: string, key: string) {
+    const packing = this.packingFor(storeRegistry.itineraries.selectedItineraryId);
+    return this.mark({ type, key }, markOf(packing, { type, key }) ? 0 : 1);
+  }
+
+  addListItem(text: string) {
+    return this.mark({ type: CONSTANT_customCheckListName, key: text }, 0);
+  }
+
+  deleteListItem(text: string) {
+    return this.mark({ type: CONSTANT_customCheckListName, key: text }, undefined);
+  }
+
+  reset() {
+    resetStore(this);
+  }
+
+  private loadChecklistItems(itineraryId: string) {
+    return request(this, {
+      send: () =>
+        apiCall<{ categories?: PackingCatalogue }>(
+          withQuery(CONSTANT_getCheckList, { itineraryId }),
+          {},
+          'GET',
+        ),
+      onDone: (data) => {
+        this.catalogue = data?.categories ?? {};
+      },
+    });
+  }
+
+  /** Shows at once, and is taken back when the back end doesn't accept it. */
+  private async mark(item: PackingItem, mark: PackedMark | undefined) {
+    const { selectedItineraryId } = storeRegistry.itineraries;
+    const packing = this.packingFor(selectedItineraryId);
+    const markBefore = markOf(packing, item);
+    this.keep(withMark(packing, item, mark));
+    await request(this, {
+      send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(selectedItineraryId, item, mark)),
+      onFailed: () => this.keep(withMark(this.packingFor(selectedItineraryId), item, markBefore)),
+    });
+  }
+
+  private packingFor(itineraryId: string): TripPacking {
+    const held = this.allPackingChecklists.find(({ itinerary_id }) => itinerary_id === itineraryId);
+    return held ?? { itinerary_id: itineraryId, checklist: {}, myList: {} };
+  }
+
+  private keep(packing: TripPacking) {
+    const others = this.allPackingChecklists.filter(
+      ({ itinerary_id }) => itinerary_id !== packing.itinerary_id,
+    );
+    this.allPackingChecklists = [...others, packing];
+  }
+}
