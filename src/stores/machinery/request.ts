@@ -8,8 +8,8 @@ import type { Field } from './defineStore';
 
 interface RequestPlan<Store, Reply extends ApiResponse> {
   send: () => Promise<Reply>;
-  /** The flags that follow the request: "isLoading" and "hasError" where the store has them. */
-  loading?: Field<Store>;
+  /** The flags that follow the request: "isLoading" and "hasError" where the store has them. `false` for none. */
+  loading?: Field<Store> | false;
   failed?: Field<Store>;
   /** Asked when the reply comes; false once something else was searched for or picked. */
   isStillWanted?: () => boolean;

@@ -1,0 +1,190 @@
+import { LayoutAnimation } from 'react-native';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_getAllPhrases,
+  CONSTANT_getLanguages,
+  CONSTANT_getPinnedPhrases,
+  CONSTANT_pinPhrase,
+  CONSTANT_translatePhrase,
+} from '#/foundation/constants/endpoints';
+import { CONSTANT_phrasesTranslationFailedText } from '#/foundation/constants/uiTexts';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { toastShort } from '#/foundation/utils/toasts';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { CityLanguages, PhraseBook, PhraseLanguage } from './records/Phrases';
+
+interface TripLanguages {
+  readonly itineraryId: string;
+  readonly languages: readonly PhraseLanguage[];
+}
+
+const NO_LANGUAGE: PhraseLanguage = { language: '', languageCode: '' };
+
+/** What travellers say, in the languages that are spoken on the selected trip. */
+export class PhrasesStore {
+  phrases: PhraseBook = {};
+  pinnedPhrases: readonly string[] = [];
+  /** Of the trip for which the phrase book was opened last. */
+  _languages: TripLanguages = { itineraryId: '', languages: [] };
+  isLoading = false;
+
+  selectedPhrase = '';
+  translatedPhrase = 'Select a phrase to translate...';
+  isTranslating = false;
+  translatingError = false;
+  /** All translations so far, by language and phrase. */
+  translatedPhrases: Readonly<Record<string, Readonly<Record<string, string>>>> = {};
+
+  private pickedLanguage = NO_LANGUAGE;
+  /** The code of the language that a translation was asked for last. */
+  private targetLanguage = '';
+
+  constructor() {
+    defineStore(this, {
+      persisted: [
+        'phrases',
+        'translatedPhrases',
+        'translatedPhrase',
+        '_languages',
+        'selectedPhrase',
+        'pinnedPhrases',
+      ],
+    });
+  }
+
+  // Languages
+
+  get languages(): readonly PhraseLanguage[] {
+    const { itineraryId, languages } = this._languages;
+    const isOfSelectedTrip = itineraryId === storeRegistry.itineraries.selectedItineraryId;
+    return isOfSelectedTrip && languages.length > 0 ? languages : [NO_LANGUAGE];
+  }
+
+  /** The first one until another is picked. */
+  get selectedLanguage(): PhraseLanguage {
+    const [first = NO_LANGUAGE] = this.languages;
+    return this.languages.includes(this.pickedLanguage) ? this.pickedLanguage : first;
+  }
+
+  async getLanguages(itineraryId: string) {
+    await request(this, {
+      send: () => apiCall<CityLanguages[]>(withQuery(CONSTANT_getLanguages, { itineraryId }), {}, 'GET'),
+      isStillWanted: () => storeRegistry.itineraries.selectedItineraryId === itineraryId,
+      onDone: (cities = []) => {
+        this._languages = { itineraryId, languages: languagesOf(cities) };
+      },
+    });
+  }
+
+  selectLanguage(language: PhraseLanguage) {
+    this.pickedLanguage = language;
+    if (this.selectedPhrase) void this.selectPhrase(this.selectedPhrase, language.language);
+  }
+
+  // Phrases
+
+  async getAllPhrases() {
+    if (Object.keys(this.phrases).length > 0) return;
+    await request(this, {
+      send: () => apiCall<{ phrases?: PhraseBook }>(CONSTANT_getAllPhrases, {}, 'GET'),
+      onDone: (book) => {
+        this.phrases = book?.phrases ?? {};
+      },
+    });
+  }
+
+  /** Shows a phrase in a language, such as "fr". */
+  async selectPhrase(phrase: string, language: string) {
+    this.selectedPhrase = phrase;
+    this.targetLanguage = language;
+    const known = language === 'en' ? phrase : this.translatedPhrases[language]?.[phrase];
+    if (known !== undefined) {
+      this.translatingError = false;
+      this.showTranslation(known);
+      return;
+    }
+    const keep = (translation = '') => {
+      const translations = { ...this.translatedPhrases[language], [phrase]: translation };
+      this.translatedPhrases = { ...this.translatedPhrases, [language]: translations };
+    };
+    await request(this, {
+      loading: 'isTranslating',
+      failed: 'translatingError',
+      send: () => apiCall<string>(CONSTANT_translatePhrase, { text: phrase, targetLanguage: language }),
+      isStillWanted: () => this.selectedPhrase === phrase && this.targetLanguage === language,
+      onDone: (translation = '') => {
+        keep(translation);
+        this.showTranslation(translation);
+      },
+      onLate: keep,
+      onFailed: () => toastShort(CONSTANT_phrasesTranslationFailedText),
+    });
+  }
+
+  // Pinned phrases. Changes show at once, and are taken back when the back end doesn't accept them.
+
+  async getPinnedPhrases() {
+    await request(this, {
+      loading: false,
+      send: () => apiCall<{ checked?: string[] }>(CONSTANT_getPinnedPhrases),
+      onDone: (pinned) => {
+        this.pinnedPhrases = pinned?.checked ?? [];
+      },
+    });
+  }
+
+  async pinPhrase(phrase: string) {
+    if (this.pinnedPhrases.includes(phrase)) return;
+    this.pinnedPhrases = [...this.pinnedPhrases, phrase];
+    await request(this, {
+      loading: false,
+      send: () => apiCall(CONSTANT_pinPhrase, { checked: [phrase] }),
+      onFailed: (reply) => {
+        this.pinnedPhrases = this.pinnedPhrases.filter((pinned) => pinned !== phrase);
+        showAlert('Error', reply ? 'Unable to Pin the phrase...' : 'Unable to pin.. Internal Server Error!');
+      },
+    });
+  }
+
+  async unPinPhrase(phrase: string) {
+    const position = this.pinnedPhrases.indexOf(phrase);
+    if (position < 0) return;
+    this.pinnedPhrases = this.pinnedPhrases.filter((pinned) => pinned !== phrase);
+    await request(this, {
+      loading: false,
+      send: () => apiCall(CONSTANT_pinPhrase, { removed: [phrase] }),
+      onFailed: (reply) => {
+        const pinned = this.pinnedPhrases;
+        this.pinnedPhrases = [...pinned.slice(0, position), phrase, ...pinned.slice(position)];
+        showAlert(
+          'Error',
+          reply ? 'Unable to unpin the phrase...' : 'Unable to remove pin.. Internal Server Error!',
+        );
+      },
+    });
+  }
+
+  reset() {
+    resetStore(this);
+  }
+
+  private showTranslation(translation: string) {
+    LayoutAnimation.easeInEaseOut();
+    this.translatedPhrase = translation;
+  }
+}
+
+/** City after city, each language once. */
+function languagesOf(cities: readonly CityLanguages[]): PhraseLanguage[] {
+  const spoken = cities
+    .flatMap(({ defaultCode, languageCodes }) => [defaultCode, ...(languageCodes ?? [])])
+    .filter((language) => language !== undefined);
+  return spoken.filter(
+    ({ language }, index) => spoken.findIndex((one) => one.language === language) === index,
+  );
+}
