@@ -1,0 +1,155 @@
+import { LayoutAnimation } from 'react-native';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_getDaywiseFeedbackOptions } from '#/foundation/constants/endpoints';
+import { SCREEN_TRIP_FEED_TAB } from '#/foundation/constants/routeNames';
+import { CONSTANT_feedbackFooterText } from '#/foundation/constants/uiTexts';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { toastBottom } from '#/foundation/utils/toasts';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { DayFeedbackOption, DayFeedbackRecord } from './records/DayFeedback';
+
+interface DayFeedback {
+  readonly itineraryId: string;
+  readonly identifier: string;
+  /** What the traveller wrote, by the identifier of the option. */
+  readonly reviews: Readonly<Record<string, string>>;
+  /** Title of the answer that was chosen. */
+  readonly responseType: string;
+}
+
+type AnimatedItem = Omit<DayFeedbackRecord['items'][number], 'options'> & {
+  readonly options: readonly (DayFeedbackOption & { readonly isVisible: boolean })[];
+};
+
+interface AnimatedRecord extends Omit<DayFeedbackRecord, 'items'> {
+  readonly items: readonly AnimatedItem[];
+  readonly isAnimationComplete: boolean;
+}
+
+const REVEAL_INTERVAL = 300;
+const FOOTER_PAUSE = 2000;
+
+/** Asks the traveller how a day was: in a footer first, then in a panel with the details. */
+export class FeedbackPromptStore {
+  /** Only the first one is asked. */
+  feedbackData: readonly DayFeedbackRecord[] = [];
+
+  /** The footer's screen is open. */
+  isFeedbackFooterVisible = false;
+  /** False while the last answer is under way. */
+  isFeedbackFooterActive = true;
+
+  isFeedbackPanelVisible = false;
+  /** The panel asks what was good, not what was bad. */
+  isFeedbackPositive = true;
+
+  /** So many options of either answer are shown; undefined until the first is about to be. */
+  private revealedCount?: number = undefined;
+  private revealTimer?: ReturnType<typeof setInterval> = undefined;
+
+  constructor() {
+    defineStore(this, { ofTrip: ['feedbackData', 'isFeedbackFooterActive'] });
+  }
+  // The footer
+
+  get feedbackOptions(): Partial<DayFeedbackRecord> {
+    return this.feedbackData[0] ?? {};
+  }
+
+  /** To be called with the route that is shown from now on. */
+  trackScreen(routeName: string) {
+    this.isFeedbackFooterVisible = routeName === SCREEN_TRIP_FEED_TAB;
+  }
+
+  /** Completes with whether the questions for the selected trip have come. */
+  fetchFeedBackData(): Promise<boolean> {
+    const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
+    const path = withQuery(CONSTANT_getDaywiseFeedbackOptions, { itineraryId });
+    return request(this, {
+      send: () => apiCall<DayFeedbackRecord[]>(path, {}, 'GET'),
+      onDone: (records = []) => {
+        this.feedbackData = records;
+      },
+    });
+  }
+
+  /** `path` is the `url` of the record that is answered. */
+  async submitFeedback(feedback: DayFeedback, path: string) {
+    const isTaken = await request(this, {
+      send: () => apiCall(path, feedback),
+      onDone: () => {
+        this.isFeedbackFooterActive = false;
+        toastBottom(CONSTANT_feedbackFooterText.submitSuccessful);
+      },
+      onFailed: () => toastBottom(CONSTANT_feedbackFooterText.submitFailed),
+    });
+    // Until the next question is there, the footer would ask the one that was just answered.
+    if (!isTaken || !(await this.fetchFeedBackData())) return;
+    setTimeout(() => {
+      this.isFeedbackFooterActive = true;
+    }, FOOTER_PAUSE);
+  }
+
+  // The panel
+
+  feedbackPanelOpened() {
+    this.isFeedbackPanelVisible = true;
+  }
+
+  feedbackPanelClosed() {
+    this.isFeedbackPanelVisible = false;
+  }
+
+  setPositiveFeedbackMode() {
+    this.isFeedbackPositive = true;
+  }
+
+  setNegativeFeedbackMode() {
+    this.isFeedbackPositive = false;
+  }
+
+  /** The record while its options appear one after the other; empty before that. */
+  get animatedFeedbackOptions(): Partial<AnimatedRecord> {
+    const [record] = this.feedbackData;
+    return record && this.revealedCount !== undefined ? withRevealed(record, this.revealedCount) : {};
+  }
+
+  animateFeedbackOptions() {
+    this.resetAnimationFeedback();
+    if (this.feedbackData.length === 0) return;
+    this.revealedCount = 0;
+    this.revealTimer = setInterval(this.revealNext, REVEAL_INTERVAL);
+  }
+
+  resetAnimationFeedback() {
+    clearInterval(this.revealTimer);
+    this.revealedCount = undefined;
+  }
+
+  reset() {
+    this.resetAnimationFeedback();
+    resetStore(this);
+  }
+
+  private revealNext() {
+    LayoutAnimation.easeInEaseOut();
+    this.revealedCount = (this.revealedCount ?? 0) + 1;
+    const { isAnimationComplete = true } = this.animatedFeedbackOptions;
+    if (isAnimationComplete) clearInterval(this.revealTimer);
+  }
+}
+
+function withRevealed(record: DayFeedbackRecord, count: number): AnimatedRecord {
+  return {
+    ...record,
+    items: record.items.map((item) => ({
+      ...item,
+      options: item.options.map((option, index) => ({ ...option, isVisible: index < count })),
+    })),
+    isAnimationComplete: record.items.every(({ options }) => options.length <= count),
+  };
+}
