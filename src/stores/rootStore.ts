@@ -5,10 +5,16 @@ import { ChatDetailsStore } from './ChatDetailsStore';
 import { DeviceDetailsStore } from './DeviceDetailsStore';
 import { DeviceLocaleStore } from './DeviceLocaleStore';
 import { EmergencyContactsStore } from './EmergencyContactsStore';
+import { FeedbackPromptStore } from './FeedbackPromptStore';
+import { ForexStore } from './ForexStore';
 import { InfoStore } from './InfoStore';
 import { ItinerariesStore } from './ItinerariesStore';
 import { LeadSourceStore } from './LeadSourceStore';
+import { PackagesStore } from './PackagesStore';
+import { PackingChecklistStore } from './PackingChecklistStore';
 import { PassportDetailsStore } from './PassportDetailsStore';
+import { PhrasesStore } from './PhrasesStore';
+import { PlacesStore } from './PlacesStore';
 import { SoFeedbackStore } from './SoFeedbackStore';
 import { SupportStore } from './SupportStore';
 import { ToastMessageStore } from './ToastMessageStore';
@@ -26,14 +32,20 @@ export const rootStore = {
   appState: new AppStateStore(),
   itineraries: new ItinerariesStore(),
   weatherStore: new WeatherStore(),
+  packingChecklistStore: new PackingChecklistStore(),
   voucherStore: new VoucherStore(),
+  phrasesStore: new PhrasesStore(),
   infoStore: new InfoStore(),
   emergencyContactsStore: new EmergencyContactsStore(),
   passportDetailsStore: new PassportDetailsStore(),
   visaStore: new VisaStore(),
+  placesStore: new PlacesStore(),
   supportStore: new SupportStore(),
   tripFeedStore: new TripFeedStore(),
+  packagesStore: new PackagesStore(),
+  forexStore: new ForexStore(),
   deviceDetailsStore: new DeviceDetailsStore(),
+  feedbackPrompt: new FeedbackPromptStore(),
   chatDetailsStore: new ChatDetailsStore(),
   soFeedbackStore: new SoFeedbackStore(),
   leadSourceStore: new LeadSourceStore(),
@@ -51,12 +63,17 @@ const keptStores = [
   rootStore.appState,
   rootStore.voucherStore,
   rootStore.weatherStore,
+  rootStore.packingChecklistStore,
   rootStore.userStore,
+  rootStore.phrasesStore,
   rootStore.emergencyContactsStore,
   rootStore.passportDetailsStore,
+  rootStore.placesStore,
   rootStore.tripFeedStore,
+  rootStore.packagesStore,
   rootStore.visaStore,
   rootStore.supportStore,
+  rootStore.forexStore,
   rootStore.deviceDetailsStore,
   rootStore.chatDetailsStore,
   rootStore.soFeedbackStore,
