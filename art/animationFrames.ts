@@ -2,6 +2,7 @@ import { mkdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import { chromium, type Page } from '@playwright/test';
+import type Lottie from 'lottie-web';
 
 import { loadAnimations, type Animation } from './loadAnimations';
 
@@ -28,9 +29,9 @@ const showMoments = (page: Page, animations: readonly Animation[], count: number
           const box = document.createElement('div');
           const side = width / moments.length - 4;
           const height = Math.min(side * 1.4, (side * data.h) / data.w);
-          box.style.cssText = `width:${side}px;height:${height}px;background:#c9cdd4;overflow:hidden`;
+          box.style.cssText = `width:${side}px;height:${height}px;background:#dde2ec;overflow:hidden`;
           row.append(box);
-          const { lottie } = window as unknown as { lottie: typeof import('lottie-web').default };
+          const { lottie } = window as unknown as { lottie: typeof Lottie };
           const film = lottie.loadAnimation({
             container: box,
             autoplay: false,
@@ -48,6 +49,7 @@ const showMoments = (page: Page, animations: readonly Animation[], count: number
     },
   );
 
+/** npx tsx art/animationFrames.ts [moments of each] [family or animation ...] */
 const main = async () => {
   const [count = '6', ...families] = process.argv.slice(2);
   const animations = await loadAnimations(families);

@@ -6,11 +6,11 @@ import { loadAnimations, type Animation } from './loadAnimations';
 const player = path.join(__dirname, '../node_modules/lottie-web/build/player/lottie_light.min.js');
 
 const style = `
-  body { margin: 24px; background: #e8eaf3; color: #2c2f42; font: 13px system-ui, sans-serif }
+  body { margin: 24px; background: #f7f8fb; color: #2c2f42; font: 13px system-ui, sans-serif }
   h2 { font-size: 17px; margin: 28px 0 10px }
   section { display: flex; flex-wrap: wrap; gap: 14px }
   figure { margin: 0 }
-  figure div { width: 260px; height: 260px; background: #c9cdd4; border-radius: 8px; overflow: hidden }
+  figure div { width: 260px; height: 260px; background: #dde2ec; border-radius: 8px; overflow: hidden }
   figcaption { margin-top: 5px; max-width: 260px }`;
 
 const caption = ({ name, document: { w, h, fr, ip, op } }: Animation) =>
@@ -52,6 +52,7 @@ ${families
 </script>`;
 };
 
+/** npx tsx art/animationPage.ts [file] */
 const main = async () => {
   const file = process.argv[2] ?? '/tmp/animations.html';
   await writeFile(file, await animationPage(await loadAnimations()));

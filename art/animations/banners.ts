@@ -1,14 +1,14 @@
-import { colours, faded } from '../kit/colours';
-import { coin, gift, photo } from '../kit/objects';
-import { heart } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { drawn, film, staged } from '../lottie/layers';
-import { lettering } from '../lottie/lettering';
-import { eases, loopOf } from '../lottie/motion';
-import { bird } from '../lottie/objects/bird';
-import { smallHotel, smallPalm, smallPeaks } from '../lottie/objects/sights';
-import { box, circle, ellipse, line, path, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { coin, gift, photo } from '#art/kit/objects';
+import { heart } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, staged } from '#art/lottie/layers';
+import { lettering } from '#art/lottie/lettering';
+import { eases, loopOf } from '#art/lottie/motion';
+import { bird } from '#art/lottie/objects/bird';
+import { smallHotel, smallPalm, smallPeaks } from '#art/lottie/objects/sights';
+import { box, circle, ellipse, line, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, rise, fall } = eases;
 

@@ -1,10 +1,10 @@
-import { colours } from '../kit/colours';
-import type { Point } from '../lottie/format';
-import { drawn, film } from '../lottie/layers';
-import { eases, move } from '../lottie/motion';
-import { markPlane, markRim, markRing } from '../lottie/objects/mark';
-import { moved } from '../lottie/outline';
-import { line, path, place, ring, shaded, type Stroke } from '../lottie/shapes';
+import { colours } from '#art/kit/colours';
+import type { Point } from '#art/lottie/format';
+import { drawn, film } from '#art/lottie/layers';
+import { eases, move } from '#art/lottie/motion';
+import { markPlane, markRim, markRing } from '#art/lottie/objects/mark';
+import { moved } from '#art/lottie/outline';
+import { line, path, place, ring, shaded, type Stroke } from '#art/lottie/shapes';
 
 const { linear } = eases;
 

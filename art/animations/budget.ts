@@ -1,13 +1,13 @@
-import { colours, faded } from '../kit/colours';
-import { coin, coinStack, crown, magnifier, suitcase } from '../kit/objects';
-import { sparkle } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf, mapMotion } from '../lottie/motion';
-import { bird } from '../lottie/objects/bird';
-import { priceTag } from '../lottie/objects/priceTag';
-import { box, circle, ellipse, path, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { coin, coinStack, crown, magnifier, suitcase } from '#art/kit/objects';
+import { sparkle } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf, mapMotion } from '#art/lottie/motion';
+import { bird } from '#art/lottie/objects/bird';
+import { priceTag } from '#art/lottie/objects/priceTag';
+import { box, circle, ellipse, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, linear, rise, fall } = eases;
 
@@ -46,6 +46,9 @@ const dealHunter = () => {
         wears: place(
           { at: [172, -138], turn: mapMotion(look, (turn) => 16 - turn * 0.2), scale: 2 },
           still(magnifier(colours.violet)),
+          circle(-8, -8, 17, colours.white),
+          circle(-5, -9, 10, colours.ink),
+          circle(-1.6, -13, 3.2, colours.white),
         ),
       }),
     ),

@@ -1,10 +1,10 @@
-import { colours, faded } from '../kit/colours';
-import { heart } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf } from '../lottie/motion';
-import { zuppo } from '../lottie/objects/zuppo';
-import { box, circle, ellipse, path, place, type Drawing } from '../lottie/shapes';
+import { colours, faded } from '#art/kit/colours';
+import { heart } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf } from '#art/lottie/motion';
+import { zuppo } from '#art/lottie/objects/zuppo';
+import { box, circle, ellipse, path, place, type Drawing } from '#art/lottie/shapes';
 
 const { soft, spring, rise, fall } = eases;
 

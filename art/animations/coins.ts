@@ -1,12 +1,12 @@
-import { colours, faded } from '../kit/colours';
-import { coin, magnifier } from '../kit/objects';
-import { sparkle } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf, mapMotion, move, type Animated, type Motion } from '../lottie/motion';
-import { rays, tickSign } from '../lottie/objects/signs';
-import { circle, ellipse, line, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { coin, magnifier } from '#art/kit/objects';
+import { sparkle } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf, mapMotion, move, type Animated, type Motion } from '#art/lottie/motion';
+import { rays, tickSign } from '#art/lottie/objects/signs';
+import { circle, ellipse, line, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, rise, fall } = eases;
 

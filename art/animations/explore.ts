@@ -1,19 +1,23 @@
-import { colours, faded } from '../kit/colours';
-import { cloud } from '../kit/landscape';
-import { pin } from '../kit/objects';
-import { heart, wave } from '../kit/shapes';
-import { draw, path as ink, place as put } from '../kit/svg';
-import { aeroplane, sailboat } from '../kit/vehicles';
-import { scene } from '../lottie/layers';
-import { lettering } from '../lottie/lettering';
-import { eases, loopOf, move } from '../lottie/motion';
-import { rays } from '../lottie/objects/signs';
-import { smallHotel, smallPalace, smallPalm, smallPeaks, smallPine } from '../lottie/objects/sights';
-import { zuppo } from '../lottie/objects/zuppo';
-import { box, circle, ellipse, line, path, place, ring } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { cloud } from '#art/kit/landscape';
+import { pin } from '#art/kit/objects';
+import { heart, wave } from '#art/kit/shapes';
+import { draw, path as ink, place as put } from '#art/kit/svg';
+import { aeroplane, sailboat } from '#art/kit/vehicles';
+import { scene } from '#art/lottie/layers';
+import { lettering } from '#art/lottie/lettering';
+import { eases, loopOf, move } from '#art/lottie/motion';
+import { rays } from '#art/lottie/objects/signs';
+import { smallHotel, smallPalace, smallPalm, smallPeaks, smallPine } from '#art/lottie/objects/sights';
+import { zuppo } from '#art/lottie/objects/zuppo';
+import { box, circle, ellipse, line, path, place, ring } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring } = eases;
+
+// These show on white screens, where a white cloud or plane would be lost.
+const PALE_SKY = '#e6f6fc';
+const CLOUD = '#c9e4f2';
 
 /** A small boat on a slow swell. */
 const boat = () => {
@@ -27,9 +31,10 @@ const boat = () => {
     );
   return scene(
     { width: 354, height: 200, frames },
-    circle(268, 52, 22, colours.yellow),
-    place({ x: sway(70, 90), y: 60, scale: 0.7 }, still(cloud())),
-    place({ x: sway(216, 198, { lag: 0.15 }), y: 88, scale: 0.5 }, still(cloud())),
+    circle(177, 116, 104, PALE_SKY),
+    circle(250, 56, 20, colours.yellow),
+    place({ x: sway(84, 100), y: 66, scale: 0.7 }, still(cloud(CLOUD))),
+    place({ x: sway(282, 266, { lag: 0.15 }), y: 100, scale: 0.5 }, still(cloud(CLOUD))),
     swell(138, '#8fd6e2', 1, 1),
     place(
       {
@@ -117,10 +122,11 @@ const itineraryLoading = () => {
         y,
         scale: size,
       },
-      still(cloud()),
+      still(cloud(CLOUD)),
     );
   return scene(
     { width: 360, height: 480, frames },
+    circle(180, 226, 176, PALE_SKY),
     drifting(110, 0.8, 0.1),
     place({ at: [180, 300], turn: run(360, 0) }, still(sights), circle(0, 0, r, '#56c4dc'), still(land)),
     ellipse(180, 466, 90, 9, faded(colours.navy, 0.12)),

@@ -1,12 +1,12 @@
-import { colours, faded } from '../kit/colours';
-import { sparkle, star } from '../kit/shapes';
-import { draw, path as ink, place as put } from '../kit/svg';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf, mapMotion, move, type Animated } from '../lottie/motion';
-import { rays, tickSign } from '../lottie/objects/signs';
-import { circle, ellipse, line, path, place, ring, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { sparkle, star } from '#art/kit/shapes';
+import { draw, path as ink, place as put } from '#art/kit/svg';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf, mapMotion, move, type Animated } from '#art/lottie/motion';
+import { rays, tickSign } from '#art/lottie/objects/signs';
+import { circle, ellipse, line, path, place, ring, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, rise, fall, glide } = eases;
 

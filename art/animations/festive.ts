@@ -1,7 +1,7 @@
-import { palace } from '../kit/buildings';
-import { colours, faded } from '../kit/colours';
-import { moon, stars } from '../kit/landscape';
-import { randomFrom } from '../kit/shapes';
+import { palace } from '#art/kit/buildings';
+import { colours, faded } from '#art/kit/colours';
+import { moon, stars } from '#art/kit/landscape';
+import { randomFrom } from '#art/kit/shapes';
 import {
   box,
   circle as disc,
@@ -13,12 +13,12 @@ import {
   path as ink,
   place as put,
   range,
-} from '../kit/svg';
-import { embedded } from '../lottie/embedded';
-import type { Point } from '../lottie/format';
-import { drawn, film, handle, pictured, staged, type Layer } from '../lottie/layers';
-import { eases, move } from '../lottie/motion';
-import { path, shaded } from '../lottie/shapes';
+} from '#art/kit/svg';
+import { embedded } from '#art/lottie/embedded';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, handle, pictured, staged, type Layer } from '#art/lottie/layers';
+import { eases, move } from '#art/lottie/motion';
+import { path, shaded } from '#art/lottie/shapes';
 
 const { soft, linear } = eases;
 

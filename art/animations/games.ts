@@ -1,20 +1,19 @@
-import { colours, faded } from '../kit/colours';
-import type { Point } from '../lottie/format';
-import { drawn, film, scene } from '../lottie/layers';
-import { eases, loopOf, move } from '../lottie/motion';
-import { confettiShot } from '../lottie/objects/confetti';
-import { crossSign, popUp, rays, tickSign } from '../lottie/objects/signs';
-import { zuppo, type ZuppoActs } from '../lottie/objects/zuppo';
-import { circle, ellipse, line, path, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
-import { lettering } from '../lottie/lettering';
+import { colours, faded } from '#art/kit/colours';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, scene } from '#art/lottie/layers';
+import { eases, move } from '#art/lottie/motion';
+import { confettiShot } from '#art/lottie/objects/confetti';
+import { crossSign, popUp, rays, tickSign } from '#art/lottie/objects/signs';
+import { zuppo, type ZuppoActs } from '#art/lottie/objects/zuppo';
+import { ellipse, line, path, place, type Drawing } from '#art/lottie/shapes';
+import { lettering } from '#art/lottie/lettering';
 
-const { soft, settle, spring, launch, windUp, rise, fall, glide } = eases;
+const { soft, settle, spring, launch, windUp } = eases;
 
 /** The mascot leans in from the right edge, gives its verdict and goes again. */
 const verdict = (acts: ZuppoActs, sign: Drawing, sad = false) => {
   const frames = 96;
-  const away = 190;
+  const away = 260;
   return scene(
     { width: 250, height: 350, frames },
     place(

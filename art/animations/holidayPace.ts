@@ -1,7 +1,7 @@
-import { colours, darker, faded } from '../kit/colours';
-import { cloud, palm, parasol, pine } from '../kit/landscape';
-import { backpack, camera, coconutDrink, compass, suitcase } from '../kit/objects';
-import { randomFrom, star } from '../kit/shapes';
+import { colours, darker, faded } from '#art/kit/colours';
+import { cloud, palm, parasol, pine } from '#art/kit/landscape';
+import { backpack, camera, coconutDrink, compass, suitcase } from '#art/kit/objects';
+import { randomFrom, star } from '#art/kit/shapes';
 import {
   circle as disc,
   draw,
@@ -11,15 +11,15 @@ import {
   path as ink,
   place as put,
   range,
-} from '../kit/svg';
-import { balloon } from '../kit/vehicles';
-import { embedded } from '../lottie/embedded';
-import type { Point } from '../lottie/format';
-import { drawn, film, pictured, scene, staged } from '../lottie/layers';
-import { eases, loopOf } from '../lottie/motion';
-import { bird } from '../lottie/objects/bird';
-import { circle, ellipse, line, path, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+} from '#art/kit/svg';
+import { balloon } from '#art/kit/vehicles';
+import { embedded } from '#art/lottie/embedded';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, pictured, scene, staged } from '#art/lottie/layers';
+import { eases, loopOf } from '#art/lottie/motion';
+import { bird } from '#art/lottie/objects/bird';
+import { circle, ellipse, line, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, rise, fall, linear, spring } = eases;
 
@@ -79,7 +79,7 @@ const laidBackIntensity = async () => {
       }),
       drawn(
         { name: 'stick', at: [270, 668], turn: sway(-10, -8.4, { lag: 0.2 }), tilted: true },
-        place({ scale: 4.1 }, still(parasol(100))),
+        place({ scale: 4.1 }, still(parasol(100).replaceAll(colours.white, colours.straw))),
       ),
       drawn(
         { name: 'bird', at: [430, 520], scale: 0.62 },
@@ -139,8 +139,8 @@ const moderateIntensity = () => {
   const steps = { times: 3 };
   return scene(
     { ...SIZE, frames, rate: 24 },
-    place({ x: sway(250, 300), y: 170, scale: 1.5 }, still(cloud())),
-    place({ x: sway(600, 560, { lag: 0.2 }), y: 250, scale: 1 }, still(cloud())),
+    place({ x: sway(250, 300), y: 170, scale: 1.5 }, still(cloud(colours.mist))),
+    place({ x: sway(600, 560, { lag: 0.2 }), y: 250, scale: 1 }, still(cloud(colours.mist))),
     passing(0, palm(140), 1.9),
     passing(0.34, pine(100), 2.2),
     passing(0.67, pine(100, colours.greenDark), 1.7),

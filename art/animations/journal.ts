@@ -1,11 +1,11 @@
-import { colours } from '../kit/colours';
-import { smoothLoop } from '../kit/shapes';
-import { range } from '../kit/svg';
-import type { Curve, Point } from '../lottie/format';
-import { drawn, film, handle, staged, type Composition, type Layer } from '../lottie/layers';
-import { eases, loopOf, move, type Animated } from '../lottie/motion';
-import { curveOf } from '../lottie/outline';
-import { path } from '../lottie/shapes';
+import { colours } from '#art/kit/colours';
+import { smoothLoop } from '#art/kit/shapes';
+import { range } from '#art/kit/svg';
+import type { Curve, Point } from '#art/lottie/format';
+import { drawn, film, handle, staged, type Composition, type Layer } from '#art/lottie/layers';
+import { eases, loopOf, move, type Animated } from '#art/lottie/motion';
+import { curveOf } from '#art/lottie/outline';
+import { path } from '#art/lottie/shapes';
 
 const { soft, glide, launch } = eases;
 

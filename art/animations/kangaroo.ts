@@ -1,13 +1,13 @@
-import { colours, darker, lighter } from '../kit/colours';
-import { bush, tree } from '../kit/landscape';
-import { draw, path as ink, place as put } from '../kit/svg';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf, move, type Animated } from '../lottie/motion';
-import { kangaroo, kangarooHead, type KangarooActs } from '../lottie/objects/kangaroo';
-import { popUp, rays, tickSign } from '../lottie/objects/signs';
-import { circle, ellipse, line, path, place } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, darker, lighter } from '#art/kit/colours';
+import { bush, tree } from '#art/kit/landscape';
+import { draw, path as ink, place as put } from '#art/kit/svg';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf, move, type Animated } from '#art/lottie/motion';
+import { kangaroo, kangarooHead, type KangarooActs } from '#art/lottie/objects/kangaroo';
+import { popUp, rays, tickSign } from '#art/lottie/objects/signs';
+import { circle, ellipse, line, path, place } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, rise, fall, windUp } = eases;
 

@@ -1,9 +1,9 @@
-import { colours, faded } from '../kit/colours';
-import type { Point } from '../lottie/format';
-import { drawn, film, handle, staged, type Layer } from '../lottie/layers';
-import { eases, move } from '../lottie/motion';
-import { curveOf } from '../lottie/outline';
-import { circle, ellipse, line, path, ring, box } from '../lottie/shapes';
+import { colours, faded } from '#art/kit/colours';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, handle, staged, type Layer } from '#art/lottie/layers';
+import { eases, move } from '#art/lottie/motion';
+import { curveOf } from '#art/lottie/outline';
+import { circle, ellipse, line, path, ring, box } from '#art/lottie/shapes';
 
 const { soft, settle, spring, fall, rise } = eases;
 

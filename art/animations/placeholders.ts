@@ -1,4 +1,4 @@
-import { colours, faded } from '../kit/colours';
+import { colours, faded } from '#art/kit/colours';
 import {
   box as rectangle,
   circle as disc,
@@ -8,12 +8,12 @@ import {
   path as ink,
   place as put,
   roundedBox,
-} from '../kit/svg';
-import { embedded } from '../lottie/embedded';
-import type { Point } from '../lottie/format';
-import { drawn, film, pictured, scene } from '../lottie/layers';
-import { eases, loopOf, move } from '../lottie/motion';
-import { box, place, shaded } from '../lottie/shapes';
+} from '#art/kit/svg';
+import { embedded } from '#art/lottie/embedded';
+import type { Point } from '#art/lottie/format';
+import { drawn, film, pictured, scene } from '#art/lottie/layers';
+import { eases, loopOf, move } from '#art/lottie/motion';
+import { box, place, shaded } from '#art/lottie/shapes';
 
 const { linear } = eases;
 

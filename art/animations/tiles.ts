@@ -1,13 +1,13 @@
-import { colours, faded } from '../kit/colours';
-import { bell, gift } from '../kit/objects';
-import { sparkle } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf } from '../lottie/motion';
-import { priceTag } from '../lottie/objects/priceTag';
-import { zuppo } from '../lottie/objects/zuppo';
-import { circle, line, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { bell, gift } from '#art/kit/objects';
+import { sparkle } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf } from '#art/lottie/motion';
+import { priceTag } from '#art/lottie/objects/priceTag';
+import { zuppo } from '#art/lottie/objects/zuppo';
+import { circle, line, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring } = eases;
 

@@ -1,15 +1,15 @@
-import { colours, faded } from '../kit/colours';
-import { camera, coin, gift, suitcase, umbrella, wallet } from '../kit/objects';
-import { heart, sparkle } from '../kit/shapes';
-import type { Point } from '../lottie/format';
-import { scene } from '../lottie/layers';
-import { eases, loopOf } from '../lottie/motion';
-import { bird } from '../lottie/objects/bird';
-import { priceTag } from '../lottie/objects/priceTag';
-import { smallHotel, smallPalm, smallPeaks } from '../lottie/objects/sights';
-import { zuppo } from '../lottie/objects/zuppo';
-import { circle, ellipse, line, path, place, type Drawing } from '../lottie/shapes';
-import { still } from '../lottie/still';
+import { colours, faded } from '#art/kit/colours';
+import { camera, coin, gift, suitcase, umbrella, wallet } from '#art/kit/objects';
+import { heart, sparkle } from '#art/kit/shapes';
+import type { Point } from '#art/lottie/format';
+import { scene } from '#art/lottie/layers';
+import { eases, loopOf } from '#art/lottie/motion';
+import { bird } from '#art/lottie/objects/bird';
+import { priceTag } from '#art/lottie/objects/priceTag';
+import { smallHotel, smallPalm, smallPeaks } from '#art/lottie/objects/sights';
+import { zuppo } from '#art/lottie/objects/zuppo';
+import { circle, ellipse, line, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const { soft, settle, spring, fall, rise, windUp, glide } = eases;
 
@@ -60,7 +60,8 @@ const customize = () => {
           { lag },
         ),
       },
-      circle(0, 0, 37, colours.white),
+      circle(0, 0, 39, colours.mint),
+      circle(0, 0, 35, colours.white),
       drawing,
     );
   const gulp = cycle<Point>(

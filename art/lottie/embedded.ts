@@ -1,5 +1,5 @@
-import type { Drawing } from '../kit/svg';
-import { rasterize } from '../rasterize';
+import type { Drawing } from '#art/kit/svg';
+import { rasterize } from '#art/rasterize';
 import type { Picture } from './layers';
 
 interface Embedding {

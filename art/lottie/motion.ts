@@ -66,7 +66,7 @@ export const loopOf = (frames: number) => {
     const all = Array.from({ length: times + 2 }, (_, index) => index - 1).flatMap((index) =>
       round
         .slice(index === -1 ? 0 : 1)
-        .map(([frame, value, ease]) => [frame - from + (index + lag) * length, value, ease] as const),
+        .map(([frame, value, ease]) => [frame - from + (index + (lag % 1)) * length, value, ease] as const),
     );
     const start = all.findLastIndex(([frame]) => frame <= 0.001);
     const end = all.findIndex(([frame]) => frame >= frames - 0.001);

@@ -1,10 +1,10 @@
-import { colours, darker, faded, lighter } from '../../kit/colours';
-import { surface } from '../../kit/shading';
-import { circle as disc, draw, ellipse as oval, line as stroke, path as ink } from '../../kit/svg';
-import type { Point } from '../format';
-import { mapMotion, type Animated } from '../motion';
-import { circle, line, path, place, type Drawing } from '../shapes';
-import { still } from '../still';
+import { colours, darker, faded, lighter } from '#art/kit/colours';
+import { surface } from '#art/kit/shading';
+import { circle as disc, draw, ellipse as oval, line as stroke, path as ink } from '#art/kit/svg';
+import type { Point } from '#art/lottie/format';
+import { mapMotion, type Animated } from '#art/lottie/motion';
+import { circle, line, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const GREEN = '#00B277';
 
@@ -20,8 +20,6 @@ export interface BirdActs {
   wears?: Drawing;
   /** Carried on the back, behind the body. */
   carries?: Drawing;
-  /** Lies over the body and under the wing. */
-  holds?: Drawing;
 }
 
 const torso =
@@ -83,13 +81,11 @@ export const bird = ({
   blink = 0,
   wears,
   carries,
-  holds,
 }: BirdActs = {}) => [
   carries,
   leg(-30, leftLeg, colours.amber),
   leg(50, rightLeg, colours.yellow),
   still(body()),
   place({ at: [70, -60], pivot: [70, -60], turn: nod }, still(head()), eye(blink), wears),
-  holds,
   wing(lift),
 ];

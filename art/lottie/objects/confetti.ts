@@ -1,10 +1,10 @@
-import { colours } from '../../kit/colours';
-import { randomFrom } from '../../kit/shapes';
-import { range } from '../../kit/svg';
-import type { Point } from '../format';
-import { drawn, staged } from '../layers';
-import { eases, move } from '../motion';
-import { box, circle, line, place, type Drawing } from '../shapes';
+import { colours } from '#art/kit/colours';
+import { randomFrom } from '#art/kit/shapes';
+import { range } from '#art/kit/svg';
+import type { Point } from '#art/lottie/format';
+import { drawn, staged } from '#art/lottie/layers';
+import { eases, move } from '#art/lottie/motion';
+import { box, circle, line, place, type Drawing } from '#art/lottie/shapes';
 
 const PAPERS = [colours.yellow, colours.coral, colours.green, colours.violet, colours.blue];
 

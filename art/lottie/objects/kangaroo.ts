@@ -1,10 +1,10 @@
-import { colours, darker, lighter } from '../../kit/colours';
-import { solid, surface } from '../../kit/shading';
-import { circle as disc, draw, ellipse as oval, line as stroke, path as ink } from '../../kit/svg';
-import type { Point } from '../format';
-import { mapMotion, type Animated } from '../motion';
-import { line, path, place, type Drawing } from '../shapes';
-import { still } from '../still';
+import { colours, darker, lighter } from '#art/kit/colours';
+import { solid, surface } from '#art/kit/shading';
+import { circle as disc, draw, ellipse as oval, line as stroke, path as ink } from '#art/kit/svg';
+import type { Point } from '#art/lottie/format';
+import { mapMotion, type Animated } from '#art/lottie/motion';
+import { line, path, place, type Drawing } from '#art/lottie/shapes';
+import { still } from '#art/lottie/still';
 
 const FUR = '#c98a52';
 const BELLY = '#f6dcb8';

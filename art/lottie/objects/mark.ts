@@ -1,4 +1,4 @@
-import { joined, penOutline } from '../outline';
+import { joined, penOutline } from '#art/lottie/outline';
 
 // The brand mark of the picture kit in outlines, 100 units high around (0, 0).
 

@@ -1,6 +1,6 @@
-import { colours } from '../../kit/colours';
-import { solid } from '../../kit/shading';
-import { circle, draw, line, place } from '../../kit/svg';
+import { colours } from '#art/kit/colours';
+import { solid } from '#art/kit/shading';
+import { circle, draw, line, place } from '#art/kit/svg';
 
 const percent = (colour: string) =>
   draw(

@@ -1,5 +1,5 @@
-import { colours, darker } from '../../kit/colours';
-import { box, circle, draw, line, path } from '../../kit/svg';
+import { colours, darker } from '#art/kit/colours';
+import { box, circle, draw, line, path } from '#art/kit/svg';
 
 // Places and trees in a few strokes each, for where they are small and many. They stand on (0, 0).
 

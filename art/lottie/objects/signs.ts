@@ -1,6 +1,6 @@
-import { colours } from '../../kit/colours';
-import { eases, move } from '../motion';
-import { around, circle, line, place, type Drawing } from '../shapes';
+import { colours } from '#art/kit/colours';
+import { eases, move } from '#art/lottie/motion';
+import { around, circle, line, place, type Drawing } from '#art/lottie/shapes';
 
 /** Grows out of nothing with a little too much swing. */
 export const popUp = (frame: number, ...drawing: Drawing[]) =>
