@@ -4,8 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
+import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
+import { PhoneWidths } from './PhoneWidths';
 import { StoryNavigator } from './StoryNavigator';
 import { StoryPreview } from './StoryPreview';
 import { useSelection } from './useSelection';
@@ -18,20 +20,22 @@ export function StoryBookScreen({ component }: { component?: string }) {
 
   return (
     <Column flex={1} paddingTop={top} backgroundColor="neutral001">
-      <Pressable
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        height={48}
-        paddingHorizontal={16}
-        aria-expanded={isBrowsing}
-        onPress={() => setIsBrowsing(!isBrowsing)}
-      >
-        <Text variant="semiBold" fontSize={17}>
-          {selection ? `${selection.component}` : 'Choose a component'}
-        </Text>
-        <Icon name={isBrowsing ? 'ChevronTop' : 'ChevronDown'} width={14} />
-      </Pressable>
+      <Row alignItems="center" gap={16} height={48} paddingHorizontal={16}>
+        <Pressable
+          flexDirection="row"
+          flex={1}
+          alignItems="center"
+          gap={8}
+          aria-expanded={isBrowsing}
+          onPress={() => setIsBrowsing(!isBrowsing)}
+        >
+          <Text variant="semiBold" fontSize={17}>
+            {selection?.component}
+          </Text>
+          <Icon name={isBrowsing ? 'ChevronTop' : 'ChevronDown'} width={14} />
+        </Pressable>
+        {selection && <PhoneWidths component={selection.component} />}
+      </Row>
       {isBrowsing ? (
         <StoryNavigator
           onSelect={(story) => {
