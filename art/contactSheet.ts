@@ -24,7 +24,7 @@ const thumbnail = async (picture: Picture, size?: number): Promise<Drawing> => {
   const scale = size ? size / Math.max(picture.width, picture.height) : 1;
   const fitted = Math.min(scale, (CELL - 20) / picture.width, (CELL - 20) / picture.height);
   const image = await (
-    await rasterize(picture.draw(), picture.width, picture.height, Math.max(fitted, 0.1) * 2)
+    await rasterize(picture.draw(0), picture.width, picture.height, Math.max(fitted, 0.1) * 2)
   )
     .png()
     .toBuffer();

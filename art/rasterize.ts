@@ -12,3 +12,16 @@ export const rasterize = async (drawing: Drawing, width: number, height: number,
   const svg = Buffer.from(svgDocument(width, height, drawing));
   return (await sharp)(svg, { density: 72 * density, unlimited: true });
 };
+
+/** Paints drawings as the frames of one moving picture. */
+export const rasterizeFrames = async (
+  drawings: readonly Drawing[],
+  width: number,
+  height: number,
+  density = 1,
+) => {
+  const frames = await Promise.all(
+    drawings.map(async (drawing) => (await rasterize(drawing, width, height, density)).png().toBuffer()),
+  );
+  return (await sharp)(frames, { join: { animated: true } });
+};

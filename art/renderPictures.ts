@@ -1,8 +1,9 @@
 import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
+import { range } from './kit/svg';
 import type { Picture, PictureTable } from './picture';
-import { rasterize } from './rasterize';
+import { rasterize, rasterizeFrames } from './rasterize';
 
 const MAX_BYTES = 200 * 1024;
 const picturesFolder = path.join(__dirname, 'pictures');
@@ -16,8 +17,19 @@ export const loadFamily = async (family: string): Promise<PictureTable> => {
 export const allFamilies = async () =>
   (await readdir(picturesFolder)).filter((file) => file.endsWith('.ts')).map((file) => file.slice(0, -3));
 
+const encodeFrames = async (
+  { width, height, frames = 1, seconds = 1, quality = 85, draw }: Picture,
+  density: number,
+) => {
+  const drawings = range(frames).map((index) => draw(index / frames));
+  const film = await rasterizeFrames(drawings, width, height, density);
+  const delay = range(frames).map(() => Math.round((seconds * 1000) / frames));
+  return film.gif({ delay, loop: 0, effort: 10, colours: Math.round(quality * 0.64) }).toBuffer();
+};
+
 const encode = async (picture: Picture, format: string, density: number) => {
-  const image = await rasterize(picture.draw(), picture.width, picture.height, density);
+  if (format === 'gif') return encodeFrames(picture, density);
+  const image = await rasterize(picture.draw(0), picture.width, picture.height, density);
   const quality = picture.quality ?? 85;
   if (format === 'jpg')
     return image.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true }).toBuffer();

@@ -5,6 +5,7 @@ import { thumbLine } from '#art/kit/hand';
 import { beach, cloud, mountain, parasol, sea, sky, sun } from '#art/kit/landscape';
 import { mascot, mascotHead } from '#art/kit/mascot';
 import { coin, globe, map, rupee } from '#art/kit/objects';
+import { taxCard } from '#art/kit/papers';
 import { solid } from '#art/kit/shading';
 import { cross, plus, speechBubble } from '#art/kit/shapes';
 import {
@@ -15,12 +16,10 @@ import {
   draw,
   each,
   ellipse,
-  gradient,
   line,
   path,
   place,
   range,
-  roundedBox,
   type Drawing,
 } from '#art/kit/svg';
 import { text } from '#art/kit/text';
@@ -46,47 +45,6 @@ const stackedLogo = (ink: string) =>
 const badge = (colour: string, glyph: Drawing) => draw(circle(0, 0, 20, colour), glyph);
 
 const thumbDown = (drawing: Drawing) => place(drawing, { rotate: 180, flip: true });
-
-const idCard = () =>
-  draw(
-    clip(
-      roundedBox(6, 6, 468, 288, 20),
-      box(0, 0, 480, 300, gradient('#CDE9F7', '#EAF4E6', 20)),
-      each(range(9), (i) =>
-        line(
-          `M-20,${50 + i * 34} C140,${10 + i * 34} 300,${96 + i * 34} 500,${36 + i * 34}`,
-          faded(colours.white, 0.6),
-          3,
-        ),
-      ),
-      box(0, 0, 480, 62, colours.sea),
-    ),
-    place(brandMark(colours.white, colours.white), { x: 42, y: 36, scale: 0.34 }),
-    text('SAMPLE TAX CARD', 240, 42, 24, colours.white, { weight: 700, spacing: 2 }),
-    box(28, 86, 104, 122, colours.white, 8),
-    clip(
-      roundedBox(34, 92, 92, 110, 5),
-      box(34, 92, 92, 110, colours.mist),
-      ellipse(80, 206, 42, 42, colours.indigo),
-      box(70, 150, 20, 26, '#B87B4E', 6),
-      ellipse(80, 136, 20, 24, '#CB8B5B'),
-      path('M59,134 C54,100 106,100 101,134 C98,122 92,118 80,120 C68,118 62,122 59,134 Z', colours.ink),
-    ),
-    text('Name', 156, 102, 14, colours.slate, { anchor: 'start' }),
-    text('ASHA RAO', 156, 124, 21, colours.ink, { anchor: 'start', weight: 700 }),
-    text('Date of birth', 156, 150, 14, colours.slate, { anchor: 'start' }),
-    text('01/01/1990', 156, 172, 21, colours.ink, { anchor: 'start', weight: 700 }),
-    text('Card number', 156, 200, 14, colours.slate, { anchor: 'start' }),
-    box(148, 208, 196, 40, colours.yellow, 8),
-    text('ABCDE1234F', 246, 236, 27, colours.ink, { weight: 900, spacing: 2 }),
-    line('M34,246 c10,-20 16,12 24,-4 s10,-12 16,2 s14,-10 30,-6', colours.navy, 3),
-    box(372, 172, 76, 76, colours.white, 6),
-    each(range(49), (i) =>
-      (i * 7 + (i % 5) * 3) % 4 < 2
-        ? box(379 + (i % 7) * 9, 179 + Math.floor(i / 7) * 9, 8, 8, colours.ink)
-        : '',
-    ),
-  );
 
 const placeholder = () =>
   draw(
@@ -289,7 +247,7 @@ export const pictures: PictureTable = {
       ),
     ),
   ),
-  'pancard-sample.png': { width: 480, height: 300, draw: idCard },
+  'pancard-sample.png': { width: 480, height: 300, draw: taxCard },
   'like-icon.png': icon(30, () => place(thumbLine('#999999', 5), { x: 0.8, y: -0.8, scale: 0.36 })),
   'unlike-icon.png': icon(30, () =>
     thumbDown(place(thumbLine('#999999', 5), { x: 0.8, y: -0.8, scale: 0.36 })),
