@@ -260,8 +260,6 @@ export class ItinerariesStore {
     return this.rentals.find((car) => 'configKey' in car && isDrivenThere(car.configKey)) ?? {};
   }
 
-  // How it works
-
   /** A record that can't be read costs no more than what is read of it. */
   private read<Result>(
     derive: (trip: ItineraryDetail, vouchers: VoucherStore) => Result,
@@ -283,7 +281,7 @@ export class ItinerariesStore {
 
     onSelected();
     await new Promise<void>(runDeferred);
-    return this.pickedId === itineraryId && onItinerarySelected(itineraryId, this.cities);
+    return this.pickedId === itineraryId && onItinerarySelected({ itineraryId, cities: this.cities });
   }
 
   private getItineraryDetails(itineraryId: string) {

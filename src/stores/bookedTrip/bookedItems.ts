@@ -140,10 +140,11 @@ export function activitiesOf(
 /** The booked activity whose costed item has this reference, or this id of its own. */
 export const activityOf =
   (id: string) =>
-  (trip: ItineraryDetail, vouchers: VoucherStore): Partial<BookedActivity> =>
-    bookedActivitiesOf(trip, vouchers).find(({ costing }) =>
-      [costing.configKey, costing.activityCostingId].includes(id),
-    ) ?? {};
+  (trip: ItineraryDetail, vouchers: VoucherStore): Partial<BookedActivity> => {
+    const hasId = ({ costing }: BookedActivity) =>
+      costing.configKey === id || costing.activityCostingId === id;
+    return (id && bookedActivitiesOf(trip, vouchers).find(hasId)) || {};
+  };
 
 function bookedActivitiesOf(trip: ItineraryDetail, vouchers: VoucherStore): BookedActivity[] {
   const booked = listed(trip.allActivityCostingRefs, trip.activityCostings).filter(isBooked);

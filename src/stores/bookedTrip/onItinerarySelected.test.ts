@@ -36,7 +36,7 @@ const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 it('completes with the vouchers and then starts all other loads, each whether or not another fails', async () => {
   const { started } = createStores();
 
-  expect(await onItinerarySelected('goa', [])).toBe(true);
+  expect(await onItinerarySelected({ itineraryId: 'goa', cities: [] })).toBe(true);
   expect(started).toEqual([]);
   await nextTurn();
   expect(started).toEqual(LOADS.map(([store]) => store));
@@ -44,12 +44,12 @@ it('completes with the vouchers and then starts all other loads, each whether or
 
 it('starts nothing without the vouchers, nor for a trip that is no longer selected', async () => {
   const { started } = createStores({ hasVouchers: false });
-  expect(await onItinerarySelected('goa', [])).toBe(false);
+  expect(await onItinerarySelected({ itineraryId: 'goa', cities: [] })).toBe(false);
   await nextTurn();
   expect(started).toEqual([]);
 
   const other = createStores();
-  await onItinerarySelected('goa', []);
+  await onItinerarySelected({ itineraryId: 'goa', cities: [] });
   other.itineraries.selectedItineraryId = 'paris';
   await nextTurn();
   expect(other.started).toEqual([]);

@@ -3,11 +3,16 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
 import type { TripCity } from './tripPlan';
 
+interface SelectedTrip {
+  itineraryId: string;
+  cities: TripCity[];
+}
+
 /**
  * Loads what the screens of a booked trip show: first its vouchers, then, once this has completed, all the rest.
  * Completes with whether the vouchers are there.
  */
-export async function onItinerarySelected(itineraryId: string, cities: TripCity[]): Promise<boolean> {
+export async function onItinerarySelected({ itineraryId, cities }: SelectedTrip): Promise<boolean> {
   const { itineraries, voucherStore, ...stores } = storeRegistry;
   if (!(await voucherStore.selectVoucher(itineraryId))) return false;
 
