@@ -8,6 +8,7 @@ import { documentRoutes } from './documents';
 import { feedRoutes } from './feed';
 import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
+import { outsideServiceRoutes } from './outsideServices';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
@@ -16,6 +17,7 @@ import { toolRoutes } from './tools';
 import { userRoutes } from './user';
 import { visaRoutes } from './visas';
 import { voucherRoutes } from './vouchers';
+import { webPageRoutes } from './webPages';
 
 /** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
 export const areas: readonly ((routes: RouteTable) => void)[] = [
@@ -28,6 +30,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   feedRoutes,
   feedbackRoutes,
   fileRoutes,
+  outsideServiceRoutes,
   pictureRoutes,
   sessionRoutes,
   staticFileRoutes,
@@ -36,4 +39,5 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   userRoutes,
   visaRoutes,
   voucherRoutes,
+  webPageRoutes,
 ];

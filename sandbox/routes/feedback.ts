@@ -41,7 +41,7 @@ export function feedbackRoutes({ api }: RouteTable) {
     return success({
       seenPostBookingIntro: true,
       seenOpsIntro: true,
-      completedSOFeedback: !!trip.feedbacks?.includes('SALES_OWNER'),
+      completedSOFeedback: !trip.feedbacks || trip.feedbacks.includes('SALES_OWNER'),
       ...trip.introductions,
       feedbacks: trip.feedbacks?.map((feedbackType) => ({ feedbackType })),
       visaGranted: visas.length > 0 && visas.every(({ step }) => step === 'GRANTED'),

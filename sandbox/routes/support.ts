@@ -14,10 +14,10 @@ interface TicketMessage {
 }
 
 const companions = {
-  Couple: picture('travellers', 'couple'),
-  Family: picture('travellers', 'family'),
-  Friends: picture('travellers', 'friends'),
-  Solo: picture('travellers', 'solo'),
+  COUPLE: picture('travellers', 'couple'),
+  FAMILY: picture('travellers', 'family'),
+  FRIENDS: picture('travellers', 'friends'),
+  SOLO: picture('travellers', 'solo'),
 };
 
 export function supportRoutes({ api }: RouteTable) {

@@ -1,4 +1,5 @@
 import type { Person } from './people';
+import { supportVideos } from './support/videoFeeds';
 
 /**
  * The pages that the server lays out, by name. A page is made anew for each user who asks; it is the entry
@@ -6,4 +7,5 @@ import type { Person } from './people';
  */
 export const pages: Record<string, (user: Person) => object> = {
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),
+  mobile_support_videos: () => ({ value: supportVideos }),
 };

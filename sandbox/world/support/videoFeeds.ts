@@ -1,5 +1,6 @@
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
+import { picture } from '#sandbox/world/picture';
 
 /** A short film about each city of the trip. */
 export const videoFeeds = ({ itinerary, iterCityByKey, cityById }: ItineraryDetail) =>
@@ -23,3 +24,48 @@ export const videoFeeds = ({ itinerary, iterCityByKey, cityById }: ItineraryDeta
       },
     };
   });
+
+const howTo = (title: string, content: string, name: string, ...bulletedList: string[]) => {
+  const image = { uri: picture('travellers', name) };
+  return {
+    type: 'INFO_CARD',
+    title,
+    widgetName: 'SUPPORT_VIDEO',
+    data: {
+      title,
+      content,
+      image,
+      link: 'InfoCardModal',
+      modalData: { title, content, image, bulletedList },
+    },
+  };
+};
+
+/** For every trip the same. */
+export const supportVideos = [
+  {
+    section: 'Get to know the app',
+    data: [
+      howTo(
+        'Your vouchers offline',
+        'Open them once, and they stay with you.',
+        'couple',
+        'Go to Vouchers',
+        'Open the voucher',
+        'Show it, with or without a network',
+      ),
+      howTo('Ask at any hour', 'Somebody who knows your trip answers.', 'friends', 'Go to Support', 'Write'),
+    ],
+  },
+  {
+    section: 'Films',
+    data: [
+      {
+        type: 'YOUTUBE_VIDEO',
+        id: 1,
+        title: 'A little holiday film',
+        video_url: 'https://youtu.be/aqz-KE-bpKQ',
+      },
+    ],
+  },
+];

@@ -84,7 +84,12 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         feedbacks: [],
         revisedItineraryKey: 'itineraries/meera-some-day/krabi-revised.pdf',
       }),
-      trip('meera-italy', meeraAndVikram, { plan: italianSummer(), startsIn: -7, bookedDaysAgo: 80 }),
+      trip('meera-italy', meeraAndVikram, {
+        plan: italianSummer(),
+        startsIn: -7,
+        bookedDaysAgo: 80,
+        feedbacks: ['SALES_OWNER', 'POST_BOOKING_SUPPORT'],
+      }),
       trip('meera-krabi', meeraAndVikram, {
         plan: krabiByBoat(),
         startsIn: -66,
