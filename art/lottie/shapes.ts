@@ -192,7 +192,7 @@ export const around = (count: number, ...drawings: Drawing[]): Shape => {
       a: { k: [0, 0] },
       p: { k: [0, 0] },
       s: { k: [100, 100] },
-      r: { k: 360 / count },
+      r: property(360 / count),
       so: { k: 100 },
       eo: { k: 100 },
     },
