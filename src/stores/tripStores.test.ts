@@ -7,28 +7,112 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { rootStore } from './rootStore';
 
-const { itineraries, voucherStore } = rootStore;
+const { userStore, itineraries, voucherStore, visaStore, supportStore, tripFeedStore, chatDetailsStore } =
+  rootStore;
+const { emergencyContactsStore, passportDetailsStore, weatherStore } = rootStore;
+const { phrasesStore, forexStore, feedbackPrompt } = rootStore;
+
 const FIRST = 'meera-europe';
 const SECOND = 'meera-bangkok';
 
-/** What the screens read of each store that follows the selected trip, and the request that brings it. */
-const TRIP_STORES: [name: string, path: string, read: () => unknown][] = [
-  ['itineraries', 'mobile/itineraryDetails', () => itineraries.cities.map(({ city }) => city)],
-  ['voucherStore', 'mobile/voucher', () => voucherStore.selectedVoucher],
+interface TripStore {
+  name: string;
+  /** Of the request that brings its data. */
+  path: string;
+  /** What the screens see of it. */
+  read: () => unknown;
+  /** For stores that aren't loaded until their screen is opened. */
+  load?: () => unknown;
+  second?: string;
+}
+
+const TRIP_STORES: TripStore[] = [
+  {
+    name: 'itineraries',
+    path: 'mobile/itineraryDetails',
+    read: () => itineraries.cities.map(({ city }) => city),
+  },
+  { name: 'voucherStore', path: 'mobile/voucher', read: () => voucherStore.selectedVoucher },
+  {
+    name: 'emergencyContactsStore',
+    path: 'mobile/city/contacts/emergency',
+    read: () => emergencyContactsStore.getEmergencyContactsByCity(itineraries.cities).filter(Boolean),
+  },
+  {
+    name: 'passportDetailsStore',
+    path: 'mobile/:itineraryId/passport/details',
+    read: () => passportDetailsStore.getPassengerDetails(),
+  },
+  {
+    name: 'visaStore',
+    path: 'mobile/visa/screen/info/home',
+    read: () => [visaStore.isVisaInitialized, visaStore.visaList, visaStore.homeScreenDetails],
+  },
+  {
+    name: 'supportStore',
+    path: 'mobile/content',
+    read: () => supportStore.faqDetails,
+    second: 'meera-maldives',
+  },
+  { name: 'tripFeedStore', path: 'mobile/feeds', read: () => tripFeedStore.widgets },
+  {
+    name: 'chatDetailsStore',
+    path: 'mobile/chat/initiate',
+    read: () => [
+      chatDetailsStore.isChatActive,
+      chatDetailsStore.chatDetails.ploveId,
+      chatDetailsStore.chatActivationTime,
+    ],
+  },
+  {
+    name: 'weatherStore',
+    path: 'forecast/:key/:place',
+    read: () => weatherStore.weather,
+    load: () => {
+      const { cityObject, city, endDay: day } = itineraries.cities.at(-1)!;
+      const { latitude: lat = 0, longitude: long = 0 } = cityObject;
+      return weatherStore.getWeatherDetails([{ day, city, lat, long }]);
+    },
+  },
+  {
+    name: 'phrasesStore',
+    path: 'mobile/getLanguageOfCity',
+    read: () => [phrasesStore.languages, phrasesStore.selectedLanguage],
+    load: () => phrasesStore.getLanguages(itineraries.selectedItineraryId),
+  },
+  {
+    name: 'forexStore',
+    path: 'mobile/forex',
+    read: () => forexStore.submittedData,
+    load: () => {
+      const { selectedItineraryId: itineraryId } = itineraries;
+      const contact = { name: 'Meera', email: 'meera@example.com', mobileNumber: '9000000001' };
+      const money = { forexType: 'CASH', amount: '500', requiredCurrency: 'EUR' };
+      return forexStore.submitForexData({ itineraryId, ...contact, ...money });
+    },
+  },
+  {
+    name: 'feedbackPrompt',
+    path: 'mobile/footers',
+    read: () => feedbackPrompt.feedbackOptions,
+    load: () => feedbackPrompt.fetchFeedBackData(),
+  },
 ];
+
+const SHORT_WHILE = 20;
+const wait = () => new Promise((resolve) => setTimeout(resolve, SHORT_WHILE));
 
 beforeAll(async () => {
   updateStoreService(rootStore);
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 
-beforeEach(() => {
-  sandbox.reset();
-  forgetEverything();
-});
+beforeEach(forgetEverything);
 
 function forgetEverything() {
+  sandbox.reset();
   Object.values(rootStore).forEach((store) => 'reset' in store && store.reset());
+  userStore.userDisplayDetails = { userId: 'meera' };
 }
 
 function holdAnswer(path: string) {
@@ -37,31 +121,47 @@ function holdAnswer(path: string) {
   return release;
 }
 
-async function untilAsked(path: string, times: number) {
-  const count = () => sandbox.requests.filter((request) => request.path === path).length;
-  while (count() < times) await new Promise((resolve) => setTimeout(resolve, 1));
+async function until(isTrue: () => boolean) {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 1));
 }
 
-describe.each(TRIP_STORES)('%s', (_, path, read) => {
+function requestsTo(path: string) {
+  const pattern = new RegExp(`^${path.replace(/:\w+/g, '[^/]+')}$`);
+  return sandbox.requests.filter((request) => pattern.test(request.path));
+}
+
+it('ends a selection as the one that has overtaken it', async () => {
+  const selections = [FIRST, SECOND].map((itineraryId) => itineraries.selectItinerary(itineraryId));
+
+  expect(await Promise.all(selections)).toEqual([SECOND, SECOND]);
+});
+
+describe.each(TRIP_STORES)('$name', ({ path, read, load, second = SECOND }) => {
+  async function open(itineraryId: string) {
+    const selected = await itineraries.selectItinerary(itineraryId);
+    if (!load || selected !== itineraryId) return;
+    await wait();
+    load();
+  }
+
   async function showInPeace(itineraryId: string) {
     forgetEverything();
-    const empty = read();
-    await itineraries.selectItinerary(itineraryId);
-    await when(() => !isDeepEqual(read(), empty));
+    await open(itineraryId);
+    await until(() => requestsTo(path)[0]?.status === 200);
+    await wait();
     return read();
   }
 
   it.each([
     ['in their order', [0, 1]],
     ['the other way round', [1, 0]],
-  ])('never shows one trip under the other when answers come %s', async (__, order) => {
+  ])('never shows one trip under the other when answers come %s', async (_, order) => {
     const shown: Record<string, unknown> = {
       [FIRST]: await showInPeace(FIRST),
-      [SECOND]: await showInPeace(SECOND),
+      [second]: await showInPeace(second),
     };
-    expect(shown[FIRST]).not.toEqual(shown[SECOND]);
+    expect(shown[FIRST]).not.toEqual(shown[second]);
     forgetEverything();
-    sandbox.reset();
 
     const empty = read();
     const wrong: unknown[] = [];
@@ -71,18 +171,18 @@ describe.each(TRIP_STORES)('%s', (_, path, read) => {
       if (!isDeepEqual(value, empty) && !isDeepEqual(value, shown[trip])) wrong.push({ trip, value });
     });
     const releases = [holdAnswer(path), holdAnswer(path)];
-    const selections = [itineraries.selectItinerary(FIRST)];
-    await untilAsked(path, 1);
-    selections.push(itineraries.selectItinerary(SECOND));
-    await untilAsked(path, 2);
+    void open(FIRST);
+    await until(() => requestsTo(path).length === 1);
+    void open(second);
+    await until(() => requestsTo(path).length === 2);
     for (const index of order) {
       releases[index]?.();
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await wait();
     }
 
-    expect(await Promise.all(selections)).toEqual([SECOND, SECOND]);
-    await when(() => isDeepEqual(read(), shown[SECOND]));
+    await when(() => isDeepEqual(read(), shown[second]));
     stop();
+    expect(itineraries.selectedItineraryId).toBe(second);
     expect(wrong).toEqual([]);
   });
 });
