@@ -1,7 +1,7 @@
 import { atAllDensities } from '#art/atAllDensities';
 import { brandMark } from '#art/kit/brand';
 import { colours, darker } from '#art/kit/colours';
-import { crown, rupee } from '#art/kit/objects';
+import { crown } from '#art/kit/objects';
 import { solid } from '#art/kit/shading';
 import { confetti, heart, sparkle, speechBubble, star } from '#art/kit/shapes';
 import { circle, draw, each, ellipse, line, number, path, place, range, roundedBox } from '#art/kit/svg';
@@ -31,7 +31,7 @@ const spinWheel = () =>
       draw(
         place(path(heart(13), colours.white), { y: -23 }),
         place(place(path(star(8), colours.white), { y: -23 }), { rotate: 120 }),
-        place(place(rupee(12, colours.bark), { y: -23 }), { rotate: 180 }),
+        place(sparkle(0, -23, 9, colours.crimson), { rotate: 180 }),
         place(place(paperPlane(), { y: -23, scale: 0.22 }), { rotate: 240 }),
         place(place(path(star(8), colours.coral), { y: -23 }), { rotate: 60 }),
         place(place(path(heart(12), colours.violet), { y: -23 }), { rotate: 300 }),
@@ -41,7 +41,7 @@ const spinWheel = () =>
     each(range(12), (i) => place(circle(0, -37.5, 1.8, colours.white), { y: -2, rotate: i * 30 })),
     circle(0, -2, 10, colours.white),
     place(brandMark(), { x: -0.4, y: -2.2, scale: 0.13 }),
-    path('M-8,-49 H8 L0,-32 Z', colours.crimson, {
+    path('M-8,-47 H8 L0,-31 Z', colours.crimson, {
       stroke: colours.crimson,
       'stroke-width': 3,
       'stroke-linejoin': 'round',
@@ -59,11 +59,11 @@ export const pictures: PictureTable = {
   'spin-wheel.png': atAllDensities(100, 100, spinWheel),
   'lucky-draw.png': atAllDensities(100, 100, () =>
     draw(
-      place(confetti(88, 30, 12, 5), { x: -44, y: -48 }),
+      place(confetti(84, 22, 12, 5), { x: -42, y: -43 }),
       place(ticket(colours.coral, '42'), { x: -18, y: -17, rotate: -24 }),
       place(ticket(colours.green, '7'), { x: 17, y: -20, rotate: 22 }),
       ellipse(0, 2, 36, 9, colours.plum),
-      place(ticket(colours.yellow, '18'), { x: 0, y: -10, rotate: -84 }),
+      place(ticket(colours.yellow, '18'), { x: 0, y: -6, rotate: -84 }),
       solid('M-36,2 C-36,13 36,13 36,2 L30,42 C28,49 -28,49 -30,42 Z', colours.violet, { depth: 6 }),
       place(path(star(12), colours.yellow), { y: 29 }),
     ),
@@ -81,5 +81,5 @@ export const pictures: PictureTable = {
       sparkle(-36, -36, 7),
     ),
   ),
-  'crown.png': atAllDensities(48, 48, () => place(crown(), { y: 2.4, scale: 0.47 })),
+  'crown.png': atAllDensities(48, 48, () => place(crown(), { y: 1.6, scale: 0.49 })),
 };

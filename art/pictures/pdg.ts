@@ -29,45 +29,45 @@ export const pictures: PictureTable = {
   'durationOne.png': luggage(
     draw(
       sky(140, 140),
-      sun(104, 40, 13),
-      place(cloud(), { x: 38, y: 48, scale: 0.5 }),
-      hills(140, 84, 140, '#8FDCBB', 3),
+      sun(100, 42, 13),
+      place(cloud(), { x: 42, y: 54, scale: 0.5 }),
+      hills(140, 88, 140, '#8FDCBB', 3),
     ),
     '#5CC99A',
-    bag(backpack(colours.coral), 0, 0.92, 44),
+    bag(backpack(colours.coral), 0, 0.8, 44),
   ),
   'durationTwo.png': luggage(
     draw(
       sky(140, 140, 'dawn'),
-      sun(38, 42, 13),
-      sea(140, 84, 140),
-      place(palm(92), { x: 104, y: 108, flip: true }),
+      sun(36, 44, 13),
+      sea(140, 88, 140),
+      place(palm(104), { x: 112, y: 112, flip: true }),
     ),
     '#FBE3B5',
-    draw(bag(suitcase(colours.violet), -14, 0.92, 48), bag(backpack(colours.green), 26, 0.62, 44)),
+    draw(bag(suitcase(colours.violet), -13, 0.8, 48), bag(backpack(colours.green), 23, 0.56, 44)),
   ),
   'durationThree.png': luggage(
     draw(
       sky(140, 140),
-      place(mountain(110, 74, colours.slate), { x: 44, y: 108 }),
-      place(mountain(120, 90, '#7F8FC0'), { x: 102, y: 110 }),
+      place(mountain(116, 82, colours.slate), { x: 40, y: 108 }),
+      place(mountain(120, 96, '#7F8FC0'), { x: 100, y: 110 }),
     ),
     '#3DB987',
     draw(
-      bag(suitcase(colours.yellow), 10, 1, 48),
-      bag(suitcase(colours.coral), -28, 0.72, 48),
-      bag(backpack(colours.violet), 42, 0.52, 44),
+      bag(suitcase(colours.yellow), 4, 0.84, 48),
+      bag(suitcase(colours.coral), -30, 0.62, 48),
+      bag(backpack(colours.violet), 36, 0.5, 44),
     ),
   ),
   'durationFour.png': luggage(
-    draw(sky(140, 140, 'sunset'), sun(70, 56, 26, '#FFE9A8'), hills(140, 92, 140, '#D9745F', 5)),
+    draw(sky(140, 140, 'sunset'), sun(70, 62, 34, '#FFE9A8'), hills(140, 92, 140, '#D9745F', 5)),
     '#F0C58C',
     draw(
-      bag(suitcase(colours.greenDark), -30, 0.86, 48),
-      bag(suitcase(colours.violet), 30, 0.86, 48),
-      bag(suitcase(colours.coral), 0, 1.06, 48),
-      place(backpack(colours.yellow), { y: -58, scale: 0.4 }),
-      bag(backpack(colours.sea), -52, 0.44, 44),
+      bag(suitcase(colours.greenDark), -27, 0.7, 48),
+      bag(suitcase(colours.violet), 28, 0.74, 48),
+      place(backpack(colours.yellow), { x: 1, y: -47, scale: 0.44 }),
+      bag(suitcase(colours.coral), 0, 0.78, 48),
+      bag(backpack(colours.sea), -44, 0.4, 44),
     ),
   ),
   'honeymoon.png': medallion(
@@ -98,8 +98,9 @@ export const pictures: PictureTable = {
   'solo.png': medallion(
     box(-70, -70, 140, 140, colours.mint),
     ellipse(0, -6, 60, 54, colours.mintPale),
-    place(mountain(90, 60, colours.mintDeep), { x: 36, y: 40 }),
-    place(mountain(90, 60, colours.mintDeep), { x: -40, y: 44 }),
+    place(mountain(96, 66, colours.mintDeep), { x: 38, y: 44 }),
+    place(mountain(96, 62, colours.mintDeep), { x: -42, y: 44 }),
+    path('M-72,40 Q0,26 72,38 V72 H-72 Z', '#5CC99A'),
     place(
       headAndShoulders({
         ...cast.zoya,

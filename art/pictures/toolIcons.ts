@@ -42,15 +42,15 @@ const handset = () =>
 export const pictures: PictureTable = {
   'weather-forcast.png': toolIcon(() =>
     draw(
-      each(range(8), (i) => place(line('M0,-35 V-41', colours.amber, 6), { x: -9, y: -9, rotate: i * 45 })),
-      circle(-9, -9, 25, colours.yellow),
-      place(cloud('#BFD9F5'), { x: 8, y: 32, scale: 0.82 }),
-      line('M-10,39 l-3,8 M8,39 l-3,8 M26,39 l-3,8', colours.blue, 6),
+      each(range(8), (i) => place(line('M0,-32 V-37', colours.amber, 6), { x: -7, y: -8, rotate: i * 45 })),
+      circle(-7, -8, 24, colours.yellow),
+      place(cloud('#BFD9F5'), { x: 10, y: 30, scale: 0.78 }),
+      line('M-8,38 l-3,8 M10,38 l-3,8 M28,38 l-3,8', colours.blue, 6),
     ),
   ),
   'cancel-trip.png': toolIcon(() =>
     draw(
-      place(suitcase(colours.yellow), { x: -6, y: -1 }),
+      place(suitcase(colours.yellow), { x: -6, y: 1, scale: 0.95 }),
       cornerSign(colours.coral, cross(22, colours.white, 6)),
     ),
   ),
@@ -128,7 +128,7 @@ export const pictures: PictureTable = {
   'invite-co-passanger-240px.png': toolIcon(() =>
     draw(
       circle(18, -22, 15, colours.mintDeep),
-      path('M-12,38 C-12,2 48,2 48,38 Q48,42 44,42 H-8 Q-12,42 -12,38 Z', colours.mintDeep),
+      path('M-6,30 C-6,-16 44,-14 46,14 V30 Z', colours.mintDeep),
       circle(-14, -20, 19, '#E3AC7C'),
       path('M-33,-20 C-36,-46 8,-46 5,-20 C-2,-24 -6,-30 -8,-32 C-16,-26 -26,-24 -33,-20 Z', colours.ink),
       path('M-48,42 C-48,-2 20,-2 20,42 Q20,46 16,46 H-44 Q-48,46 -48,42 Z', colours.greenDark),

@@ -1,9 +1,8 @@
 import { atAllDensities } from '#art/atAllDensities';
 import { colours, lighter } from '#art/kit/colours';
-import { globeEmblem } from '#art/kit/objects';
 import { solid } from '#art/kit/shading';
-import { check, star } from '#art/kit/shapes';
-import { circle, disc, draw, each, line, path, place, type Drawing } from '#art/kit/svg';
+import { star } from '#art/kit/shapes';
+import { circle, disc, draw, line, path, place, type Drawing } from '#art/kit/svg';
 import type { PictureTable } from '#art/picture';
 
 /** What people say about the company elsewhere: signs of our own, not the marks of those who publish it. */
@@ -13,6 +12,10 @@ const trustIcon = (colour: string, sign: Drawing) =>
       scale: 0.5,
     }),
   );
+
+/** Seen from above, heading up. */
+const AEROPLANE =
+  'M0,-19 C3,-19 3.4,-13 3.4,-7 L18,4 V8 L3.4,3.6 L2.6,11 L7,15 V18 L0,16 L-7,18 V15 L-2.6,11 L-3.4,3.6 L-18,8 V4 L-3.4,-7 C-3.4,-13 -3,-19 0,-19 Z';
 
 const friend = (x: number, y: number, size: number, colour: string) =>
   place(draw(circle(0, -13, 9.5, colour), path('M-16,16 C-16,-6 16,-6 16,16 Z', colour)), {
@@ -41,11 +44,9 @@ export const pictures: PictureTable = {
   'iata.png': trustIcon(
     colours.sea,
     draw(
-      place(globeEmblem(19, colours.white), { y: -3 }),
-      each([false, true], (flip) =>
-        place(path('M20,-4 C30,-4 36,-8 39,-14 C40,0 32,12 18,12 Z', colours.white), { flip }),
-      ),
-      place(draw(circle(0, 0, 11, colours.yellow), check(12, colours.bark, 3.4)), { y: 22 }),
+      path('M-14,8 L-19,33 L-10,28 L-4,34 L0,14 L4,34 L10,28 L19,33 L14,8 Z', colours.yellow),
+      place(path(star(25, 14, 0.86), colours.white), { y: -6 }),
+      place(path(AEROPLANE, colours.sea), { y: -6, rotate: 45, scale: 0.92 }),
     ),
   ),
 };
