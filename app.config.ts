@@ -15,6 +15,7 @@ const config: ExpoConfig = {
     versionCode: 1,
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
   },
   web: { bundler: 'metro', output: 'single' },

@@ -3,7 +3,7 @@ import {
   CONSTANT_journalPublishingLoop,
   CONSTANT_journalPublishSuccess,
   starterSplashAnimation,
-} from './animationsOnDemand';
+} from './animations';
 import * as glyphs from './glyphNames';
 import * as images from './images';
 
@@ -95,7 +95,6 @@ export const imageConstants = {
   journalPublishingLoop: CONSTANT_journalPublishingLoop,
   journalPublishEnd: CONSTANT_journalPublishEnd,
   journalPublishSuccess: CONSTANT_journalPublishSuccess,
-  /** Not the animation of `CONSTANT_splashAnimation`. */
   splashAnimation: starterSplashAnimation,
 
   airLineLogoPlaceHolder: images.CONSTANT_airLineLogoPlaceHolder,
