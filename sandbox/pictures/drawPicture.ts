@@ -1,4 +1,4 @@
-import { ferrisWheel, lighthouse, opera, pagoda, palace, temple } from '#art/kit/buildings';
+import { ferrisWheel, hotel, lighthouse, opera, pagoda, palace, temple } from '#art/kit/buildings';
 import { cast } from '#art/kit/cast';
 import { colours, darker, faded, lighter } from '#art/kit/colours';
 import type { TimeOfDay } from '#art/kit/landscape';
@@ -37,6 +37,7 @@ import {
 import { text } from '#art/kit/text';
 import { balloon, bus, car, paperPlane, sailboat, ship, train } from '#art/kit/vehicles';
 import type { PictureKind } from '#sandbox/world/picture';
+import { arena, glassNeedle, ironTower } from './landmarks';
 
 interface Canvas {
   width: number;
@@ -72,13 +73,32 @@ const inFront =
     );
   };
 
-/** Every city has a landmark of its own. */
-const city = ({ width, height, random }: Canvas) => {
-  const landmark = pick(random, [ferrisWheel(), palace(), opera(), pagoda(), lighthouse(), temple()]);
+/** The kit's hotel has one colour, so a building in another stands in its place. */
+const paintedHotel = ({ width, height, random }: Canvas) => {
+  const time = pick(random, ['day', 'dawn', 'sunset'] as const);
+  const paint = pick(random, [colours.coral, colours.amber, colours.sea, colours.indigo, colours.violet]);
+  return draw(
+    hotelScene(width, height, time),
+    place(hotel(paint), { x: width / 2, y: height * 0.78, scale: (height / 400) * 1.6 }),
+  );
+};
+
+const landmarks: readonly (readonly [words: RegExp, draw: () => Drawing])[] = [
+  [/paris|louvre|versailles|seine|eiffel/, ironTower],
+  [/rome|colosseum|vatican|vespa/, arena],
+  [/dubai|tower|marina/, glassNeedle],
+  [/bangkok|chao/, pagoda],
+  [/goa/, lighthouse],
+];
+
+/** Every city has a landmark of its own; the famous ones have the right one. */
+const city = ({ width, height, name, random }: Canvas) => {
+  const others = pick(random, [ferrisWheel, palace, opera, lighthouse, temple]);
+  const landmark = landmarks.find(([words]) => words.test(name))?.[1] ?? others;
   const scale = Math.min(height / 270, width / 240);
   return draw(
     cityScene(width, height, pick(random, ['day', 'dawn', 'sunset', 'dusk'] as const)),
-    place(landmark, { x: width * random(0.3, 0.7), y: height * 0.86, scale }),
+    place(landmark(), { x: width * random(0.3, 0.7), y: height * 0.86, scale }),
   );
 };
 
@@ -290,7 +310,7 @@ const byKind: Record<PictureKind, Draw> = {
   city,
   flight: landscape(flightScene),
   food,
-  hotel: landscape(hotelScene),
+  hotel: paintedHotel,
   island: landscape(lagoonScene),
   man: portrait(men),
   mountains: landscape(mountainScene, ['day', 'dawn']),

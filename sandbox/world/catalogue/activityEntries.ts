@@ -24,7 +24,7 @@ export const activitiesByCity: Readonly<Record<number, readonly ActivityEntry[]>
     {
       slug: 'louvre-highlights',
       title: 'Highlights of the Louvre with a guide',
-      photo: 'palace',
+      photo: 'city',
       price: 4800,
       part: 'MORNING',
       hours: 3,
@@ -55,7 +55,7 @@ export const activitiesByCity: Readonly<Record<number, readonly ActivityEntry[]>
     {
       slug: 'versailles-day',
       title: 'A day in Versailles',
-      photo: 'palace',
+      photo: 'city',
       price: 9200,
       part: 'MORNING',
       hours: 8,
@@ -179,7 +179,7 @@ export const activitiesByCity: Readonly<Record<number, readonly ActivityEntry[]>
     {
       slug: 'colosseum-arena',
       title: 'Colosseum, arena floor and Forum',
-      photo: 'palace',
+      photo: 'city',
       price: 6100,
       part: 'MORNING',
       hours: 3.5,
@@ -209,7 +209,7 @@ export const activitiesByCity: Readonly<Record<number, readonly ActivityEntry[]>
     {
       slug: 'vatican-early-entry',
       title: 'Vatican Museums before opening time',
-      photo: 'palace',
+      photo: 'city',
       price: 8700,
       part: 'MORNING',
       hours: 3,

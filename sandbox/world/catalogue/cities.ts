@@ -53,7 +53,7 @@ export const cities: readonly CityEntry[] = [
       utcOffset: 60,
     },
     station: 'Paris Gare de Lyon',
-    pictures: shots(['city', 'paris'], ['palace', 'paris'], ['food', 'paris']),
+    pictures: shots(['city', 'paris'], ['city', 'paris-evening'], ['food', 'paris']),
   },
   {
     cityId: 11,
@@ -89,7 +89,7 @@ export const cities: readonly CityEntry[] = [
       utcOffset: 60,
     },
     station: 'Roma Termini',
-    pictures: shots(['city', 'rome'], ['food', 'rome'], ['palace', 'rome']),
+    pictures: shots(['city', 'rome'], ['food', 'rome'], ['city', 'rome-evening']),
   },
   {
     cityId: 20,
