@@ -1,4 +1,4 @@
-import { colours, darker } from './colours';
+import { darker } from './colours';
 import { draw, each, ellipse, line, path, place, range } from './svg';
 
 // All stand on (0, 0).

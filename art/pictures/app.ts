@@ -11,20 +11,20 @@ export const pictures: PictureTable = {
     draw: () =>
       draw(
         box(0, 0, 1024, 1024, gradient('#0D6B4C', '#063727', 60)),
-        circle(512, 512, 430, faded(colours.green, 0.08)),
-        place(brandMark(), { x: 492, y: 502, scale: 6.4 }),
+        circle(512, 512, 424, faded(colours.green, 0.1)),
+        place(brandMark(), { x: 485, y: 494, scale: 6.4 }),
       ),
   },
   // Phones cut it to a shape of their own: nothing may lie outside the inner two thirds.
   '../../adaptive-icon.png': {
     width: 1024,
     height: 1024,
-    draw: () => place(brandMark(), { x: 496, y: 504, scale: 5.2 }),
+    draw: () => place(brandMark(), { x: 489, y: 497, scale: 5.2 }),
   },
   '../../splash-icon.png': {
     width: 600,
     height: 600,
-    draw: () => place(brandMark(), { x: 288, y: 294, scale: 4.8 }),
+    draw: () => place(brandMark(), { x: 279, y: 286, scale: 4.8 }),
   },
   '../../favicon.png': {
     width: 96,

@@ -6,7 +6,7 @@ import { moon, stars } from '#art/kit/landscape';
 import { trophy } from '#art/kit/objects';
 import { solid } from '#art/kit/shading';
 import { exclamation, sparkle, star } from '#art/kit/shapes';
-import { box, draw, each, gradient, line, path, place, roundedBox } from '#art/kit/svg';
+import { box, draw, each, gradient, line, path, place, range, roundedBox } from '#art/kit/svg';
 import { text } from '#art/kit/text';
 import { shownAt, type PictureTable } from '#art/picture';
 
@@ -29,76 +29,99 @@ const harbour = () =>
       ] as const,
       ([x, y, r]) => sparkle(x, y, r * 1.3, colours.cream),
     ),
-    moon(180, 104, 46),
-    place(harbourBridge('#8C97DB', '#6B77C6'), { x: 302, y: 160, scale: 0.7 }),
+    place(harbourBridge('#8C97DB', '#6B77C6'), { x: 296, y: 160, scale: 0.6 }),
+    moon(180, 104, 44),
     place(opera(), { x: 62, y: 160, scale: 0.78 }),
-    box(0, 158, 360, 115, gradient('#26358F', GROUND)),
-    box(0, 215, 360, 58, gradient(faded(GROUND, 0), GROUND)),
+    box(0, 158, 360, 115, GROUND),
+    path('M0,158 H360 V206 Q270,196 180,206 T0,206 Z', '#2C3B98'),
+    path('M0,158 H360 V182 Q270,190 180,182 T0,182 Z', '#283690'),
     each(
       [
-        [150, 166, 60],
-        [138, 173, 84],
-        [158, 180, 40],
-        [24, 167, 54],
-        [44, 174, 40],
-        [262, 168, 70],
-        [286, 176, 44],
+        [140, 165, 80],
+        [150, 171, 60],
+        [158, 177, 50],
+        [166, 183, 26],
+        [28, 167, 60],
+        [44, 174, 36],
+        [250, 167, 78],
+        [276, 174, 44],
       ] as const,
-      ([x, y, length]) => line(`M${x},${y} h${length}`, faded(colours.cream, 0.22), 2),
+      ([x, y, length], i) => line(`M${x},${y} h${length}`, faded(colours.cream, i < 4 ? 0.4 : 0.18), 2),
+    ),
+  );
+
+const grass = (x: number, y: number, colour: string) =>
+  place(
+    path(
+      'M-9,0 C-10,-6 -13,-9 -16,-11 C-9,-10 -6,-6 -5,-2 C-6,-10 -7,-15 -9,-19 C-3,-14 -1,-8 -0.5,-3 C0,-9 2,-15 6,-18 C4,-12 4,-7 4,-2 C6,-6 9,-9 14,-10 C10,-7 8,-4 8,0 Z',
+      colour,
+    ),
+    { x, y },
+  );
+
+const gumTree = (leaves: string, trunk: string) =>
+  draw(
+    line('M0,0 C-2,-26 6,-40 0,-62 M1,-36 C12,-48 18,-54 28,-62 M2,-48 C-8,-56 -14,-62 -22,-66', trunk, 5),
+    path(
+      'M-44,-66 C-48,-82 -28,-88 -20,-82 C-18,-98 14,-100 16,-84 C30,-90 52,-82 46,-66 C40,-56 18,-58 12,-64 C2,-58 -10,-58 -16,-62 C-24,-56 -40,-56 -44,-66 Z',
+      leaves,
     ),
   );
 
 const outback = () =>
   draw(
-    place(redRock('#7A5BB8', '#6A4EA8'), { x: 244, y: 128, scale: 0.78 }),
-    path('M0,126 C70,104 130,132 200,122 S320,112 360,124 V240 H0 Z', '#28368C'),
-    place(kangarooShape('#F2A65A'), { x: 74, y: 128, scale: 0.56 }),
-    place(kangarooShape('#D98A45'), { x: 124, y: 131, scale: 0.34 }),
-    path('M0,158 C90,132 180,168 260,150 S340,148 360,154 V240 H0 Z', '#1C2873'),
-    each(
-      [
-        [22, 160],
-        [214, 168],
-        [318, 160],
-        [340, 166],
-      ] as const,
-      ([x, y]) => line(`M${x},${y} l-7,-13 M${x},${y} v-17 M${x},${y} l7,-13`, '#4653B5', 2.4),
-    ),
-    path('M0,196 C110,176 240,206 360,186 V240 H0 Z', DEEP),
+    stars(360, 70, 26, 3),
+    place(redRock('#A2588F', '#8A4A86'), { x: 232, y: 122, scale: 0.84 }),
+    path('M0,120 C70,98 130,126 200,116 S320,106 360,118 V240 H0 Z', '#3A3F9E'),
+    path('M0,128 C70,112 130,134 200,126 S320,116 360,128 V240 H0 Z', '#28328A'),
+    place(gumTree('#1C2873', '#151E60'), { x: 322, y: 152, scale: 1.1 }),
+    place(kangarooShape('#F2A65A'), { x: 72, y: 128, scale: 0.6 }),
+    place(kangarooShape('#D98A45'), { x: 126, y: 134, scale: 0.36 }),
+    path('M0,156 C90,134 180,166 260,150 S340,146 360,152 V240 H0 Z', '#1C2873'),
+    each([24, 198, 274], (x, i) => grass(x, [154, 157, 150][i] ?? 0, '#1C2873')),
+    path('M0,192 C110,174 240,202 360,184 V240 H0 Z', DEEP),
+    each([60, 232, 338], (x, i) => grass(x, [186, 192, 188][i] ?? 0, DEEP)),
   );
 
 const podium = () =>
   draw(
     each(
       [
-        [-50, 12, colours.violet, '2'],
-        [18, 18, colours.coral, '3'],
-        [-16, 2, colours.green, '1'],
+        [-50, 9, colours.violet, '2'],
+        [18, 14, colours.coral, '3'],
+        [-16, 0, colours.green, '1'],
       ] as const,
-      ([x, y, colour, place_]) =>
+      ([x, y, colour, rank]) =>
         draw(
           solid(roundedBox(x, y, 33, 36 - y, 3), colour, { depth: 3 }),
           box(x, y, 33, 4, lighter(colour, 0.4), 2),
-          text(place_, x + 16, y + 19, 15, colours.white, { weight: 900 }),
+          text(rank, x + 16, y + 19, 16, colours.white, { weight: 900 }),
         ),
     ),
-    place(trophy(), { y: -17, scale: 0.44 }),
-    place(path(star(6), colours.yellow), { x: -33, y: 1 }),
-    place(path(star(5), colours.yellow), { x: 34, y: 8 }),
+    place(trophy(), { y: -18, scale: 0.42 }),
+    place(path(star(6), colours.yellow), { x: -33.5, y: 0 }),
+    place(path(star(5), colours.yellow), { x: 34.5, y: 6 }),
   );
 
 const roadSign = () =>
   draw(
     place(
       draw(
-        box(-26, -26, 52, 52, colours.amber, 8),
-        box(-25, -25, 50, 50, colours.yellow, 7),
-        box(-21, -21, 42, 42, 'none', 4, { stroke: colours.bark, 'stroke-width': 2.6 }),
+        box(-24, -24, 48, 48, colours.amber, 8),
+        box(-24, -24, 46, 46, colours.yellow, 7),
+        box(-19.5, -19.5, 38, 38, 'none', 4, { stroke: colours.bark, 'stroke-width': 2.6 }),
+        place(exclamation(34, colours.bark), { rotate: -45, x: -0.8, y: -0.8 }),
       ),
-      { rotate: 45 },
+      { x: 5, y: -5, rotate: 45 },
     ),
-    place(kangarooShape(colours.bark), { x: -6, y: 15, scale: 0.3 }),
-    place(exclamation(34, colours.coral), { x: 17, y: 0 }),
+    each(range(8), (i) =>
+      place(kangarooShape(GROUND), {
+        x: -17 + 2 * Math.cos(i * 0.785),
+        y: 37 + 2 * Math.sin(i * 0.785),
+        scale: 0.31,
+      }),
+    ),
+    place(kangarooShape('#F2A65A'), { x: -17, y: 37, scale: 0.31 }),
   );
 
 export const pictures: PictureTable = {

@@ -3,45 +3,24 @@ import { moon, palm, stars } from '#art/kit/landscape';
 import { waterVilla } from '#art/kit/buildings';
 import { lagoonScene } from '#art/kit/scenes';
 import { randomFrom } from '#art/kit/shapes';
-import {
-  box,
-  circle,
-  clip,
-  draw,
-  each,
-  gradient,
-  line,
-  path,
-  place,
-  range,
-  roundedBox,
-  type Drawing,
-} from '#art/kit/svg';
+import { box, clip, draw, each, gradient, line, path, place, range, type Drawing } from '#art/kit/svg';
 import { text } from '#art/kit/text';
 import { shownAt, type PictureTable } from '#art/picture';
 
 const NIGHT = '#00273D';
 const FRESH = gradient('#C6F497', colours.green, 20);
 
-/** Letters that lose themselves towards the end of the word. */
-const vanishing = (word: string, width: number, size: number, y: number, colour: string) => {
-  const pitch = width / word.length;
-  return each([...word], (letter, i) =>
-    text(letter, (i + 0.5) * pitch - width / 2, y, size, faded(colour, 1 - (i / word.length) ** 2 * 0.72), {
-      weight: 900,
-    }),
-  );
-};
+/** Fades towards the end of the word. */
+const VANISHING = gradient(colours.white, faded(colours.white, 0.42), 0);
 
-/** A price tag with a holiday on it that falls to pieces on its right. */
-const dissolvingTag = () => {
+/** A postcard that falls to pieces on its right. */
+const dissolvingCard = () => {
   const random = randomFrom(21);
   return draw(
     clip(
       'M-46,-34 H20 V-22 H28 V-30 H36 V-14 H26 V-4 H38 V8 H24 V16 H34 V24 H18 V34 H-46 Q-54,34 -54,26 V-26 Q-54,-34 -46,-34 Z',
       place(lagoonScene(220, 140, 'sunset'), { x: -64, y: -36, scale: 0.52 }),
       place(palm(60, '#0B6B4C'), { x: -40, y: 36 }),
-      circle(-42, -22, 5, NIGHT),
     ),
     each(range(26), (i) => {
       const distance = random(0, 1);
@@ -62,8 +41,8 @@ const dissolvingTag = () => {
 /** 178 x 174 around (0, 0). */
 const campaignLogo = () =>
   draw(
-    place(dissolvingTag(), { x: -6, y: -38, scale: 1.26, rotate: -5 }),
-    vanishing('DISAPPEARING', 170, 20, 34, colours.white),
+    place(dissolvingCard(), { x: -6, y: -38, scale: 1.26, rotate: -5 }),
+    text('DISAPPEARING', 1, 34, 21.5, VANISHING, { weight: 900, spacing: 2.6 }),
     text('DEALS', 0, 80, 54, FRESH, { weight: 900, spacing: 4 }),
   );
 
@@ -84,26 +63,28 @@ const lagoonNight = () =>
   draw(
     box(0, 0, 360, 300, gradient('#02344F', '#0B6F7F')),
     stars(360, 200, 70, 9),
-    moon(292, 74, 17),
+    moon(268, 84, 17),
     box(0, 300, 360, 180, gradient('#0A6173', NIGHT)),
-    each(range(16), (i) => {
-      const width = 16 + ((i * 37) % 50);
+    each(range(14), (i) => {
+      const width = 16 + ((i * 37) % 46);
       return line(
-        `M${292 - width / 2 + ((i * 13) % 18) - 9},${308 + i * 8} h${width}`,
-        faded(colours.cream, 0.16),
+        `M${268 - width / 2 + ((i * 13) % 14) - 7},${308 + i * 7} h${width}`,
+        faded(colours.cream, 0.22 - i * 0.012),
         2,
       );
     }),
     each(
       [
-        [52, 304, 0.34],
-        [104, 308, 0.42],
-        [170, 314, 0.52],
+        [126, 304, 0.3],
+        [164, 308, 0.38],
+        [212, 314, 0.48],
       ] as const,
-      ([x, y, scale]) => place(waterVilla('#3D5A66'), { x, y, scale, opacity: 0.55 }),
+      ([x, y, scale]) => place(waterVilla('#3D5A66'), { x, y, scale, opacity: 0.7 }),
     ),
-    place(palm(250, '#02344F'), { x: -8, y: 470, opacity: 0.85 }),
-    place(palm(210, '#02344F'), { x: 372, y: 480, flip: true, opacity: 0.85 }),
+    place(palm(270, '#02344F'), { x: -26, y: 490 }),
+    place(palm(180, '#02344F'), { x: 376, y: 490, flip: true }),
+    box(0, 180, 360, 300, gradient(faded(NIGHT, 0.2), faded(NIGHT, 0.85))),
+    box(0, 0, 360, 180, faded(NIGHT, 0.2)),
   );
 
 /** Swells along the upper edge, under the back button. */
@@ -141,16 +122,19 @@ export const pictures: PictureTable = {
       ripple(-84, true),
     ),
   ),
-  'disappeared.png': lettering(220, 24, () => vanishing('DISAPPEARED!', 216, 24, 8.5, colours.white)),
+  'disappeared.png': lettering(220, 24, () =>
+    text('DISAPPEARED!', 2, 8.5, 25, VANISHING, { weight: 900, spacing: 4 }),
+  ),
   'OG-image.png': {
     width: 1200,
     height: 630,
     quality: 75,
     draw: () =>
       draw(
-        lagoonScene(1200, 630, 'sunset'),
-        clip(roundedBox(0, 0, 1200, 630, 0), box(0, 0, 620, 630, gradient(NIGHT, faded(NIGHT, 0), 0))),
-        place(campaignLogo(), { x: 290, y: 310, scale: 2.7 }),
+        place(lagoonScene(1200, 630, 'sunset'), { x: 14 }),
+        path('M0,0 H640 C560,170 720,330 600,630 H0 Z', faded(colours.green, 0.5)),
+        path('M0,0 H610 C530,170 690,330 566,630 H0 Z', NIGHT),
+        place(campaignLogo(), { x: 290, y: 316, scale: 2.8 }),
       ),
   },
 };

@@ -8,7 +8,6 @@ import {
   circle,
   draw,
   each,
-  ellipse,
   glow,
   gradient,
   line,
@@ -17,6 +16,7 @@ import {
   range,
   type Drawing,
 } from '#art/kit/svg';
+import { text } from '#art/kit/text';
 import { shownAt, type PictureTable } from '#art/picture';
 
 const MARIGOLDS = ['#FF9A2E', colours.yellow] as const;
@@ -102,31 +102,48 @@ const rangoli = () =>
       ),
   );
 
+const ribbon = (title: string) =>
+  place(
+    draw(
+      path('M-98,8 H-70 V32 H-98 L-89,20 Z M98,8 H70 V32 H98 L89,20 Z', '#B01450'),
+      path('M-80,26 V32 L-70,26 Z M80,26 V32 L70,26 Z', '#6E0A36'),
+      box(-80, 0, 160, 26, '#F3205F', 3),
+      text(title, 0, 19, 18, colours.white, { weight: 900, spacing: 1.6 }),
+    ),
+    { x: 180, y: 156 },
+  );
+
 const leaderboard = (): Drawing =>
   draw(
     box(0, 0, 360, 210, gradient('#2A0849', '#88109B')),
-    stars(360, 130, 50, 4),
+    stars(360, 130, 32, 4),
     firework(70, 92, 26, colours.yellow),
-    firework(296, 84, 30, '#FF7FB0'),
+    firework(276, 72, 26, '#FF7FB0'),
     firework(112, 56, 15, colours.mintDeep),
     circle(180, 108, 110, glow('#FFC93366', '#FFC93300')),
     each(range(16), (i) =>
-      place(path('M-6,-44 L-11,-118 H11 L6,-44 Z', faded(colours.yellow, 0.1)), {
-        x: 180,
-        y: 112,
-        rotate: i * 22.5,
-      }),
+      place(
+        path(
+          'M-6,-44 L-11,-118 H11 L6,-44 Z',
+          gradient(faded(colours.yellow, 0), faded(colours.yellow, 0.26)),
+        ),
+        {
+          x: 180,
+          y: 112,
+          rotate: i * 22.5,
+        },
+      ),
     ),
     path('M0,178 Q180,150 360,178 V210 H0 Z', '#520F95'),
-    place(rangoli(), { x: 180, y: 184, scale: 1 }),
-    path('M0,0 H0 Z', 'none'),
-    place(trophy(), { x: 180, y: 118, scale: 1.24 }),
+    place(rangoli(), { x: 180, y: 172, scale: 1.16 }),
+    place(trophy(), { x: 180, y: 104, scale: 1.2 }),
+    ribbon('LEADERBOARD'),
     garland(-6, 90, 26),
     garland(90, 270, 16),
     garland(270, 366, 26),
     lantern(36, 62, '#F3205F'),
     lantern(324, 62, '#F3205F'),
-    each([40, 96, 264, 320], (x, i) => place(lamp(), { x, y: i % 3 ? 198 : 204, scale: 0.72 })),
+    each([28, 68, 292, 332], (x, i) => place(lamp(), { x, y: i % 3 ? 198 : 205, scale: 0.66 })),
     sparkle(140, 84, 6, colours.cream),
     sparkle(224, 98, 5, colours.cream),
   );
@@ -135,15 +152,15 @@ const leaderboard = (): Drawing =>
 const timerFace = () =>
   draw(
     circle(42, 42, 42, gradient('#A3189F', '#450880')),
-    each(range(24), (i) =>
-      place(path('M0,-30 C3,-34 3,-37 0,-40 C-3,-37 -3,-34 0,-30 Z', i % 2 ? colours.yellow : '#FF9A2E'), {
+    each(range(17), (i) =>
+      place(path('M0,-26 C3,-29 3,-32 0,-35 C-3,-32 -3,-29 0,-26 Z', i % 2 ? colours.yellow : '#FF9A2E'), {
         x: 42,
         y: 42,
-        rotate: i * 15,
+        rotate: i * 18 - 144,
       }),
     ),
-    circle(42, 42, 28, '#380F60'),
-    place(lamp(), { x: 42, y: 76, scale: 0.36 }),
+    circle(42, 42, 24.5, '#380F60'),
+    place(lamp(), { x: 42, y: 75, scale: 0.32 }),
   );
 
 export const pictures: PictureTable = {

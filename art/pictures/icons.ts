@@ -1,3 +1,4 @@
+import { atAllDensities } from '#art/atAllDensities';
 import { brandMark, logo, wordmark } from '#art/kit/brand';
 import { house } from '#art/kit/buildings';
 import { colours, darker, faded } from '#art/kit/colours';
@@ -25,13 +26,7 @@ import {
 import { text } from '#art/kit/text';
 import type { Picture, PictureTable } from '#art/picture';
 
-/** A small picture at all densities, drawn around the middle of its square. */
-const icon = (size: number, content: () => Drawing, height = size): Picture => ({
-  width: size,
-  height,
-  densities: [1, 2, 3],
-  draw: () => place(content(), { x: size / 2, y: height / 2 }),
-});
+const icon = (size: number, content: () => Drawing, height = size) => atAllDensities(size, height, content);
 
 const logoPicture = (...paints: Parameters<typeof logo>): Picture => ({
   width: 450,

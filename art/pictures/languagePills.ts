@@ -30,6 +30,7 @@ const pill = (tint: string, letter: string, font: string | undefined, sight: Dra
     ),
   );
 
+// To render these again, install the Noto fonts (Debian: fonts-noto-core).
 export const pictures: PictureTable = {
   'bengali.png': pill(colours.sea, 'অ', 'Noto Sans Bengali', riverBridge(), 0.2),
   'english.png': pill(colours.indigo, 'A', undefined, clockTower(), 0.32),
