@@ -1,0 +1,338 @@
+import { when } from 'mobx';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { buildPath, withQuery } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_getJournalScreenDetails,
+  CONSTANT_initializeJournal,
+  CONSTANT_journalDeleteStory,
+  CONSTANT_journalImageDetails,
+  CONSTANT_journalStoryOperations,
+  CONSTANT_publishJournal,
+  CONSTANT_refreshJournalData,
+  CONSTANT_updateJournalDetails,
+} from '#/foundation/constants/endpoints';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+
+import { activeStoriesOf, categorizePages, reversePagesAndStories } from './journal/journalPages';
+import { uploadJournalImage } from './journal/uploadJournalImage';
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type {
+  ImageUploadQueueEntry,
+  JournalDocument,
+  JournalHomeConfig,
+  JournalPage,
+  JournalStory,
+  PickedJournalImage,
+} from './records/Journal';
+
+interface StoryPlace {
+  pageId: string;
+  storyId: string;
+}
+
+const ATTEMPTS = 3;
+
+/** The travel journal of the selected trip, and the photos that are on their way into it. */
+export class JournalStore {
+  homeScreenDetails: JournalHomeConfig = {};
+  isHomeScreenLoading = false;
+  homeScreenError = false;
+
+  /** The journal that was loaded last, with the trip that it tells of. */
+  _journalDetails: Partial<JournalDocument> = {};
+  journalItineraryId = '';
+  isJournalRefreshing = false;
+  journalRefreshError = false;
+  isJournalDetailsLoading = false;
+  journalDetailsError = false;
+  isJournalTitleLoading = false;
+  isJournalTitleError = false;
+
+  /** The first is being uploaded. */
+  imageUploadQueue: readonly ImageUploadQueueEntry[] = [];
+  /** A photo was given up. */
+  imageUploadQueueError = false;
+  isImageUploadQueueRunning = false;
+
+  constructor() {
+    defineStore(this, {
+      persisted: [
+        'homeScreenDetails',
+        '_journalDetails',
+        'journalItineraryId',
+        'imageUploadQueue',
+        'imageUploadQueueError',
+      ],
+      items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
+    });
+  }
+
+  // What is read of it
+
+  /** Empty while the selected trip has no journal, or it isn't loaded. */
+  get journalDetails(): Partial<JournalDocument> {
+    return this.journalItineraryId === this.itineraryId ? this._journalDetails : {};
+  }
+
+  get isJournalInitialized() {
+    return this.journalDetails.initialized ?? false;
+  }
+
+  get journalId() {
+    return this.journalDetails.journalId ?? '';
+  }
+
+  get journalTitle() {
+    return this.journal.title ?? '';
+  }
+
+  get journalDesc() {
+    return this.journal.desc ?? '';
+  }
+
+  get journalCoverImage() {
+    return this.journal.coverImage?.imageUrl ?? '';
+  }
+
+  get journalOwner() {
+    return this.journal.owner ?? '';
+  }
+
+  get journalCreatedTime() {
+    return this.journal.creationTimeStr ?? '';
+  }
+
+  get journalPublishedTime() {
+    return this.journal.publishedTimeStr ?? '';
+  }
+
+  get isJournalPublished() {
+    return this.journal.published ?? false;
+  }
+
+  get journalUrl() {
+    return this.journal.url ?? '';
+  }
+
+  get shareIllustration() {
+    return this.homeScreenDetails.shareImage?.imageUrl ?? '';
+  }
+
+  /** What a traveller who begins to write is offered. */
+  get journalStartData() {
+    const { sugTitle, sugTitleLength, sugDesc, sugDescLength } = this.journalDetails;
+    return { title: sugTitle, titleLength: sugTitleLength, desc: sugDesc, descLength: sugDescLength };
+  }
+
+  get pages(): readonly JournalPage[] {
+    return this.journal.pages ?? [];
+  }
+
+  get reversedPagesAndStories() {
+    return reversePagesAndStories(this.pages);
+  }
+
+  get categorizedPages() {
+    return categorizePages(this.pages);
+  }
+
+  get activeStories() {
+    return activeStoriesOf(this.pages);
+  }
+
+  getPageById({ pageId }: Pick<StoryPlace, 'pageId'>): Partial<JournalPage> {
+    return this.pages.find((page) => page.pageId === pageId) ?? {};
+  }
+
+  getStoriesByPageId(pageId: string): readonly JournalStory[] {
+    return this.getPageById({ pageId }).stories ?? [];
+  }
+
+  getStoryById({ pageId, storyId }: StoryPlace): Partial<JournalStory> {
+    return this.getStoriesByPageId(pageId).find((story) => story.storyId === storyId) ?? {};
+  }
+
+  getImagesById(place: StoryPlace) {
+    return Object.values(this.getStoryById(place).images ?? {});
+  }
+
+  // Loading it. Each completes with whether it has come.
+
+  async getHomeScreenDetails(): Promise<boolean> {
+    const { itineraryId } = this;
+    const path = withQuery(CONSTANT_getJournalScreenDetails, { itineraryId });
+    let isBegun = false;
+    const isLoaded = await request(this, {
+      loading: 'isHomeScreenLoading',
+      failed: 'homeScreenError',
+      send: () => apiCall<{ initialized?: boolean; conf?: JournalHomeConfig }>(path, {}, 'GET'),
+      isStillWanted: () => this.itineraryId === itineraryId,
+      onDone: ({ initialized = false, conf = {} } = {}) => {
+        this.homeScreenDetails = conf;
+        isBegun = initialized;
+        if (!isBegun) this.keepJournal(itineraryId, {});
+      },
+    });
+    return isLoaded && (!isBegun || this.refreshJournalInformation());
+  }
+
+  async refreshJournalInformation(): Promise<boolean> {
+    const { itineraryId } = this;
+    if (!itineraryId) return false;
+    return request(this, {
+      loading: 'isJournalRefreshing',
+      failed: 'journalRefreshError',
+      send: () =>
+        apiCall<JournalDocument>(withQuery(CONSTANT_refreshJournalData, { itineraryId }), {}, 'GET'),
+      isStillWanted: () => this.itineraryId === itineraryId,
+      onDone: (journal) => this.keepJournal(itineraryId, journal),
+    });
+  }
+
+  initializeJournalDetails(): Promise<boolean> {
+    const { itineraryId } = this;
+    return request(this, {
+      loading: 'isJournalDetailsLoading',
+      failed: 'journalDetailsError',
+      send: () => apiCall<JournalDocument>(withQuery(CONSTANT_initializeJournal, { itineraryId })),
+      isStillWanted: () => this.itineraryId === itineraryId,
+      onDone: (journal) => this.keepJournal(itineraryId, journal),
+    });
+  }
+
+  // Writing it. Each completes with whether the back end has taken the change, and shows it if it can be loaded.
+
+  async updateJournalTitle({ title, desc }: { title: string; desc: string }): Promise<boolean> {
+    const isDone = await request(this, {
+      loading: 'isJournalTitleLoading',
+      failed: 'isJournalTitleError',
+      send: () => this.sendTexts('JOURNAL', this.journalId, { title, desc }),
+    });
+    return this.showChange(isDone);
+  }
+
+  /** Doesn't wait for the story to show. */
+  async submitStory(storyId: string, title: string, richText: string): Promise<boolean> {
+    const isDone = await request(this, { send: () => this.sendTexts('STORY', storyId, { title, richText }) });
+    void this.showChange(isDone);
+    return isDone;
+  }
+
+  /** Completes with the id of the new story. */
+  async createNewStory(pageId: string): Promise<string | undefined> {
+    const { itineraryId, journalId } = this;
+    let storyId: string | undefined;
+    const isDone = await request(this, {
+      send: () =>
+        apiCall<{ storyId: string }>(CONSTANT_journalStoryOperations, { itineraryId, journalId, pageId }),
+      onDone: (story) => {
+        storyId = story?.storyId;
+      },
+    });
+    await this.showChange(isDone);
+    return storyId;
+  }
+
+  async deleteStory(storyId: string): Promise<boolean> {
+    const path = buildPath(CONSTANT_journalDeleteStory, { storyId });
+    return this.showChange(await request(this, { send: () => apiCall(path, { storyId }, 'DELETE') }));
+  }
+
+  async deleteImage(storyId: string, imageId: string): Promise<boolean> {
+    const { itineraryId } = this;
+    const image = { id: storyId, image: { imageId }, imageType: 'OTHERS', itineraryId, type: 'STORY' };
+    return this.showChange(
+      await request(this, { send: () => apiCall(CONSTANT_journalImageDetails, image, 'DELETE') }),
+    );
+  }
+
+  async publishJournal(): Promise<boolean> {
+    const path = withQuery(CONSTANT_publishJournal, { journalId: this.journalId });
+    return this.showChange(await request(this, { send: () => apiCall(path) }));
+  }
+
+  // Its photos
+
+  addImagesToQueue(storyId: string, images: readonly PickedJournalImage[] = []) {
+    const { itineraryId } = this;
+    const entries = images.map((image) => ({ storyId, itineraryId, image, failureCount: 0 }));
+    this.imageUploadQueue = [...this.imageUploadQueue, ...entries];
+    void this.startImageUploadQueue();
+  }
+
+  /** Uploads one photo after the other until none is left. */
+  async startImageUploadQueue() {
+    if (this.isImageUploadQueueRunning || !this.itineraryId) return;
+    this.isImageUploadQueueRunning = true;
+    let goesOn = true;
+    while (goesOn) goesOn = await this.uploadNextImage();
+    this.isImageUploadQueueRunning = false;
+  }
+
+  /** How many photos of a story are still to be uploaded. */
+  storyImageQueueStatus(storyId: string) {
+    return { pendingImages: this.imageUploadQueue.filter((entry) => entry.storyId === storyId).length };
+  }
+
+  reset() {
+    resetStore(this, [
+      'homeScreenDetails',
+      '_journalDetails',
+      'journalItineraryId',
+      'imageUploadQueue',
+      'imageUploadQueueError',
+    ]);
+  }
+
+  private get itineraryId() {
+    return storeRegistry.itineraries.selectedItineraryId;
+  }
+
+  private get journal(): NonNullable<JournalDocument['journal']> {
+    return this.journalDetails.journal ?? {};
+  }
+
+  private keepJournal(itineraryId: string, journal: Partial<JournalDocument> = {}) {
+    this._journalDetails = journal;
+    this.journalItineraryId = itineraryId;
+  }
+
+  private sendTexts(type: 'JOURNAL' | 'STORY', id: string, texts: Record<string, string>) {
+    const data = Object.entries(texts).map(([key, value]) => ({ key, value }));
+    return apiCall(CONSTANT_updateJournalDetails, { data, id, itineraryId: this.itineraryId, type });
+  }
+
+  private async showChange(isDone: boolean): Promise<boolean> {
+    if (isDone) await this.refreshJournalInformation();
+    return isDone;
+  }
+
+  /** Completes with whether the queue goes on: not when it is empty, nor when the session has expired. */
+  private async uploadNextImage(): Promise<boolean> {
+    const { appState } = storeRegistry;
+    const [entry] = this.imageUploadQueue;
+    if (!entry) return false;
+    await when(() => appState.isConnected);
+
+    const outcome = await uploadJournalImage(entry);
+    if (outcome === 'SESSION_EXPIRED') return false;
+    if (outcome === 'DONE') {
+      this.replaceInQueue(entry);
+      if (entry.itineraryId === this.itineraryId) void this.refreshJournalInformation();
+    } else if (appState.isConnected) {
+      const failureCount = entry.failureCount + 1;
+      const isGivenUp = failureCount === ATTEMPTS;
+      if (isGivenUp) this.imageUploadQueueError = true;
+      this.replaceInQueue(entry, ...(isGivenUp ? [] : [{ ...entry, failureCount }]));
+    }
+    return true;
+  }
+
+  private replaceInQueue(entry: ImageUploadQueueEntry, ...replacement: ImageUploadQueueEntry[]) {
+    this.imageUploadQueue = this.imageUploadQueue.flatMap((queued) =>
+      queued === entry ? replacement : [queued],
+    );
+  }
+}
