@@ -1,0 +1,45 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_getWishList } from '#/foundation/constants/endpoints';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { WishList } from './records/WishList';
+
+/** The packages, deals and hotels that the user has saved. */
+export class WishListStore {
+  wishList: WishList = { campaignItineraries: [], hotels: [] };
+  isLoading = false;
+  hasError = false;
+
+  constructor() {
+    defineStore(this);
+  }
+
+  /** By which a card knows whether it is saved: `campaignItineraryId` and, of hotels, `planningToolId`. */
+  get wishListIdentifiers(): readonly (string | number)[] {
+    const { campaignItineraries, hotels } = this.wishList;
+    return [
+      ...campaignItineraries.map(({ campaignItineraryId }) => campaignItineraryId),
+      ...hotels.map(({ hotelVO }) => hotelVO?.planningToolId),
+    ].filter((identifier) => identifier !== undefined);
+  }
+
+  async getWishList(userId: string) {
+    await request(this, {
+      send: () =>
+        apiCall<Partial<WishList>>(withQuery(CONSTANT_getWishList, { userId }), {}, 'GET', {
+          baseUrl: CONSTANT_productUrl,
+        }),
+      onDone: (wishList) => {
+        if (!wishList) throw new Error('The reply holds no wish list');
+        this.wishList = { campaignItineraries: [], hotels: [], ...wishList };
+      },
+    });
+  }
+
+  reset() {
+    resetStore(this, ['wishList']);
+  }
+}
