@@ -1,0 +1,70 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_savedItineraryDetails } from '#/foundation/constants/endpoints';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { NotificationRecord, SavedItinerary } from './records/Notification';
+
+interface NotificationCategory {
+  readonly read: readonly NotificationRecord[];
+  readonly unread: readonly NotificationRecord[];
+}
+
+/** Beside the itineraries, every member is a list of notifications. */
+interface SavedReply {
+  savedItineraries?: SavedItinerary[];
+  [kind: string]: NotificationRecord[] | SavedItinerary[] | undefined;
+}
+
+/** The user's notifications and, from the same reply, the itineraries that they have saved. */
+export class NotificationStore {
+  savedItineraries: readonly SavedItinerary[] = [];
+  /** The newest first. */
+  notifications: readonly NotificationRecord[] = [];
+  notificationCategory: NotificationCategory = { read: [], unread: [] };
+  /** Set while notifications are opened; 0 when the list of unread ones tells. */
+  _unreadCount = 0;
+  isLoading = false;
+
+  constructor() {
+    defineStore(this);
+  }
+
+  get unreadCount() {
+    return this._unreadCount || this.notificationCategory.unread.length;
+  }
+
+  /** Completes with whether they have come. */
+  getNotifications(): Promise<boolean> {
+    return request(this, {
+      send: () => apiCall<SavedReply>(CONSTANT_savedItineraryDetails, {}, 'GET'),
+      onDone: ({ savedItineraries = [], ...lists } = {}) => {
+        const notifications = (Object.values(lists) as NotificationRecord[][])
+          .flat()
+          .filter(({ whenToSentLamda }) => whenToSentLamda <= Date.now())
+          .sort((a, b) => timeOf(b) - timeOf(a));
+        this.savedItineraries = savedItineraries;
+        this.notifications = notifications;
+        this.notificationCategory = {
+          read: notifications.filter(({ clicked }) => clicked),
+          unread: notifications.filter(({ clicked }) => !clicked),
+        };
+      },
+    });
+  }
+
+  updatedUnreadCount(count: number) {
+    this._unreadCount = count;
+  }
+
+  updateNotificationCategory(category: NotificationCategory) {
+    this.notificationCategory = category;
+  }
+
+  reset() {
+    resetStore(this);
+  }
+}
+
+const timeOf = ({ whenToSentLamda, creationTime }: NotificationRecord) =>
+  whenToSentLamda === -1 ? creationTime : whenToSentLamda;
