@@ -9,7 +9,10 @@ import { FeedbackPromptStore } from './FeedbackPromptStore';
 import { ForexStore } from './ForexStore';
 import { InfoStore } from './InfoStore';
 import { ItinerariesStore } from './ItinerariesStore';
+import { JournalStore } from './JournalStore';
 import { LeadSourceStore } from './LeadSourceStore';
+import { LoyaltyCoinsStore } from './LoyaltyCoinsStore';
+import { NotificationStore } from './NotificationStore';
 import { PackagesStore } from './PackagesStore';
 import { PackingChecklistStore } from './PackingChecklistStore';
 import { PassportDetailsStore } from './PassportDetailsStore';
@@ -19,10 +22,13 @@ import { SoFeedbackStore } from './SoFeedbackStore';
 import { SupportStore } from './SupportStore';
 import { ToastMessageStore } from './ToastMessageStore';
 import { TripFeedStore } from './TripFeedStore';
+import { UserFlowTransitionStore } from './UserFlowTransitionStore';
 import { UserStore } from './UserStore';
 import { VisaStore } from './VisaStore';
 import { VoucherStore } from './VoucherStore';
 import { WeatherStore } from './WeatherStore';
+import { WelcomeStateStore } from './WelcomeStateStore';
+import { WishListStore } from './WishListStore';
 import { YourBookingsStore } from './YourBookingsStore';
 
 /** Every store under its key. Logging out resets them in this order. */
@@ -47,10 +53,16 @@ export const rootStore = {
   deviceDetailsStore: new DeviceDetailsStore(),
   feedbackPrompt: new FeedbackPromptStore(),
   chatDetailsStore: new ChatDetailsStore(),
+  journalStore: new JournalStore(),
+  userFlowTransitionStore: new UserFlowTransitionStore(),
   soFeedbackStore: new SoFeedbackStore(),
+  welcomeStateStore: new WelcomeStateStore(),
   leadSourceStore: new LeadSourceStore(),
   deviceLocaleStore: new DeviceLocaleStore(),
+  loyaltyCoinsStore: new LoyaltyCoinsStore(),
+  wishListStore: new WishListStore(),
   toastMessageStore: new ToastMessageStore(),
+  notificationStore: new NotificationStore(),
   appOverlayStore: new AppOverlayStore(),
 };
 
@@ -76,7 +88,10 @@ const keptStores = [
   rootStore.forexStore,
   rootStore.deviceDetailsStore,
   rootStore.chatDetailsStore,
+  rootStore.journalStore,
+  rootStore.userFlowTransitionStore,
   rootStore.soFeedbackStore,
+  rootStore.welcomeStateStore,
   rootStore.deviceLocaleStore,
 ];
 
