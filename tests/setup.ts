@@ -13,3 +13,6 @@ globalThis.setTimeout = Object.assign((...timer: Parameters<typeof startTimer>) 
   return started;
 }, startTimer);
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
+
+// Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
+jest.mock('#/ui/fonts/useIconFont', () => ({ useIconFont: () => true }));

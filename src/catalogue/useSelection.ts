@@ -12,11 +12,15 @@ export function useSelection(componentName: string | undefined) {
   const [selection, setSelection] = useState(() => findComponent(sampleGroups, componentName ?? ''));
 
   useEffect(() => {
-    if (selection) writeItem(STORAGE_KEY, JSON.stringify(selection)).catch(() => {});
-    else void readLastSelection().then((last) => setSelection((current) => current ?? last));
-  }, [selection]);
+    void readLastSelection().then((last) => setSelection((current) => current ?? last));
+  }, []);
 
-  return [selection, setSelection] as const;
+  function select(chosen: Selection) {
+    setSelection(chosen);
+    writeItem(STORAGE_KEY, JSON.stringify(chosen)).catch(() => {});
+  }
+
+  return [selection, select] as const;
 }
 
 async function readLastSelection(): Promise<Selection | undefined> {

@@ -5,6 +5,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { AmenityIcon } from './AmenityIcon';
 import { FontIcon } from './FontIcon';
 
+jest.unmock('./useIconFont');
 jest.mock('expo-font', () => ({ loadAsync: jest.fn(async () => {}) }));
 
 const hidden = { includeHiddenElements: true };

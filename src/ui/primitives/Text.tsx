@@ -14,16 +14,17 @@ export interface TextProps extends Omit<NativeTextProps, keyof TextStyleProps>, 
 
 const IsInText = createContext(false);
 
+// Beside an icon a long text breaks its lines, on a phone as in a browser.
+const alone = { flexShrink: 1, ...text.default };
+const inText = {};
+
 /** Text in the app's faces. Inside another text it looks like the text around it where nothing else is said. */
 export function Text({ variant, children, ...props }: TextProps) {
   const isInText = use(IsInText);
   const look = useVariantProps(text, variant ?? '');
-  const native = useTextProps(isInText ? inherited : text.default, look, props);
   return (
-    <NativeText allowFontScaling={false} {...native}>
+    <NativeText allowFontScaling={false} {...useTextProps(isInText ? inText : alone, look, props)}>
       {typeof children === 'string' || isInText ? children : <IsInText value>{children}</IsInText>}
     </NativeText>
   );
 }
-
-const inherited = {};

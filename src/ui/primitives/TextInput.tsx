@@ -13,7 +13,8 @@ export interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
-const focusRing = { outlineColor: 'primary003' };
+// A browser would squeeze the field where a phone doesn't.
+const base = { flexShrink: 0, outlineColor: 'primary003' };
 
 /** The bare field. A reader knows it by its placeholder, unless `aria-label` names it. */
 export function TextInput({ placeholderTextColor = 'neutral005', ...props }: TextInputProps) {
@@ -23,7 +24,7 @@ export function TextInput({ placeholderTextColor = 'neutral005', ...props }: Tex
       allowFontScaling={false}
       aria-label={props.placeholder}
       placeholderTextColor={colors[placeholderTextColor] ?? placeholderTextColor}
-      {...useTextProps(text.default, focusRing, props)}
+      {...useTextProps(text.default, base, props)}
     />
   );
 }

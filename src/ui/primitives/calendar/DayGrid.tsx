@@ -32,7 +32,11 @@ export function DayGrid({ month, chosen, isEnabled, onPress, look }: DayGridProp
           if (!day) return <Row key={place} {...look.dateProps} />;
           const isChosen = day === start || day === end;
           const isBetween = start < day && day < end && start !== '';
-          const state = isChosen ? look.activeProps : isBetween ? { borderRadius: 0, ...look.inBetweenDateProps } : undefined;
+          const state = isChosen
+            ? look.activeProps
+            : isBetween
+              ? { borderRadius: 0, ...look.inBetweenDateProps }
+              : undefined;
           return (
             <Pressable
               key={place}
