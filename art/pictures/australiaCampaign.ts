@@ -46,7 +46,7 @@ const harbour = () =>
         [250, 167, 78],
         [276, 174, 44],
       ] as const,
-      ([x, y, length], i) => line(`M${x},${y} h${length}`, faded(colours.cream, i < 4 ? 0.4 : 0.18), 2),
+      ([x, y, length], i) => line(`M${x},${y} h${length}`, faded(colours.cream, i < 4 ? 0.16 : 0.2), 2),
     ),
   );
 
@@ -70,7 +70,7 @@ const gumTree = (leaves: string, trunk: string) =>
 
 const outback = () =>
   draw(
-    stars(360, 70, 26, 3),
+    place(stars(360, 62, 26, 3), { y: 8 }),
     place(redRock('#A2588F', '#8A4A86'), { x: 232, y: 122, scale: 0.84 }),
     path('M0,120 C70,98 130,126 200,116 S320,106 360,118 V240 H0 Z', '#3A3F9E'),
     path('M0,128 C70,112 130,134 200,126 S320,116 360,128 V240 H0 Z', '#28328A'),
