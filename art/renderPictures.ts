@@ -17,14 +17,11 @@ export const loadFamily = async (family: string): Promise<PictureTable> => {
 export const allFamilies = async () =>
   (await readdir(picturesFolder)).filter((file) => file.endsWith('.ts')).map((file) => file.slice(0, -3));
 
-const encodeFrames = async (
-  { width, height, frames = 1, seconds = 1, quality = 85, draw }: Picture,
-  density: number,
-) => {
+const encodeFrames = async ({ width, height, frames = 1, seconds = 1, draw }: Picture, density: number) => {
   const drawings = range(frames).map((index) => draw(index / frames));
   const film = await rasterizeFrames(drawings, width, height, density);
   const delay = range(frames).map(() => Math.round((seconds * 1000) / frames));
-  return film.gif({ delay, loop: 0, effort: 10, colours: Math.round(quality * 0.64) }).toBuffer();
+  return film.gif({ delay, loop: 0, effort: 10, colours: 32, interFrameMaxError: 4 }).toBuffer();
 };
 
 const encode = async (picture: Picture, format: string, density: number) => {
@@ -34,7 +31,9 @@ const encode = async (picture: Picture, format: string, density: number) => {
   if (format === 'jpg')
     return image.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true }).toBuffer();
   if (format === 'webp') return image.webp({ quality, effort: 6 }).toBuffer();
-  return image.png({ palette: true, quality, effort: 10, compressionLevel: 9 }).toBuffer();
+  return image
+    .png({ palette: true, quality: picture.quality ?? 100, dither: 0.5, effort: 10, compressionLevel: 9 })
+    .toBuffer();
 };
 
 const renderPicture = async (family: string, name: string, picture: Picture) => {

@@ -56,7 +56,7 @@ export const skin = {
 
 type Channels = [number, number, number];
 
-const channels = (hex: string): Channels => {
+export const channels = (hex: string): Channels => {
   const value = parseInt(hex.slice(1, 7), 16);
   return [value >> 16, (value >> 8) & 255, value & 255];
 };

@@ -1,7 +1,7 @@
 import { circle, draw, each, line, place, type Drawing } from './svg';
 
 /** One-colour line drawings of travel things around (0, 0), about 44 x 44, for patterns. */
-export const doodles: Record<string, (colour: string) => Drawing> = {
+export const doodles = {
   plane: (colour) => line('M-20,2 L20,-16 L-4,18 L-8,6 Z M20,-16 L-8,6', colour, 2.4),
   palm: (colour) =>
     line(
@@ -50,4 +50,4 @@ export const doodles: Record<string, (colour: string) => Drawing> = {
       circle(0, 0, 17, 'none', { stroke: colour, 'stroke-width': 2.4 }),
       line('M7,-8 L2.6,2.6 L-7,8 L-2.6,-2.6 Z', colour, 2.4),
     ),
-};
+} satisfies Record<string, (colour: string) => Drawing>;

@@ -34,7 +34,7 @@ import {
 } from '#art/kit/objects';
 import { passportDataPage } from '#art/kit/papers';
 import { headAndShoulders, person, poses } from '#art/kit/person';
-import { groundShadow, solid } from '#art/kit/shading';
+import { duotone, groundShadow, solid } from '#art/kit/shading';
 import { blob, confetti, dashed, dotGrid, randomFrom, sparkle, speechBubble, star } from '#art/kit/shapes';
 import {
   box,
@@ -44,6 +44,7 @@ import {
   draw,
   each,
   ellipse,
+  glow,
   gradient,
   line,
   path,
@@ -61,14 +62,14 @@ const MINT_PAGE = '#E5F9F3';
 /** Clouds along a line that fill everything below it. */
 const cloudBank = (width: number, y: number, bottom: number, colour: string, size: number, seed: number) => {
   const random = randomFrom(seed);
-  const step = 62 * size;
+  const step = 54 * size;
   return draw(
-    box(0, y, width, bottom - y, colour),
+    box(0, y + 10 * size, width, bottom - y, colour),
     each(range(Math.ceil(width / step) + 2), (i) =>
       circle(
-        (i - 0.5) * step + random(-8, 8) * size,
+        (i - 0.5) * step + random(-5, 5) * size,
         y + random(0, 10) * size,
-        random(30, 46) * size,
+        random(34, 48) * size,
         colour,
       ),
     ),
@@ -83,7 +84,7 @@ const sights = () =>
     place(palm(120), { x: 88, scale: 0.46 }),
     place(temple(), { x: 122, scale: 0.5 }),
     place(pine(80), { x: 154, scale: 0.4 }),
-    place(palace(colours.white), { x: 196, scale: 0.56 }),
+    place(palace('#F1F3FB'), { x: 196, scale: 0.56 }),
     place(tree(80, colours.green), { x: 246, scale: 0.42 }),
     place(pagoda(), { x: 272, scale: 0.5 }),
     place(lighthouse(), { x: 306, scale: 0.46 }),
@@ -100,7 +101,7 @@ const valley = (width: number, height: number) =>
     place(cloud(), { x: width * 0.86, y: height * 0.32, scale: 0.7, opacity: 0.8 }),
     place(mountain(300, 190, '#A9C4E2'), { x: width * 0.24, y: height * 0.78 }),
     place(mountain(340, 240, '#8FA6D0'), { x: width * 0.74, y: height * 0.8 }),
-    hills(width, height * 0.72, height, '#8FDDBB', 4),
+    hills(width, height * 0.74, height * 0.9, '#8FDDBB', 2),
     place(balloon(), { x: width * 0.24, y: height * 0.55, scale: 0.62 }),
     place(balloon(colours.violet, colours.lilac), { x: width * 0.6, y: height * 0.47, scale: 0.34 }),
     hills(width, height * 0.8, height, '#35BE8C', 9),
@@ -177,9 +178,9 @@ const signpost = () => {
   return draw(
     box(-5, -150, 10, 150, '#945819', 3),
     box(1, -150, 4, 150, '#7A4A2C', 2),
-    board(-128, colours.coral, doodles.palm!(colours.white)),
-    board(-94, colours.violet, doodles.mountain!(colours.white), true),
-    board(-60, colours.sea, doodles.waves!(colours.white)),
+    board(-128, colours.coral, doodles.palm(colours.white)),
+    board(-94, colours.violet, doodles.mountain(colours.white), true),
+    board(-60, colours.sea, doodles.waves(colours.white)),
   );
 };
 
@@ -196,20 +197,29 @@ const bankHouse = (colour: string) =>
 /** Colleagues of the travel team, cut off by the disc they stand in. */
 const team = () =>
   draw(
-    place(headAndShoulders({ ...cast.agentVikram, turn: 1 }, 90), { x: 40, y: 66, scale: 1.2 }),
+    place(headAndShoulders({ ...cast.agentVikram, turn: 1 }, 120), { x: 34, y: 62, scale: 1.08 }),
     place(
       headAndShoulders(
         { ...cast.harpreet, top: 'blazer', topColour: colours.greenDark, trim: colours.white, turn: -1 },
-        90,
+        120,
       ),
-      {
-        x: 111,
-        y: 68,
-        scale: 1.2,
-      },
+      { x: 116, y: 64, scale: 1.08 },
     ),
-    place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }, 90), { x: 75, y: 84, scale: 1.5 }),
+    place(headAndShoulders({ ...cast.agentNisha, hair: 'bun', mood: 'laugh' }, 90), {
+      x: 75,
+      y: 92,
+      scale: 1.2,
+    }),
   );
+
+const wallpaper = [
+  ['plane', 'palm', 'camera', 'sun'],
+  ['suitcase', 'waves', 'pin', 'balloon'],
+  ['mountain', 'compass', 'plane', 'palm'],
+  ['sun', 'camera', 'suitcase', 'waves'],
+  ['pin', 'balloon', 'mountain', 'compass'],
+  ['waves', 'plane', 'sun', 'camera'],
+] as const;
 
 export const pictures: PictureTable = {
   'lucky-draw.png': shownAt(178, 159, 3, () =>
@@ -256,8 +266,11 @@ export const pictures: PictureTable = {
       circle(268, 34, 17, '#FFF6DB'),
       place(cloud(colours.white), { x: 58, y: 34, scale: 0.5 }),
       place(cloud(colours.white), { x: 206, y: 24, scale: 0.36 }),
-      place(mountain(150, 62, '#CDEBE2', '#F1FBF8'), { x: 240, y: 92 }),
-      place(mountain(120, 44, '#D6F0E8', '#F1FBF8'), { x: 176, y: 92 }),
+      duotone(
+        '#A9DECB',
+        '#F4FCF9',
+        draw(place(mountain(150, 62), { x: 240, y: 92 }), place(mountain(120, 44), { x: 176, y: 92 })),
+      ),
       hills(328, 80, 100, '#C3EBDC', 5),
       hills(328, 90, 100, '#B2E4D1', 2),
     ),
@@ -275,9 +288,10 @@ export const pictures: PictureTable = {
       each(range(12), (i) =>
         place(path('M0,0 L-26,-220 H26 Z', '#FFFAEB'), { x: 125, y: 128, rotate: i * 30 + 15 }),
       ),
-      circle(125, 128, 84, colours.white),
-      place(gift(colours.green), { x: 125, y: 46, scale: 0.62 }),
+      circle(125, 128, 150, glow(colours.white, faded(colours.white, 0))),
+      circle(125, 128, 74, glow(colours.white, faded(colours.white, 0))),
       confetti(250, 62, 24, 6),
+      place(gift(colours.green), { x: 125, y: 46, scale: 0.62 }),
       place(confetti(250, 40, 14, 9), { y: 200 }),
       place(coinStack(3), { x: 34, y: 228, scale: 0.8 }),
       place(coin(), { x: 70, y: 228, scale: 0.34 }),
@@ -285,10 +299,15 @@ export const pictures: PictureTable = {
     ),
   ),
   'stories.png': shownAt(360, 74, 3, () =>
-    draw(
-      hills(360, 52, 74, '#C9F0E3', 6),
-      place(sights(), { x: -10, y: 66, scale: 0.95, opacity: 0.5 }),
-      hills(360, 68, 74, '#A5E3CD', 3),
+    duotone(
+      '#86D8BC',
+      '#DDF6EE',
+      draw(
+        hills(360, 46, 74, '#DDDDDD', 6),
+        place(sights(), { x: 8, y: 68, scale: 0.7 }),
+        place(sights(), { x: 262, y: 69, scale: 0.56 }),
+        hills(360, 66, 74, '#888888', 3),
+      ),
     ),
   ),
   'revised-itinerary.jpg': shownAt(328, 160, 3, () =>
@@ -296,8 +315,8 @@ export const pictures: PictureTable = {
       box(0, 0, 328, 160, gradient('#D9F5FF', MINT_PAGE)),
       place(cloud(), { x: 46, y: 46, scale: 0.6 }),
       place(cloud(), { x: 292, y: 64, scale: 0.7 }),
-      groundShadow(164, 148, 260),
-      place(map(), { x: 168, y: 84, scale: 1.9 }),
+      groundShadow(164, 142, 240),
+      place(map(), { x: 168, y: 78, scale: 1.7 }),
       place(calendar(), { x: 64, y: 106, scale: 0.82, rotate: -6 }),
       place(
         draw(
@@ -314,13 +333,12 @@ export const pictures: PictureTable = {
     draw(
       circle(180, 142, 118, faded(colours.white, 0.6)),
       circle(180, 142, 92, faded(colours.white, 0.7)),
-      dashed('M62,120 C80,40 280,30 304,122', colours.green, 3, '1 9'),
-      groundShadow(180, 254, 320, colours.pine, 0.12),
+      groundShadow(180, 254, 270, colours.pine, 0.12),
       place(palm(190), { x: 24, y: 254, scale: 0.8 }),
       place(bush(70, colours.greenDark), { x: 326, y: 254 }),
       place(
         phone(
-          place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }, 60), { y: 4, scale: 0.68 }),
+          place(headAndShoulders({ ...cast.agentNisha, mood: 'laugh' }, 60), { y: -3, scale: 0.8 }),
           colours.mint,
         ),
         { x: 180, y: 150, scale: 2.02 },
@@ -385,8 +403,8 @@ export const pictures: PictureTable = {
         sun(286, 118, 26),
         place(cloud(), { x: 60, y: 110, scale: 0.7, opacity: 0.9 }),
         place(cloud(), { x: 220, y: 92, scale: 0.45, opacity: 0.8 }),
-        place(balloon(), { x: 316, y: 212, scale: 0.62 }),
-        place(balloon(colours.violet, colours.lilac), { x: 42, y: 190, scale: 0.42 }),
+        place(balloon(), { x: 318, y: 234, scale: 0.5 }),
+        place(balloon(colours.violet, colours.lilac), { x: 52, y: 250, scale: 0.36 }),
         place(draw(place(vapour(170), { x: -100, y: -4 }), aeroplane()), {
           x: 176,
           y: 190,
@@ -424,7 +442,7 @@ export const pictures: PictureTable = {
         sky(360, 200, 'dusk'),
         stars(360, 70, 24),
         sun(236, 112, 26, '#FFD98A'),
-        place(cloud('#F7B3B9'), { x: 100, y: 66, scale: 0.6, opacity: 0.5 }),
+        place(cloud('#F7B3B9'), { x: 196, y: 52, scale: 0.5, opacity: 0.4 }),
         place(mountain(200, 74, '#8E5AA8', false), { x: 96, y: 130 }),
         place(mountain(150, 50, '#9D62AB', false), { x: 320, y: 130 }),
         box(0, 128, 360, 72, gradient('#B5638F', '#3C2A86')),
@@ -433,8 +451,11 @@ export const pictures: PictureTable = {
         ),
         place(sailboat('#F98C7B'), { x: 164, y: 140, scale: 0.42 }),
         path('M0,160 C80,150 150,176 230,182 S330,172 360,176 V200 H0 Z', '#231555'),
-        place(palm(150, '#2E1C6B'), { x: 304, y: 186 }),
-        place(palm(110, '#2E1C6B'), { x: 334, y: 188, flip: true }),
+        duotone(
+          '#1B0F4A',
+          '#4A2F96',
+          draw(place(palm(150), { x: 298, y: 188 }), place(palm(110), { x: 342, y: 190, flip: true })),
+        ),
       ),
     { quality: 74 },
   ),
@@ -466,7 +487,7 @@ export const pictures: PictureTable = {
       place(cloud(colours.white), { x: 60, y: 470, scale: 0.6 }),
       place(mountain(220, 120, '#CDEFE3', '#F1FBF8'), { x: 200, y: 610 }),
       hills(280, 560, 640, '#BDEBDA', 4),
-      place(palm(120, '#8FDDBB'), { x: 34, y: 604 }),
+      duotone('#7BD3B5', '#BDEBDA', place(palm(120), { x: 34, y: 604 })),
       hills(280, 600, 640, '#A5E3CD', 7),
     ),
   ),
@@ -485,12 +506,12 @@ export const pictures: PictureTable = {
       sun(230, 60, 22),
       place(cloud(), { x: 66, y: 64, scale: 0.7 }),
       place(cloud(), { x: 170, y: 44, scale: 0.4, opacity: 0.8 }),
-      place(balloon(), { x: 62, y: 128, scale: 0.42 }),
+      place(balloon(), { x: 28, y: 118, scale: 0.36 }),
       place(mountain(210, 130, '#9DB7DA'), { x: 220, y: 214 }),
       place(mountain(170, 96, colours.slate), { x: 130, y: 214 }),
       hills(296, 196, 313, '#7FD6B2', 3),
       sea(296, 214, 260, '#2CB7C2'),
-      place(sailboat(), { x: 214, y: 226, scale: 0.36 }),
+      place(sailboat(), { x: 164, y: 230, scale: 0.3 }),
       path('M0,262 C60,240 150,262 296,244 V313 H0 Z', '#35BE8C'),
       path('M0,290 C90,272 200,296 296,280 V313 H0 Z', colours.greenDark),
       place(signpost(), { x: 226, y: 292, scale: 0.92 }),
@@ -533,42 +554,39 @@ export const pictures: PictureTable = {
             mood: 'laugh',
           }),
           {
-            x: 30,
+            x: 28,
             y: 88,
-            scale: 0.42,
+            scale: 0.39,
           },
         ),
         place(person({ ...cast.harpreet, pose: { leftArm: [-122, -150] }, turn: -1 }), {
-          x: 78,
+          x: 80,
           y: 88,
-          scale: 0.42,
+          scale: 0.39,
         }),
         place(gift(), { x: 54, y: 78, scale: 0.24 }),
-        place(coin(), { x: 54, y: 14, scale: 0.2 }),
-        sparkle(38, 10, 4),
-        sparkle(70, 8, 3, colours.coral),
+        place(coin(), { x: 54, y: 17, scale: 0.2 }),
+        sparkle(40, 5, 4),
+        sparkle(67, 4, 3, colours.coral),
       ),
   },
-  'chat-bg.png': shownAt(360, 482, 2, () => {
-    const names = Object.values(doodles);
-    return draw(
-      each(range(24), (i) => {
-        const column = i % 4;
-        const row = Math.floor(i / 4);
-        return place(names[(i * 3 + row) % names.length]!(colours.mintDeep), {
-          x: 46 + column * 90 + (row % 2) * 30 - 8,
-          y: 42 + row * 78 + (column % 2) * 20,
-          rotate: ((i * 37) % 50) - 25,
+  'chat-bg.png': shownAt(360, 482, 2, () =>
+    each(wallpaper, (row, y) =>
+      each(row, (name, x) =>
+        place(doodles[name](colours.mintDeep), {
+          x: 38 + x * 90 + (y % 2) * 30,
+          y: 42 + y * 78 + (x % 2) * 20,
+          rotate: (((x + y * 4) * 37) % 50) - 25,
           scale: 0.86,
-        });
-      }),
-    );
-  }),
+        }),
+      ),
+    ),
+  ),
   'login-image.png': shownAt(385, 79, 3, () =>
     draw(
-      place(cloud(), { x: 78, y: 26, scale: 0.3 }),
+      place(cloud(), { x: 56, y: 24, scale: 0.3 }),
       place(cloud(), { x: 232, y: 18, scale: 0.34 }),
-      place(aeroplane(), { x: 150, y: 12, scale: 0.18, rotate: -8 }),
+      place(aeroplane(), { x: 166, y: 11, scale: 0.17, rotate: -8 }),
       place(sights(), { x: 2, y: 79 }),
     ),
   ),
@@ -596,7 +614,7 @@ export const pictures: PictureTable = {
       place(path(blob(180, 124, 5), MINT_PAGE), { x: 100, y: 78 }),
       groundShadow(100, 134, 150),
       path('M44,54 Q44,46 52,46 H84 L94,56 H150 Q156,56 156,62 V128 H44 Z', colours.amber),
-      place(mascotHead('happy'), { x: 100, y: 66, scale: 0.56 }),
+      place(mascotHead('happy'), { x: 100, y: 60, scale: 0.56 }),
       solid(
         'M36,74 H164 Q170,74 169,80 L160,126 Q159,132 152,132 H48 Q41,132 40,126 L31,80 Q30,74 36,74 Z',
         colours.yellow,
@@ -612,7 +630,9 @@ export const pictures: PictureTable = {
   ),
   'passport-sample.png': shownAt(360, 154, 3, () =>
     clip(
-      'M0,0H360V154H0Z',
+      `M0,0H360V137${range(18)
+        .map((i) => `L${350 - i * 20},${i % 2 ? 137 : 142}`)
+        .join('')}L0,137Z`,
       place(
         passportDataPage(
           each([58, 103], (y) =>

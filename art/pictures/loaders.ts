@@ -13,27 +13,25 @@ const waves = ['M15.4,9 Q17.4,12 15.4,15', 'M18,6.8 Q21.6,12 18,17.2'] as const;
 
 export const pictures: PictureTable = {
   'loader.gif': {
-    width: 120,
-    height: 120,
-    frames: 24,
+    width: 160,
+    height: 160,
+    frames: 20,
     seconds: 1.2,
     draw: (time) =>
-      draw(
-        circle(60, 60, 58, colours.white),
-        circle(60, 60, 38, 'none', { stroke: '#D5F4EA', 'stroke-width': 10 }),
-        place(
-          draw(
-            line('M0,-38 A38,38 0 1 0 38,0', colours.green, 10),
-            place(path('M-15,-14 L19,0 L-15,14 L-8,0 Z', colours.yellow), { y: -38 }),
-          ),
-          { x: 60, y: 60, rotate: time * 360 },
+      place(
+        draw(
+          circle(0, 0, 78, colours.white),
+          circle(0, 0, 50, 'none', { stroke: '#D5F4EA', 'stroke-width': 13 }),
+          line('M0,-50 A50,50 0 1 0 50,0', colours.green, 13),
+          place(path('M-20,-19 L26,0 L-20,19 L-11,0 Z', colours.yellow), { y: -50 }),
         ),
+        { x: 80, y: 80, rotate: time * 360 },
       ),
   },
   'voice.gif': {
-    width: 72,
-    height: 72,
-    frames: 12,
+    width: 96,
+    height: 96,
+    frames: 3,
     seconds: 0.96,
     draw: (time) =>
       place(
@@ -43,7 +41,7 @@ export const pictures: PictureTable = {
             line(wave, Math.floor(time * 3) > i ? colours.green : faded(colours.green, 0), 2),
           ),
         ),
-        { scale: 3 },
+        { scale: 4 },
       ),
   },
   'voice-inactive.png': {

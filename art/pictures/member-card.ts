@@ -39,11 +39,11 @@ const benefit = (y: number, picture: Drawing, title: string, lines: readonly str
 export const pictures: PictureTable = {
   'membership-green-bg.png': shownAt(328, 200, 3, () =>
     draw(
-      circle(286, 40, 96, faded(colours.white, 0.07)),
-      circle(286, 40, 62, faded(colours.white, 0.08)),
+      circle(270, 50, 96, faded(colours.white, 0.07)),
+      circle(270, 50, 62, faded(colours.white, 0.08)),
       path('M120,200 C180,150 220,190 264,150 S320,130 328,118 V200 Z', faded(colours.white, 0.08)),
-      dashed('M150,150 C190,70 230,130 266,66', faded(colours.white, 0.55), 2, '1 7'),
-      place(paperPlane(), { x: 284, y: 50, scale: 0.62 }),
+      dashed('M112,158 C156,76 198,140 236,78', faded(colours.white, 0.55), 2, '1 7'),
+      place(paperPlane(), { x: 256, y: 62, scale: 0.62 }),
     ),
   ),
   'membership.png': shownAt(328, 448, 3, () =>
@@ -54,11 +54,16 @@ export const pictures: PictureTable = {
       text('Your level rises with what you book', 164, 66, 13.5, colours.mint, { weight: 400 }),
       place(mountain(420, 300, '#2F7F86'), { x: 190, y: 420 }),
       place(mountain(260, 150, '#276E78', false), { x: 40, y: 420 }),
-      dashed('M92,396 C150,376 250,350 214,308 S112,270 152,232 S186,180 188,132', colours.straw, 3, '1 8'),
       hills(328, 380, 448, '#0F5A45', 5),
       each([14, 40, 290, 314], (x, i) => place(pine(64 + (i % 2) * 18, '#0A4A39'), { x, y: 412 })),
+      dashed(
+        'M96,400 C140,414 200,404 226,372 S244,330 236,308 M240,298 C262,276 262,246 232,222 S192,180 188,138',
+        colours.straw,
+        3,
+        '1 8',
+      ),
       campFlag(92, 398, 'Silver', 'from your first trip', colours.steel),
-      campFlag(214, 306, 'Gold', 'for frequent flyers', colours.yellow, true),
+      campFlag(236, 304, 'Gold', 'for frequent flyers', colours.yellow, true),
       campFlag(188, 136, 'Platinum', 'at the very top', colours.lilac),
       place(person({ ...cast.zoya, backpack: colours.yellow, pose: poses.walk, turn: 1 }), {
         x: 60,

@@ -1,5 +1,6 @@
 import { colours, faded } from '#art/kit/colours';
 import { passportAddressPage, passportDataPage, taxCard } from '#art/kit/papers';
+import { blurred } from '#art/kit/shading';
 import { check, cross, signBadge } from '#art/kit/shapes';
 import { box, circle, clip, draw, ellipse, glow, place, roundedBox, type Drawing } from '#art/kit/svg';
 import { text } from '#art/kit/text';
@@ -30,17 +31,7 @@ export const pictures: PictureTable = {
   'allDocuments.png': shownAt(328, 221, 2.5, () =>
     draw(
       snapshot(8, 10, 'Sharp and complete', true, place(paper(0.21), { x: 22, y: 7 })),
-      snapshot(
-        174,
-        10,
-        'Blurred',
-        false,
-        draw(
-          ...[-5, -2.5, 0, 2.5, 5].map((shift) =>
-            place(paper(0.21), { x: 22 + shift, y: 7 + shift * 0.5, opacity: 0.34 }),
-          ),
-        ),
-      ),
+      snapshot(174, 10, 'Blurred', false, blurred(2.6, place(paper(0.21), { x: 22, y: 7 }))),
       snapshot(8, 118, 'Cut off', false, place(paper(0.36), { x: -46, y: 14 })),
       snapshot(
         174,

@@ -1,32 +1,36 @@
-import { colours, darker, faded, lighter } from '#art/kit/colours';
-import { solid } from '#art/kit/shading';
-import { sparkle, star } from '#art/kit/shapes';
-import { box, circle, clip, draw, path, place, type Drawing } from '#art/kit/svg';
+import { colours, darker, faded } from '#art/kit/colours';
+import { smoothLoop } from '#art/kit/shapes';
+import { box, circle, clip, draw, path, place, range, type Point } from '#art/kit/svg';
 import { text } from '#art/kit/text';
 import { shownAt, type Picture, type PictureTable } from '#art/picture';
 
-/** The forked end of the flag that names a package's region. */
+/** The forked end of the flag that names a package's region; it continues the flag's plain colour. */
 const flagTail = (colour: string): Picture =>
-  shownAt(9.5, 24, 4, () =>
-    draw(
-      path('M0,0 H9.5 L3.6,12 L9.5,24 H0 Z', colour),
-      path('M3.6,12 L9.5,24 H0 V12 Z', darker(colour, 0.1)),
-    ),
+  shownAt(9.5, 24, 4, () => path('M0,0 H9.5 L3.6,12 L9.5,24 H0 Z', colour));
+
+const scallop = (r: number, depth: number) =>
+  smoothLoop(
+    range(24).map((i): Point => {
+      const angle = (i / 24) * Math.PI * 2;
+      const reach = i % 2 ? r - depth : r + depth;
+      return [Math.cos(angle) * reach, Math.sin(angle) * reach];
+    }),
   );
 
-/** A soft rosette behind a white thumb. */
-const rosette = (colour: string, extras: Drawing): Picture =>
+/** A rosette behind a white thumb. It may turn, so it is lit alike from all sides. */
+const rosette = (colour: string): Picture =>
   shownAt(88, 88, 3, () =>
     place(
       draw(
-        path(star(43, 12, 0.86), faded(colour, 0.25), {
-          stroke: faded(colour, 0.25),
-          'stroke-width': 2,
-          'stroke-linejoin': 'round',
+        path(scallop(40, 4), faded(colour, 0.22)),
+        place(path(scallop(33, 3.4), colour), { rotate: 15 }),
+        circle(0, 0, 24.5, darker(colour, 0.12)),
+        circle(0, 0, 28, 'none', {
+          stroke: faded(colours.white, 0.55),
+          'stroke-width': 1.4,
+          'stroke-dasharray': '0.1 4.3',
+          'stroke-linecap': 'round',
         }),
-        place(solid(star(34, 12, 0.87), colour, { depth: 4 }), { rotate: 15 }),
-        circle(0, 0, 25, lighter(colour, 0.12)),
-        extras,
       ),
       { x: 44, y: 44 },
     ),
@@ -70,6 +74,6 @@ export const pictures: PictureTable = {
         colours.green,
       ),
   },
-  'positive-background.png': rosette(colours.green, draw(sparkle(-34, -28, 6), sparkle(35, 24, 4))),
-  'negative-background.png': rosette(colours.coral, ''),
+  'positive-background.png': rosette(colours.green),
+  'negative-background.png': rosette(colours.coral),
 };
