@@ -470,9 +470,9 @@ export const pictures: PictureTable = {
         circle(280, 168, 60, faded('#FFE2A6', 0.35)),
         circle(280, 168, 30, '#FFE2A6'),
         place(draw(place(vapour(220), { x: -100, y: -4 }), aeroplane()), {
-          x: 214,
-          y: 60,
-          scale: 0.86,
+          x: 236,
+          y: 62,
+          scale: 0.7,
           rotate: -8,
         }),
         cloudBank(360, 206, 244, '#E98F93', 0.9, 4),
