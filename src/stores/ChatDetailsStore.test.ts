@@ -32,7 +32,7 @@ const later = { departureDateMillis: 5, displayMsg: '', offlineContact: '+92' };
 it.each([
   ['SUCCESS', holiday, user, { isChatActive: true, offlineContact: '+91', initializationError: false }],
   ['SUCCESS', staycation, { ...user, ...later }, { isChatActive: false, chatActivationTime: 5 }],
-  ['NOT_INITIATED', holiday, later, { chatActivationTime: 5, initializationError: false }],
+  ['NOT_INITIATED', holiday, later, { isChatActive: false, chatActivationTime: 5 }],
   ['NOT_INITIATED', holiday, undefined, { isChatActive: false, initializationError: true }],
   ['ERROR', holiday, undefined, { isChatActive: false, initializationError: true }],
 ])('takes the answer %s for what it means', async (status, trip, data, state) => {

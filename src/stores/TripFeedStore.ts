@@ -26,6 +26,7 @@ export class TripFeedStore {
     await request(this, {
       send: () =>
         apiCall<TripFeedWidget[]>(withQuery(CONSTANT_getTripFeed, { itineraryId }), {}, 'POST', {
+          // Android phones count as open to push messages.
           extraHeaders: { pn: 'true' },
         }),
       onDone: (widgets = []) => {

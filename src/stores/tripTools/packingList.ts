@@ -1,5 +1,11 @@
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
-import type { OwnPackingList, PackedMark, PackedMarks, PackingCatalogue } from '#/stores/records/Packing';
+import type {
+  OwnPackingList,
+  PackedMark,
+  PackedMarks,
+  PackingCatalogue,
+  PackingUpdate,
+} from '#/stores/records/Packing';
 
 /** What one traveller packs for one trip. */
 export interface TripPacking {
@@ -83,7 +89,11 @@ export function withMark(packing: TripPacking, item: PackingItem, mark: PackedMa
 }
 
 /** The body that tells the back end of one new mark. */
-export function toPackingUpdate(itineraryId: string, item: PackingItem, mark: PackedMark | undefined) {
+export function toPackingUpdate(
+  itineraryId: string,
+  item: PackingItem,
+  mark: PackedMark | undefined,
+): PackingUpdate {
   const change = mark === undefined ? 'removed' : mark ? 'checked' : 'unchecked';
   const noChanges = { checked: [], removed: [], unchecked: [] };
   const key = /^\d+$/.test(item.key) ? Number(item.key) : item.key;

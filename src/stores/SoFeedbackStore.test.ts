@@ -1,0 +1,37 @@
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { forgetTrip } from './machinery/defineStore';
+import { rootStore } from './rootStore';
+
+const { soFeedbackStore: store } = rootStore;
+const TRIP = 'meera-some-day';
+
+beforeAll(async () => {
+  updateStoreService(rootStore);
+  await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+it('shows whoever was asked for last, and nobody of another trip', async () => {
+  let release!: () => void;
+  sandbox.nextAnswer('feedback', new Promise<void>((resolve) => (release = resolve)));
+  const salesOwner = store.loadSODetails(TRIP);
+  expect(await store.loadSODetails(TRIP, 'VISA_OWNER')).toBe(true);
+  release();
+  expect(await salesOwner).toBe(false);
+  expect(store.ownerName).toBe('Joseph Mathew');
+
+  sandbox.nextAnswer('feedback', { status: 'ERROR' });
+  expect(await store.loadSODetails(TRIP, 'ON_TRIP_SUPPORT')).toBe(false);
+  expect(store.ownerName).toBe('Joseph Mathew');
+  forgetTrip();
+  expect(store).toMatchObject({ ownerId: '', ownerName: '', ownerImage: '', ownerDescription: '' });
+});
+
+it('rates and remembers it', async () => {
+  expect(await store.loadUserFeedBack(TRIP)).toEqual([]);
+  const feedback = { ownerId: 'farah', notes: 'Thanks', rating: 5, feedbackType: 'SALES_OWNER' } as const;
+  expect(await store.saveSODetail(TRIP, feedback)).toBe(true);
+  expect(await store.loadUserFeedBack(TRIP)).toEqual([{ feedbackType: 'SALES_OWNER' }]);
+});

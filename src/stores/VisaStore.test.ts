@@ -1,0 +1,113 @@
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { sandbox } from '#tests/sandboxFetch';
+
+import type { VisaDetails } from './records/Visa';
+import type { RootStore } from './rootStore';
+import { rootStore } from './rootStore';
+
+const { visaStore: store } = rootStore;
+
+function select(selectedItineraryId: string) {
+  updateStoreService({ ...rootStore, itineraries: { selectedItineraryId } } as unknown as RootStore);
+}
+
+beforeAll(() => registerTokenV2(sandbox.world.people.meera.token));
+
+beforeEach(() => {
+  sandbox.reset();
+  store.reset();
+});
+
+const visas = ['fra', 'ita'].map((visaId) => ({ visaId, visaType: 'TOURIST', title: '', visaStr: '' }));
+
+it.each([
+  [false, true, 2, ['Visa']],
+  [true, false, 2, ['Visa']],
+  [true, true, 1, ['VisaStatus', { visaId: 'fra' }]],
+  [true, true, 2, ['VisaSelector']],
+])(
+  'opens, when help is offered (%s) and asked for (%s) with %s visas, %j',
+  (offered, asked, count, route) => {
+    const navigate = jest.fn();
+    Object.assign(store, {
+      isVisaAvailable: offered,
+      isVisaInitialized: asked,
+      visaList: visas.slice(0, count),
+    });
+    store.visaOpener({ navigate });
+    expect(navigate.mock.calls).toEqual([route]);
+  },
+);
+
+it.each([
+  ['GRANTED', true, true],
+  ['granted', true, true],
+  ['GRANTED', false, false],
+  ['AT_EMBASSY', true, false],
+])(
+  'celebrates a visa at stage %s that is to be celebrated (%s): %s',
+  (visaStage, showVisaAnimation, isShown) => {
+    const granted = { visaStage: 'GRANTED', showVisaAnimation: true };
+    store.visaList = visas;
+    store.visaDetails = { fra: granted, ita: { visaStage, showVisaAnimation } } as unknown as Record<
+      string,
+      VisaDetails
+    >;
+    expect(store.shouldDisplaySuccessAnimation).toBe(isShown);
+  },
+);
+
+it('leads from the welcome to a granted visa', async () => {
+  select('meera-bangkok');
+  await store.getVisaHomeScreenDetails();
+  expect(store).toMatchObject({ isVisaAvailable: true, isVisaInitialized: false, visaList: [] });
+  expect(store.homeScreenDetails.totalPax).toBe(3);
+
+  const [visa] = await store.initiateVisa();
+  const visaId = visa!.visaId;
+  expect(await store.loadVisaDetails(visaId)).toBe(true);
+  expect(await store.visaGranted(visaId, 'mobile/visa/decisions')).toBe(true);
+  expect(store.getVisaDetails(visaId).visaStage).toBe('GRANTED');
+  expect(store.isVisaInitialized).toBe(true);
+});
+
+it('ticks off the documents that fit the applicant', async () => {
+  select('meera-alps');
+  await store.getVisaHomeScreenDetails();
+  const { visaId } = store.visaList[0]!;
+  await store.loadVisaDetails(visaId);
+  const maritalStatus = store.getMaritalStatusesByVisaId(visaId)[0]!.value;
+  const employmentType = store.getEmploymentTypesByVisaId(visaId)[0]!.value;
+  const applicant = { visaId, maritalStatus, employmentType };
+  const documents = Object.values(store.getChecklistItemsBySelectedOptions(applicant)).flatMap(
+    ({ items }) => items,
+  );
+  expect(store.getChecklistItemsBySelectedOptions({ ...applicant, maritalStatus: 'UNKNOWN' })).toEqual({});
+
+  await store.loadVisaChecklistStatus(visaId);
+  const before = store.selectedVisaChecklistItems;
+  const { id } = documents.find((document) => !before.includes(document.id))!;
+  await store.toggleVisaChecklistItem(applicant, id, false);
+  expect(store.selectedVisaChecklistItems).toEqual([...before, id]);
+
+  sandbox.nextAnswer('mobile/visa/checklist', 'fail');
+  expect(await store.toggleVisaChecklistItem(applicant, id, true)).toBe(false);
+  expect(await store.toggleVisaChecklistItem(applicant, id, true)).toBe(true);
+  expect(store.selectedVisaChecklistItems).toEqual(before);
+});
+
+it('shows no ticks of one visa under another', async () => {
+  let release!: () => void;
+  sandbox.nextAnswer('mobile/visa/checklist', new Promise<void>((resolve) => (release = resolve)));
+  sandbox.nextAnswer('mobile/visa/checklist', { status: 'SUCCESS', data: { selected: ['photo'] } });
+  const french = store.loadVisaChecklistStatus('fra');
+  await store.loadVisaChecklistStatus('ita');
+  release();
+  await french;
+  expect(store.selectedVisaChecklistItems).toEqual(['photo']);
+
+  sandbox.nextAnswer('mobile/visa/checklist', 'fail');
+  await store.loadVisaChecklistStatus('fra');
+  expect(store.selectedVisaChecklistItems).toEqual([]);
+});
