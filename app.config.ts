@@ -9,21 +9,27 @@ const config: ExpoConfig = {
   scheme: 'qlm',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['android', 'web'],
   android: {
     package: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'com.quilmora.app',
     versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#094E37' },
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-secure-store',
     'expo-sqlite',
     'expo-notifications',
     'expo-web-browser',
+    [
+      'expo-splash-screen',
+      { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
     // The sandbox speaks plain http.
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocalBuild } }],
     './scripts/withLinkQueries',

@@ -1,0 +1,69 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { storeRegistry, updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { logout, onLoggedOut } from './logout';
+import { isLoggedIn, registerTokenV2 } from './sessionCredential';
+
+const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
+const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
+const startAnew = jest.fn();
+
+const brokenStore = {
+  reset() {
+    throw new Error('broken');
+  },
+};
+
+beforeAll(() => {
+  Object.assign(storeRegistry, { brokenStore });
+  updateStoreService(rootStore);
+  onLoggedOut(startAnew);
+});
+
+beforeEach(async () => {
+  sandbox.reset();
+  shownDialogs.length = 0;
+  startAnew.mockClear();
+  infoStore.resetError();
+  await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+test('logging out clears the session and every store but a broken one, then starts anew', async () => {
+  deviceLocaleStore.updateDeviceLocale('ae');
+  appState.setTripMode(true);
+  logout();
+  await settle();
+  expect(await isLoggedIn()).toBe(false);
+  expect(appState.isTripModeOn).toBe(false);
+  expect(deviceLocaleStore.deviceLocale).toBe('ae');
+  expect(startAnew).toHaveBeenCalledTimes(1);
+});
+
+test.each(['fail', { status: 'ERROR' }] as const)(
+  'when the back end keeps the push token (%j), the traveller stays logged in and is told',
+  async (answer) => {
+    sandbox.nextAnswer('mobile/devicetoken', answer);
+    logout();
+    await settle();
+    expect(await isLoggedIn()).toBe(true);
+    expect(infoStore.error).toMatchObject({ isVisible: true, title: 'Unable to log out!' });
+    expect(startAnew).not.toHaveBeenCalled();
+  },
+);
+
+test('nobody logs out while pictures are uploading, and the session ends at the next chance', async () => {
+  journalStore.isImageUploadQueueRunning = true;
+  await registerTokenV2('a-token-of-long-ago');
+  await apiCall('misc/preferredlanguages', {}, 'GET');
+  await settle();
+  expect(await isLoggedIn()).toBe(true);
+  expect(shownDialogs[0]).toMatchObject({ title: 'Your images are being uploaded.' });
+
+  journalStore.isImageUploadQueueRunning = false;
+  await apiCall('misc/preferredlanguages', {}, 'GET');
+  await settle();
+  expect(await isLoggedIn()).toBe(false);
+});
