@@ -424,8 +424,8 @@ export const pictures: PictureTable = {
     () =>
       draw(
         box(0, 0, 360, 240, colours.white),
-        place(mountain(240, 130, '#C7D8EE'), { x: 90, y: 190 }),
-        place(mountain(260, 160, '#B1C5E4'), { x: 270, y: 190 }),
+        place(mountain(240, 130, '#C7D8EE', '#EBF1FA'), { x: 90, y: 190 }),
+        place(mountain(260, 160, '#B1C5E4', '#E6EEF9'), { x: 270, y: 190 }),
         hills(360, 150, 240, '#8FDDBB', 4),
         place(sights(), { x: 0, y: 196, scale: 0.94 }),
         hills(360, 194, 240, colours.green, 2),

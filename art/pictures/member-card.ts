@@ -49,7 +49,7 @@ export const pictures: PictureTable = {
   'membership.png': shownAt(328, 448, 3, () =>
     draw(
       box(0, 0, 328, 448, gradient('#0B3F5C', '#0A6B52')),
-      stars(328, 180, 36, 4),
+      place(stars(328, 110, 26, 4), { y: 84 }),
       text('Every trip takes you higher', 164, 44, 21, colours.white, { weight: 700 }),
       text('Your level rises with what you book', 164, 66, 13.5, colours.mint, { weight: 400 }),
       place(mountain(420, 300, '#2F7F86'), { x: 190, y: 420 }),
@@ -57,7 +57,7 @@ export const pictures: PictureTable = {
       hills(328, 380, 448, '#0F5A45', 5),
       each([14, 40, 290, 314], (x, i) => place(pine(64 + (i % 2) * 18, '#0A4A39'), { x, y: 412 })),
       dashed(
-        'M96,400 C140,414 200,404 226,372 S244,330 236,308 M240,298 C262,276 262,246 232,222 S192,180 188,138',
+        'M96,400 C150,422 222,410 236,374 S244,330 236,308 M240,298 C262,276 262,246 232,222 S192,180 188,138',
         colours.straw,
         3,
         '1 8',
