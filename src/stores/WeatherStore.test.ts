@@ -40,7 +40,7 @@ it.each([
   expect(store.weather[0]?.widgetDetails.description).toBe(`Feels like ${tempC}, sunny`);
 });
 
-it('asks for no day that has passed, and sends nothing of the app along', async () => {
+it('asks for no day that has passed', async () => {
   await store.getWeatherDetails([onDay(-1), onDay(0), onDay(1)]);
   expect(store.weather.map(({ weatherIndex, isToday }) => [weatherIndex, isToday])).toEqual([
     [1, true],
