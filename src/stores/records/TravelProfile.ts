@@ -1,0 +1,34 @@
+import type { Destination } from './Destination';
+
+/** A region of the home country. */
+export interface DomesticRegion {
+  readonly regionCode: string;
+  readonly regionname: string;
+  readonly mobileImage: string;
+}
+
+export type ProfileDestination = DomesticRegion | Destination;
+
+/** What the questions about travelling offer to choose from. */
+export interface TravelProfileOptions {
+  readonly maritalStatus?: {
+    readonly values?: readonly string[];
+    readonly travellingWith?: readonly string[];
+  };
+  readonly tripIntensity?: readonly string[];
+  readonly budgetRange?: readonly string[];
+}
+
+/** The answers so far. */
+export interface TravelProfile {
+  readonly firstTimeTraveller?: boolean;
+  /** Ids. */
+  readonly wishlistCountries?: readonly number[];
+  readonly travelledCountries?: readonly number[];
+  /** Of domestic regions. */
+  readonly regionCode?: readonly string[];
+  readonly maritalStatus?: string;
+  readonly travellingWith?: readonly string[];
+  readonly tripIntensity?: string;
+  readonly tripBudget?: string;
+}
