@@ -10,7 +10,7 @@ interface RequestPlan<Store, Reply extends ApiResponse> {
   send: () => Promise<Reply>;
   /** The flags that follow the request: "isLoading" and "hasError" where the store has them. `false` for none. */
   loading?: Field<Store> | false;
-  failed?: Field<Store>;
+  failed?: Field<Store> | false;
   /** Asked when the reply comes; false once something else was searched for or picked. */
   isStillWanted?: () => boolean;
   /** The back end said yes. `data` is undefined when it had nothing to tell. */

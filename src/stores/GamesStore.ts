@@ -1,0 +1,96 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { encodeSegment, withQuery } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_gamesData,
+  CONSTANT_retrieveGlobalData,
+  CONSTANT_userSubmittedQuiz,
+} from '#/foundation/constants/endpoints';
+
+import { defineStore, resetStore } from './machinery/defineStore';
+import { request } from './machinery/request';
+import type { GameConfig } from './records/Game';
+
+/** The games of the campaigns, and the hunt for coins that goes on all over the app. */
+export class GamesStore {
+  /** By id. */
+  games: Readonly<Record<string, GameConfig>> = {};
+  /** About the game that was asked about last. */
+  isUserPlayedGame = false;
+  isLoading = false;
+  /** The games could not be loaded. */
+  hasError = false;
+
+  findAndClickGameStarted = false;
+  findAndClickGameId = '';
+  /** The code with which the user takes part. */
+  findAndClickGameCoupon = '';
+  /** Screens on which a coin was found, and all that were opened. */
+  findAndClickCountDetails: readonly string[] = [];
+  findAndClickScreenVisited: readonly string[] = [];
+
+  private askedGame = '';
+
+  constructor() {
+    defineStore(this);
+  }
+
+  async getGames() {
+    const path = withQuery(CONSTANT_retrieveGlobalData, { pageName: CONSTANT_gamesData });
+    await request(this, {
+      send: () => apiCall<{ value?: GamesStore['games'] }[]>(path, {}, 'GET'),
+      onDone: ([page] = []) => {
+        this.games = page?.value ?? {};
+      },
+    });
+  }
+
+  /** Completes with whether the back end has answered. */
+  checkUserPlayedGame({ userId, gameId }: { userId: string; gameId: string }): Promise<boolean> {
+    const path = CONSTANT_userSubmittedQuiz({
+      userId: encodeSegment(userId),
+      gameId: encodeSegment(gameId),
+    });
+    if (this.askedGame !== path) this.isUserPlayedGame = false;
+    this.askedGame = path;
+    return request(this, {
+      failed: false,
+      // This reply has no envelope: it is true or false.
+      send: async () => ({ status: 'SUCCESS', data: (await apiCall(path, {}, 'GET')) as unknown }),
+      isStillWanted: () => this.askedGame === path,
+      onDone: (hasPlayed) => {
+        this.isUserPlayedGame = hasPlayed === true;
+      },
+    });
+  }
+
+  // The hunt for coins. A screen's key tells its subject, too.
+
+  setFindAndClickGameStarted(isStarted: boolean, gameId = '') {
+    this.findAndClickGameStarted = isStarted;
+    this.findAndClickGameId = gameId;
+  }
+
+  setFindAndClickScreenVisited(screen: string) {
+    if (screen) this.findAndClickScreenVisited = [...this.findAndClickScreenVisited, screen];
+  }
+
+  setFindAndClickCountDetails(screen: string) {
+    if (screen) this.findAndClickCountDetails = [...this.findAndClickCountDetails, screen];
+  }
+
+  setFindAndClickGameCoupon(coupon: string) {
+    if (coupon) this.findAndClickGameCoupon = coupon;
+  }
+
+  /** The coupon is good for the next hunt, too. */
+  resetFindAndClickGameValues() {
+    this.setFindAndClickGameStarted(false);
+    this.findAndClickCountDetails = [];
+    this.findAndClickScreenVisited = [];
+  }
+
+  reset() {
+    resetStore(this, ['games', 'findAndClickGameCoupon']);
+    this.resetFindAndClickGameValues();
+  }
+}
