@@ -52,7 +52,15 @@ export async function getLeadSource(): Promise<LeadSource> {
   if (firebase) {
     const { url, utmParameters = {} } = firebase as DynamicFields;
     const { utm_source = '', utm_medium = '', utm_campaign = '' } = utmParameters;
-    return { campaign: utm_campaign, url: uri, lastRoute: url, utm_source, utm_medium, utm_campaign, ...place };
+    return {
+      campaign: utm_campaign,
+      url: uri,
+      lastRoute: url,
+      utm_source,
+      utm_medium,
+      utm_campaign,
+      ...place,
+    };
   }
 
   return { ...place, utm_medium: 'app' };
