@@ -1,0 +1,86 @@
+import type { Activity } from './Activity';
+import type { Hotel } from './Hotel';
+import type { PdgCityOption, PdgDuration, PdgMonth, PdgSelectedCity } from './TripPlanner';
+
+export interface ScoredMonth extends PdgMonth {
+  readonly score: number;
+}
+
+export interface ScoredDuration extends PdgDuration {
+  readonly score: number;
+}
+
+type Scores = Readonly<Record<string, number>>;
+
+export interface RegionCities {
+  readonly cityDetails: readonly PdgCityOption[];
+  /** By city; an exponent. */
+  readonly cityScore: Scores;
+  /** By city and number of nights. */
+  readonly cityNightScores: Readonly<Record<string, Scores>>;
+  /** By the place along the route, from 1. */
+  readonly cityIndexWeightScores: Scores;
+}
+
+export interface GameSelection {
+  readonly preferredMonth: Partial<ScoredMonth>;
+  readonly duration: { readonly minDays?: number; readonly maxDays?: number };
+  readonly cities: Readonly<Record<string, PdgSelectedCity>>;
+  /** Ids along the route. */
+  readonly allCityKeys: readonly number[];
+}
+
+/** A part of a day, with the activity that begins in it, if any does. */
+export interface GameSlot extends Partial<Activity> {
+  readonly cityId: number;
+  readonly slotType: 'Morning' | 'Noon' | 'Evening';
+  /** Within the city, from 1. */
+  readonly dayNumber: number;
+}
+
+export interface GameCityPlan {
+  /** Three slots a day. */
+  readonly daysWiseActivity?: readonly (readonly GameSlot[])[];
+  /** By `planningToolId`. */
+  readonly activities?: Readonly<Record<string, Activity>>;
+  /** With the chosen rooms only. */
+  readonly hotel?: Hotel;
+}
+
+/** Two city ids, such as "31-30". A city's own one is the way between its hotel and its station or airport. */
+export type TransferKey = `${number}-${number}`;
+
+export interface GameTransfer {
+  /** "CAR", "TRAIN", "FLIGHTS", "WALK" or another. */
+  readonly mode: string;
+  readonly duration?: string;
+  readonly pickup?: string;
+  readonly drop?: string;
+  /** One must get to and from the station or airport, too. */
+  readonly shouldIncludeIntraTransfer?: boolean;
+  /** What there is to choose from: one list, named after its kind. */
+  readonly options?: Readonly<Partial<Record<'cabs' | 'trains' | 'flights', readonly GameTransferOption[]>>>;
+  /** The chosen option, or the mode of a transfer without any. */
+  readonly selectedPlanningToolId?: string;
+}
+
+export interface GameTransferOption {
+  readonly planningToolId: string;
+  readonly [detail: string]: unknown;
+}
+
+export interface GameScore {
+  readonly month: number;
+  /** Told with the result, but no part of the total. */
+  readonly duration: number;
+  /** By city; `cityIndex` is its place along the route, from 1. */
+  readonly cities: Readonly<
+    Record<string, { readonly cityIndex: number; readonly cityScore: number; readonly durationScore: number }>
+  >;
+  /** By `planningToolId`. */
+  readonly activities: Readonly<Record<string, { readonly activityScore: number; readonly cityId: number }>>;
+  /** By `TransferKey`. */
+  readonly transfers: Scores;
+  /** By city. */
+  readonly hotels: Scores;
+}
