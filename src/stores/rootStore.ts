@@ -1,26 +1,35 @@
 import { hydrate } from './machinery/hydrate';
+import { AirlinesStore } from './AirlinesStore';
 import { AppOverlayStore } from './AppOverlayStore';
 import { AppStateStore } from './AppStateStore';
 import { ChatDetailsStore } from './ChatDetailsStore';
+import { CitiesStore } from './CitiesStore';
+import { CouponAppliedStore } from './CouponAppliedStore';
 import { DeviceDetailsStore } from './DeviceDetailsStore';
 import { DeviceLocaleStore } from './DeviceLocaleStore';
 import { EmergencyContactsStore } from './EmergencyContactsStore';
 import { FeedbackPromptStore } from './FeedbackPromptStore';
 import { ForexStore } from './ForexStore';
+import { GamesStore } from './GamesStore';
 import { InfoStore } from './InfoStore';
 import { ItinerariesStore } from './ItinerariesStore';
+import { ItineraryGameStore } from './ItineraryGameStore';
 import { JournalStore } from './JournalStore';
 import { LeadSourceStore } from './LeadSourceStore';
 import { LoyaltyCoinsStore } from './LoyaltyCoinsStore';
 import { NotificationStore } from './NotificationStore';
+import { OtaHotelStore } from './OtaHotelStore';
 import { PackagesStore } from './PackagesStore';
 import { PackingChecklistStore } from './PackingChecklistStore';
 import { PassportDetailsStore } from './PassportDetailsStore';
+import { PdgStore } from './PdgStore';
 import { PhrasesStore } from './PhrasesStore';
 import { PlacesStore } from './PlacesStore';
 import { SoFeedbackStore } from './SoFeedbackStore';
+import { StoriesStore } from './StoriesStore';
 import { SupportStore } from './SupportStore';
 import { ToastMessageStore } from './ToastMessageStore';
+import { TravelProfileStore } from './TravelProfileStore';
 import { TripFeedStore } from './TripFeedStore';
 import { UserFlowTransitionStore } from './UserFlowTransitionStore';
 import { UserStore } from './UserStore';
@@ -56,14 +65,23 @@ export const rootStore = {
   journalStore: new JournalStore(),
   userFlowTransitionStore: new UserFlowTransitionStore(),
   soFeedbackStore: new SoFeedbackStore(),
+  travelProfileStore: new TravelProfileStore(),
   welcomeStateStore: new WelcomeStateStore(),
   leadSourceStore: new LeadSourceStore(),
   deviceLocaleStore: new DeviceLocaleStore(),
+  otaHotelStore: new OtaHotelStore(),
+  citiesStore: new CitiesStore(),
+  airlinesStore: new AirlinesStore(),
   loyaltyCoinsStore: new LoyaltyCoinsStore(),
   wishListStore: new WishListStore(),
   toastMessageStore: new ToastMessageStore(),
+  couponAppliedStore: new CouponAppliedStore(),
+  storiesStore: new StoriesStore(),
+  gamesStore: new GamesStore(),
   notificationStore: new NotificationStore(),
   appOverlayStore: new AppOverlayStore(),
+  itineraryGameStore: new ItineraryGameStore(),
+  pdgStore: new PdgStore(),
 };
 
 export type RootStore = typeof rootStore;
@@ -91,6 +109,7 @@ const keptStores = [
   rootStore.journalStore,
   rootStore.userFlowTransitionStore,
   rootStore.soFeedbackStore,
+  rootStore.travelProfileStore,
   rootStore.welcomeStateStore,
   rootStore.deviceLocaleStore,
 ];
