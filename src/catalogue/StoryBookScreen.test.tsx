@@ -13,7 +13,7 @@ it('opens with the component shown last, however its samples have changed since'
     JSON.stringify({ group: 'Primitives', component: 'Button', title: 'Gone' }),
   );
   const { unmount } = render(<StoryBookScreen />);
-  fireEvent.press(await screen.findByRole('button', { name: 'Text' }));
+  fireEvent.press(await screen.findByRole('button', { expanded: false }));
   fireEvent.press(screen.getByRole('button', { name: 'States' }));
   expect(screen.getByRole('button', { name: 'Pay now' })).toBeOnTheScreen();
   unmount();

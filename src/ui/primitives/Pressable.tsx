@@ -4,6 +4,8 @@ import {
   StyleSheet,
   View,
   type PressableProps as NativeProps,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 
 import type { ViewStyleProps } from './StyleProps';
@@ -12,6 +14,9 @@ import { useNativeProps } from './useNativeProps';
 export interface PressableProps
   extends Omit<NativeProps, keyof ViewStyleProps | 'children' | 'style' | 'disabled'>, ViewStyleProps {
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** How it looks while a finger is on it: faded, unless this says otherwise. */
+  pressedStyle?: ViewStyle;
   children?: ReactNode;
   ref?: Ref<View>;
 }
@@ -20,14 +25,19 @@ export interface PressableProps
  * Whatever can be pressed. It is named by the text in it, or by `aria-label`; a drawing smaller than a fingertip
  * takes presses from around it too.
  */
-export function Pressable({ children, disabled = false, ...props }: PressableProps) {
+export function Pressable({
+  children,
+  disabled = false,
+  pressedStyle = styles.pressed,
+  ...props
+}: PressableProps) {
   const { style, ...native } = useNativeProps(props);
   return (
     <NativePressable
       role="button"
       {...native}
       disabled={disabled}
-      style={({ pressed }) => [disabled && styles.disabled, style, pressed && styles.pressed]}
+      style={({ pressed }) => [disabled && styles.disabled, style, pressed && pressedStyle]}
     >
       <View collapsable={false} style={styles.fingertip} />
       {children}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+
+import { AnimatedLoop } from '#/catalogue/AnimatedLoop';
+import type { Samples } from '#/catalogue/stories';
+import { CONSTANT_qlmAnimatedLoop, CONSTANT_qlmAnimatedTick } from '#/ui/tokens/animations';
+import { CONSTANT_shade1 } from '#/ui/tokens/colors';
+
+const logo = {
+  style: { alignSelf: 'center', width: 250, height: 250, backgroundColor: CONSTANT_shade1 },
+  loopAnimation: CONSTANT_qlmAnimatedLoop,
+  endingAnimation: CONSTANT_qlmAnimatedTick,
+} as const;
+
+function EndingLoop() {
+  const [isComplete, setIsComplete] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsComplete(true), 10_000);
+    return () => clearTimeout(timer);
+  }, []);
+  return <AnimatedLoop {...logo} isComplete={isComplete} />;
+}
+
+export const animatedLoopSamples: Samples = {
+  'Animated Loop': () => <AnimatedLoop {...logo} />,
+  'Animated Loop ending in 10s': EndingLoop,
+};
