@@ -8,6 +8,7 @@ import { documentRoutes } from './documents';
 import { feedRoutes } from './feed';
 import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
+import { journalRoutes } from './journal';
 import { outsideServiceRoutes } from './outsideServices';
 import { pictureRoutes } from './pictures';
 import { sessionRoutes } from './session';
@@ -30,6 +31,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   feedRoutes,
   feedbackRoutes,
   fileRoutes,
+  journalRoutes,
   outsideServiceRoutes,
   pictureRoutes,
   sessionRoutes,

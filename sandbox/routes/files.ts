@@ -65,4 +65,12 @@ export function fileRoutes({ web }: RouteTable) {
     const { renderPdf } = await import('#sandbox/world/documents/renderPdf');
     return send(await renderPdf(document), 'application/pdf');
   });
+
+  // Who was given the address may fill it, once.
+  web.put('files/:seal/:path{.+}', ({ world, params: { seal, path } }, bytes: ArrayBuffer) => {
+    const upload = world.uploads.byKey(path);
+    if (seal !== sealOf(path) || !upload || upload.bytes.byteLength) return notFound();
+    upload.bytes = bytes;
+    return {};
+  });
 }

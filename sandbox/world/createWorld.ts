@@ -1,6 +1,7 @@
 import { createClock } from './clock';
 import { createIds } from './createIds';
 import { createDeviceServices } from './deviceServices';
+import { createJournals } from './journal/createJournals';
 import { createLiveChat } from './liveChat';
 import { createNotifications } from './notifications';
 import { createOneTimePasswords } from './oneTimePasswords';
@@ -25,15 +26,18 @@ export function createWorld(settings: Settings) {
   const clock = createClock();
   const ids = createIds();
   const travellers = createTravellers(clock);
+  const people = createPeople(ids);
+  const trips = createTrips(clock, travellers);
 
   return {
     settings: { ...settings },
     clock,
     ids,
-    people: createPeople(ids),
+    people,
     oneTimePasswords: createOneTimePasswords(clock, ids),
     travellers,
-    trips: createTrips(clock, travellers),
+    trips,
+    journals: createJournals(clock, ids, trips, people),
     uploads: createUploads(clock, ids),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),

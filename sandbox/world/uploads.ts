@@ -30,21 +30,21 @@ function nameOf({ name, type }: File) {
 export function createUploads(clock: Clock, ids: Ids) {
   const uploads: Upload[] = [];
 
+  const add = (user: Person, folder: string, type: string, name: string, bytes: ArrayBuffer) => {
+    const id = ids.next('upload');
+    const key = `uploads/${id}/${name}`;
+    const upload: Upload = { id, key, userId: user.userId, folder, type, bytes, uploadedAt: clock.now() };
+    uploads.push(upload);
+    return upload;
+  };
+
   return {
     async keep(user: Person, folder: string, file: File) {
-      const id = ids.next('upload');
-      const upload: Upload = {
-        id,
-        key: `uploads/${id}/${nameOf(file)}`,
-        userId: user.userId,
-        folder,
-        type: file.type,
-        bytes: await file.arrayBuffer(),
-        uploadedAt: clock.now(),
-      };
-      uploads.push(upload);
-      return upload;
+      return add(user, folder, file.type, nameOf(file), await file.arrayBuffer());
     },
+    /** A photo whose bytes are still to be sent to its address. */
+    expect: (user: Person, folder: string, name: string) =>
+      add(user, folder, 'image/jpeg', name, new ArrayBuffer(0)),
     of: (user: Person, folder: string) =>
       uploads.filter((upload) => upload.userId === user.userId && upload.folder === folder),
     byKey: (key: string) => uploads.find((upload) => upload.key === key),
