@@ -1,10 +1,25 @@
-import { lazy, Suspense } from 'react';
-import { Text, View } from 'react-native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+  type Theme,
+} from '@react-navigation/native';
+import { lazy, Suspense, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { isProduction } from '#/foundation/config/environment';
+import { logError } from '#/foundation/logging/logError';
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { AppFrame } from '#/platform/AppFrame';
+import { rootStore } from '#/stores/rootStore';
+import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
+import { theme } from '#/ui/tokens/colors';
+
+import { RootStackNavigator } from './RootStackNavigator';
+
+updateStoreService(rootStore);
 
 const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,
@@ -13,25 +28,41 @@ const StoryBookScreen = lazy(async () => ({
 /** Developers look at components at "?catalogue", or "?catalogue=Button". */
 const [isCatalogue, component] = /[?&]catalogue(?:=(\w*))?/.exec(globalThis.location?.search ?? '') ?? [];
 
-export function AppRoot() {
+const navigationTheme: Theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: theme.colors.neutral001, text: theme.colors.neutral008 },
+};
+
+export const AppRoot = withErrorBoundary({ isRoot: true })(function AppRoot() {
   const canDrawText = useTextFonts();
   if (!canDrawText) return null;
-
-  if (isCatalogue && !isProduction()) {
-    return (
-      <SafeAreaProvider>
-        <AppFrame>
+  return (
+    <SafeAreaProvider>
+      <AppFrame>
+        {isCatalogue && !isProduction() ? (
           <Suspense>
             <StoryBookScreen component={component} />
           </Suspense>
-        </AppFrame>
-      </SafeAreaProvider>
-    );
-  }
+        ) : (
+          <App />
+        )}
+      </AppFrame>
+    </SafeAreaProvider>
+  );
+});
+
+function App() {
+  const navigation = useNavigationContainerRef();
+  useEffect(() => updateNavigationService(navigation), [navigation]);
 
   return (
-    <View>
-      <Text>Quilmora</Text>
-    </View>
+    <NavigationContainer
+      ref={navigation}
+      theme={navigationTheme}
+      documentTitle={{ enabled: false }}
+      onUnhandledAction={(action) => logError('No screen takes this action', action)}
+    >
+      <RootStackNavigator />
+    </NavigationContainer>
   );
 }

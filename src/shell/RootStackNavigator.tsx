@@ -1,0 +1,56 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+
+import { SCREEN_MODAL_STACK, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_primarySemiBold } from '#/ui/tokens/fonts';
+
+import { returnToOpenRoute } from './navigation/returnToOpenRoute';
+import { modalRoutes, rootRoutes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+const screenOptions: NativeStackNavigationOptions = {
+  headerTitleAlign: 'center',
+  headerTitleStyle: {
+    fontFamily: CONSTANT_primarySemiBold,
+    fontSize: 15,
+    color: theme.colors.neutral008,
+  },
+  headerShadowVisible: false,
+};
+
+export function RootStackNavigator() {
+  return (
+    <>
+      <StatusBar style="dark" />
+      <Stack.Navigator
+        initialRouteName={SCREEN_SPLASH}
+        UNSTABLE_router={refuseMissingModals}
+        screenOptions={screenOptions}
+      >
+        {Object.entries(rootRoutes).map(([name, route]) => (
+          <Stack.Screen key={name} name={name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </>
+  );
+}
+
+/** The modal stack would show its first screen in place of one that it doesn't have. */
+function refuseMissingModals<State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  const { getStateForAction } = { ...router, ...returnToOpenRoute(router) };
+  return {
+    getStateForAction(state, action, options) {
+      const { name, params } = (action.payload ?? {}) as { name?: string; params?: { screen?: string } };
+      const isMissing = name === SCREEN_MODAL_STACK && !((params?.screen ?? '') in modalRoutes);
+      return isMissing ? null : getStateForAction(state, action, options);
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import type * as routeNames from '#/foundation/constants/routeNames';
+import type { ModalRoute } from '#/foundation/links/modalRoutes';
+
+import { SplashImageScreen } from './launch/SplashImageScreen';
+import { lazyScreen, type LoadScreen } from './navigation/lazyScreen';
+
+type RouteName = (typeof routeNames)[keyof typeof routeNames];
+
+export interface Route {
+  component: ReturnType<typeof lazyScreen>;
+  options?: NativeStackNavigationOptions;
+}
+
+const withHeader = (load: LoadScreen, options?: NativeStackNavigationOptions): Route => ({
+  component: lazyScreen(load),
+  options,
+});
+
+const withoutHeader = (load: LoadScreen, options?: NativeStackNavigationOptions): Route =>
+  withHeader(load, { headerShown: false, ...options });
+
+/**
+ * Every screen of the app but those inside tabs and other navigators of a feature. A link to a route that is not
+ * listed here does nothing.
+ */
+export const rootRoutes: Partial<Record<RouteName, Route>> = {
+  Splash: withoutHeader(async () => SplashImageScreen),
+  ModalStack: withoutHeader(async () => (await import('./ModalStackNavigator')).ModalStackNavigator),
+};
+
+/** The screens that open inside "ModalStack". They draw their own headers. */
+export const modalRoutes: Partial<Record<ModalRoute, Route>> = {};
