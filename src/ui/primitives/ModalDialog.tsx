@@ -1,10 +1,10 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import { Box, type BoxProps } from './Box';
 
 export interface ModalDialogProps extends BoxProps {
   visible: boolean;
-  /** The reader pressed beside the dialog, the back button or Escape. */
+  /** Someone pressed beside the dialog, the back button or Escape. */
   onClose: () => void;
   /** What the dialog is about, for screen readers. */
   'aria-label': string;
@@ -13,14 +13,15 @@ export interface ModalDialogProps extends BoxProps {
 /** A box over the darkened screen. Style values are the box's. */
 export function ModalDialog({ visible, onClose, 'aria-label': label, ...props }: ModalDialogProps) {
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose} aria-label={label}>
       <View style={styles.place}>
-        <Pressable style={styles.backdrop} focusable={false} accessible={false} onPress={onClose} />
-        <Box role="dialog" aria-modal aria-label={label} {...dialog} {...props} />
+        <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+        <Box {...dialog} {...props} />
       </View>
     </Modal>
   );
 }
+
 const dialog = {
   width: '100%',
   maxWidth: 360,
@@ -32,5 +33,5 @@ const dialog = {
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.47)', cursor: 'auto' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.47)' },
 });

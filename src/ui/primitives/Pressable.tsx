@@ -3,6 +3,7 @@ import {
   Pressable as NativePressable,
   StyleSheet,
   View,
+  type GestureResponderEvent,
   type PressableProps as NativeProps,
   type StyleProp,
   type ViewStyle,
@@ -23,7 +24,7 @@ export interface PressableProps
 
 /**
  * Whatever can be pressed. It is named by the text in it, or by `aria-label`; a drawing smaller than a fingertip
- * takes presses from around it too.
+ * takes presses from around it too. What holds buttons can't be a button itself: give such a card the role "link".
  */
 export function Pressable({
   children,
@@ -36,6 +37,7 @@ export function Pressable({
     <NativePressable
       role="button"
       {...native}
+      {...(props.role && props.role !== 'button' && props.role !== 'link' && spaceBar(props.onPress))}
       disabled={disabled}
       style={({ pressed }) => [disabled && styles.disabled, style, pressed && pressedStyle]}
     >
@@ -43,6 +45,17 @@ export function Pressable({
       {children}
     </NativePressable>
   );
+}
+
+/** A browser presses a button with the space bar, and leaves check boxes, radio buttons and tabs to us. */
+function spaceBar(onPress: PressableProps['onPress']) {
+  return {
+    onKeyDown(event: GestureResponderEvent & { key?: string }) {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      onPress?.(event);
+    },
+  };
 }
 
 const styles = StyleSheet.create({
