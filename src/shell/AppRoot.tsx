@@ -15,6 +15,7 @@ import { AppFrame } from '#/platform/AppFrame';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
+import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 
 import { RootStackNavigator } from './RootStackNavigator';
@@ -37,17 +38,19 @@ export const AppRoot = withErrorBoundary({ isRoot: true })(function AppRoot() {
   const canDrawText = useTextFonts();
   if (!canDrawText) return null;
   return (
-    <SafeAreaProvider>
-      <AppFrame>
-        {isCatalogue && !isProduction() ? (
-          <Suspense>
-            <StoryBookScreen component={component} />
-          </Suspense>
-        ) : (
-          <App />
-        )}
-      </AppFrame>
-    </SafeAreaProvider>
+    <ThemeProvider theme={theme}>
+      <SafeAreaProvider>
+        <AppFrame>
+          {isCatalogue && !isProduction() ? (
+            <Suspense>
+              <StoryBookScreen component={component} />
+            </Suspense>
+          ) : (
+            <App />
+          )}
+        </AppFrame>
+      </SafeAreaProvider>
+    </ThemeProvider>
   );
 });
 

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { isProduction } from '#/foundation/config/environment';
 import type * as routeNames from '#/foundation/constants/routeNames';
 import type { ModalRoute } from '#/foundation/links/modalRoutes';
 
@@ -28,6 +29,9 @@ const withoutHeader = (load: LoadScreen, options?: NativeStackNavigationOptions)
 export const rootRoutes: Partial<Record<RouteName, Route>> = {
   Splash: withoutHeader(async () => SplashImageScreen),
   ModalStack: withoutHeader(async () => (await import('./ModalStackNavigator')).ModalStackNavigator),
+  ...(!isProduction() && {
+    StoryBook: withoutHeader(async () => (await import('#/catalogue/StoryBookScreen')).StoryBookScreen),
+  }),
 };
 
 /** The screens that open inside "ModalStack". They draw their own headers. */
