@@ -60,9 +60,9 @@ export function appStateRoutes({ api, web }: RouteTable) {
 
   api.post('lead-intel/event', () => success());
 
-  api.get('data/page', ({ user, query: { pageName = '' } }) => {
+  api.get('data/page', ({ user, world, query: { pageName = '' } }) => {
     const page = pages[pageName];
     if (!page) return Response.json({ message: `The sandbox has no page "${pageName}"` }, { status: 501 });
-    return success([{ _id: pageName, ...page(user) }]);
+    return success([{ _id: pageName, ...page(user, world) }]);
   });
 }

@@ -8,13 +8,18 @@ import { documentRoutes } from './documents';
 import { feedRoutes } from './feed';
 import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
+import { gameRoutes } from './games';
 import { journalRoutes } from './journal';
+import { offerRoutes } from './offers';
 import { outsideServiceRoutes } from './outsideServices';
 import { pictureRoutes } from './pictures';
+import { savedThingsRoutes } from './savedThings';
+import { searchRoutes } from './search';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
 import { supportRoutes } from './support';
 import { toolRoutes } from './tools';
+import { tripPlannerRoutes } from './tripPlanner';
 import { userRoutes } from './user';
 import { visaRoutes } from './visas';
 import { voucherRoutes } from './vouchers';
@@ -31,13 +36,18 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   feedRoutes,
   feedbackRoutes,
   fileRoutes,
+  gameRoutes,
   journalRoutes,
+  offerRoutes,
   outsideServiceRoutes,
   pictureRoutes,
+  savedThingsRoutes,
+  searchRoutes,
   sessionRoutes,
   staticFileRoutes,
   supportRoutes,
   toolRoutes,
+  tripPlannerRoutes,
   userRoutes,
   visaRoutes,
   voucherRoutes,

@@ -1,16 +1,21 @@
 import { createClock } from './clock';
 import { createIds } from './createIds';
 import { createDeviceServices } from './deviceServices';
+import { createGameResults } from './games/createGameResults';
 import { createJournals } from './journal/createJournals';
 import { createLiveChat } from './liveChat';
 import { createNotifications } from './notifications';
+import { createCoins } from './offers/createCoins';
+import { createCoupons } from './offers/createCoupons';
 import { createOneTimePasswords } from './oneTimePasswords';
 import { createPeople } from './people';
+import { createSavedItineraries } from './savedItineraries';
 import { createBackOffice } from './support/backOffice';
 import { createHelpDesk } from './support/helpDesk';
 import { createTravellers } from './travellers';
 import { createTrips } from './trips/createTrips';
 import { createUploads } from './uploads';
+import { createWishLists } from './wishLists';
 
 export interface Settings {
   /** In lower case, as "in" for India, where people sign in by phone. Elsewhere they do by e-mail. */
@@ -28,6 +33,7 @@ export function createWorld(settings: Settings) {
   const travellers = createTravellers(clock);
   const people = createPeople(ids);
   const trips = createTrips(clock, travellers);
+  const coins = createCoins(trips);
 
   return {
     settings: { ...settings },
@@ -38,6 +44,11 @@ export function createWorld(settings: Settings) {
     travellers,
     trips,
     journals: createJournals(clock, ids, trips, people),
+    savedItineraries: createSavedItineraries(clock, ids),
+    wishLists: createWishLists(clock),
+    coins,
+    coupons: createCoupons(clock),
+    gameResults: createGameResults(clock, coins.referralsOf),
     uploads: createUploads(clock, ids),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),

@@ -1,11 +1,16 @@
+import type { World } from './createWorld';
+import { campaignGames } from './games/campaignGames';
 import type { Person } from './people';
+import { storiesFor } from './stories';
 import { supportVideos } from './support/videoFeeds';
 
 /**
  * The pages that the server lays out, by name. A page is made anew for each user who asks; it is the entry
  * that the app reads, mostly with its content in `value`. Larger ones stand in a file of their own.
  */
-export const pages: Record<string, (user: Person) => object> = {
+export const pages: Record<string, (user: Person, world: World) => object> = {
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),
+  mobile_stories_video: (user, { clock }) => ({ value: storiesFor(user, clock) }),
+  mobile_games: (_, { clock }) => ({ value: campaignGames(clock) }),
   mobile_support_videos: () => ({ value: supportVideos }),
 };

@@ -14,7 +14,7 @@ const HOUR_SECONDS = 60 * 60;
 const DAY_SECONDS = 24 * HOUR_SECONDS;
 
 /** Warm near the equator, and warmer still in the summer of the hemisphere. */
-function meanTemperature(latitude: number, seconds: number) {
+export function meanTemperature(latitude: number, seconds: number) {
   const dayOfYear = (seconds / DAY_SECONDS) % 365.25;
   const season = Math.cos(((dayOfYear - 200) / 365.25) * 2 * Math.PI) * Math.sign(latitude);
   const distance = Math.abs(latitude);

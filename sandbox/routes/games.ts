@@ -1,0 +1,34 @@
+import { success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import { australia } from '#sandbox/world/games/australia';
+import type { GameResult } from '#sandbox/world/games/createGameResults';
+
+/** What the company's posts name as the way into the hunt. It never leaves the server. */
+const GIVEAWAY_CODES = ['LIGHTS', 'DIYA2025'];
+
+export function gameRoutes({ api }: RouteTable) {
+  api.get('game/exists', ({ user, world, query }) => ({
+    bare: world.gameResults.hasPlayed(user, query.gameId),
+  }));
+
+  api.post('game', ({ user, world }, result: GameResult) => {
+    world.gameResults.add(user, result);
+    return success();
+  });
+
+  api.post('game/leaderboards', ({ user, world }, { gameIds = [] }: { gameIds?: string[] }) =>
+    success(world.gameResults.leaderboards(user, gameIds)),
+  );
+
+  api.post('game/giveaway/check', (_, { coupon }: { coupon: string }) =>
+    success(GIVEAWAY_CODES.includes(coupon.toUpperCase())),
+  );
+
+  api.get('tournament/leaderboard', ({ user, world, query }) =>
+    success(world.gameResults.tournament(user, query.tournamentId)),
+  );
+
+  api.get('v1/static/kantera-board/:theme/months', () => success(australia.months));
+  api.get('v1/static/kantera-board/:theme/durations', () => success(australia.durations));
+  api.get('v1/static/kantera-board/:theme/cities', () => success(australia.cities));
+}

@@ -1,0 +1,90 @@
+import { Refusal, success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import type { World } from '#sandbox/world/createWorld';
+import type { Person } from '#sandbox/world/people';
+
+interface NewCoupon {
+  couponCodePrefix: string;
+  validFrom: number;
+  validTo: number;
+  itineraryCouponRule: { couponRedemption: { discountAmount?: number; maxDiscount?: number } };
+}
+
+interface Credit {
+  domesticPoints?: number;
+  internationalPoints?: number;
+  reason?: string;
+}
+
+/** Of a trip's price, once it is over. */
+const EARNED_PERCENT = 2;
+
+/** Pays with coins for an itinerary in place of those that were on it, or takes them back. */
+function redeemCoins({ savedItineraries, coins }: World, user: Person, itineraryId = '', amount = 0) {
+  const draft = savedItineraries.one(user, itineraryId);
+  const { domestic } = savedItineraries.detailsOf(draft).itinerary;
+  const account = coins.accountOf(user);
+  const purse = domestic ? 'domestic' : 'international';
+  const balance = account[purse] + (draft.plan.coins ?? 0);
+  if (amount < 0 || amount > balance) throw new Refusal('ERROR', `You have ${balance} coins for this trip.`);
+  account[purse] = balance - amount;
+  draft.plan.coins = amount;
+  return success(savedItineraries.detailsOf(draft));
+}
+
+/** Coins, and coupons of the users. */
+export function offerRoutes({ api }: RouteTable) {
+  api.get('user/rewards/:userId', ({ user, world }) => success(world.coins.balanceOf(user)));
+
+  api.put('user/rewards/:userId/app/loyalty', ({ user, world, params: { userId } }, credit: Credit) => {
+    const { domesticPoints = 0, internationalPoints = 0, reason } = credit;
+    if (!reason && !domesticPoints && !internationalPoints) {
+      world.coins.creditReferral(userId);
+    } else {
+      const account = world.coins.accountOf(user);
+      account.domestic += domesticPoints;
+      account.international += internationalPoints;
+    }
+    return success();
+  });
+
+  api.get('coupon/loyalty/projected/:itineraryId', ({ user, world, params: { itineraryId } }) => {
+    const { itinerary } = world.savedItineraries.detailsOf(world.savedItineraries.one(user, itineraryId));
+    const earned = Math.round(((itinerary.totalCost ?? 0) * EARNED_PERCENT) / 100);
+    return success({
+      domesticCreditsEarned: itinerary.domestic ? earned : 0,
+      internationalCreditsEarned: itinerary.domestic ? 0 : earned,
+    });
+  });
+
+  api.post('coupon/loyalty/apply', ({ user, world, query }) =>
+    redeemCoins(world, user, query.itineraryId, Number(query.redeemedAmount)),
+  );
+
+  api.delete('coupon/loyalty/remove/:itineraryId', ({ user, world, params: { itineraryId } }) =>
+    redeemCoins(world, user, itineraryId),
+  );
+
+  api.post('coupon/apply/:code', ({ user, world, params: { code }, query }) => {
+    const draft = world.savedItineraries.one(user, query.itineraryId);
+    draft.plan.coupon = world.coupons.redeem(user, code);
+    return success(world.savedItineraries.detailsOf(draft));
+  });
+
+  api.delete('coupon/remove/:itineraryId', ({ user, world, params: { itineraryId } }) => {
+    const draft = world.savedItineraries.one(user, itineraryId);
+    draft.plan.coupon = undefined;
+    return success(world.savedItineraries.detailsOf(draft));
+  });
+
+  api.get('coupon/generic/:itineraryId', ({ user, world }) => success(world.coupons.listFor(user)));
+
+  api.get('coupon/generic/user/:userId', ({ user, world }) => success(world.coupons.listFor(user)));
+
+  api.post('coupon/create', ({ user, world }, coupon: NewCoupon) => {
+    const { discountAmount = 0, maxDiscount = discountAmount } = coupon.itineraryCouponRule.couponRedemption;
+    const discount = Math.min(discountAmount, maxDiscount);
+    const validFor = coupon.validTo - coupon.validFrom;
+    return success([world.coupons.create(user, coupon.couponCodePrefix, discount, validFor)]);
+  });
+}

@@ -1,0 +1,25 @@
+import { success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import type { Wishes } from '#sandbox/world/wishLists';
+
+/** What users have put aside for later, and what the app has to tell them. */
+export function savedThingsRoutes({ api }: RouteTable) {
+  api.get('mobile/wishlist', ({ user, world }) => success(world.wishLists.listFor(user)));
+
+  api.post('mobile/wishlist/add', ({ user, world }, wishes: Wishes) => {
+    world.wishLists.add(user, wishes);
+    return success();
+  });
+
+  api.delete('mobile/wishlist/remove', ({ user, world }, wishes: Wishes) => {
+    world.wishLists.remove(user, wishes);
+    return success();
+  });
+
+  api.get('user/saveditineraries/v2', ({ user, world }) =>
+    success({
+      savedItineraries: world.savedItineraries.listFor(user),
+      notifications: world.notifications.listFor(user),
+    }),
+  );
+}

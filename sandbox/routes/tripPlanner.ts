@@ -1,0 +1,64 @@
+import type { PdgSelectedValue } from '#/stores/records/TripPlanner';
+import { Refusal, success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import { activities } from '#sandbox/world/catalogue/activities';
+import { cityById, regions } from '#sandbox/world/catalogue/cities';
+import { picture } from '#sandbox/world/picture';
+import { planTrip } from '#sandbox/world/planner/planTrip';
+import { citiesOfRegion, idealNightsIn, regionDetails, toCityOption } from '#sandbox/world/planner/regions';
+
+/** Here `cities` are the ids of those that are chosen. */
+type Answers = Omit<PdgSelectedValue, 'cities'> & { cities: number[] };
+
+/** Until the traveller names a date. */
+const STARTS_IN = 45;
+
+const searchable = regions.map(({ regionCode, name }) => ({
+  search: name,
+  region: name,
+  regionCode,
+  active: true,
+  ...(regionCode === 'mle' && {
+    pills: [{ name: 'No visa', textColor: '#ffffff', backgroundColor: '#00a878' }],
+  }),
+}));
+
+export function tripPlannerRoutes({ api }: RouteTable) {
+  api.get('region/search', () => success({ topRegions: searchable.slice(0, 3), allRegions: searchable }));
+
+  api.get('region/:regionCode/info', ({ params: { regionCode } }) => {
+    const details = regionDetails(regionCode);
+    if (!details) throw new Refusal('ERROR', `We do not travel to "${regionCode}"`);
+    return success(details);
+  });
+
+  api.get('attraction', ({ query: { regionCode = '' } }) => {
+    const cityIds = citiesOfRegion(regionCode).map(({ cityId }) => cityId);
+    return success(
+      activities
+        .filter(({ cityId }) => cityIds.includes(cityId))
+        .map(({ planningToolId, title, photo, slug, about }) => ({
+          attractionId: planningToolId,
+          name: title,
+          bgImage: picture(photo, slug),
+          desc: about,
+        })),
+    );
+  });
+
+  api.post('misc/getTopCities', (_, { cities, region, minDays = 0, maxDays = 0 }: Answers) => {
+    const taken = cities.reduce((days, cityId) => days + idealNightsIn(cityById(cityId)), 0);
+    return success({
+      options: citiesOfRegion(region).map(toCityOption),
+      remainingMinDays: minDays - taken,
+      remainingMaxDays: maxDays - taken,
+    });
+  });
+
+  api.post('itinerary/create', ({ user, world }, { cities }: Answers) => {
+    if (!cities.length) throw new Refusal('ERROR', 'Choose at least one city.');
+    return success({
+      itineraryId: world.savedItineraries.add(user, planTrip(cities), STARTS_IN).itineraryId,
+    });
+  });
+}
