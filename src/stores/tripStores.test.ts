@@ -10,7 +10,7 @@ import { rootStore } from './rootStore';
 const { userStore, itineraries, voucherStore, visaStore, supportStore, tripFeedStore, chatDetailsStore } =
   rootStore;
 const { emergencyContactsStore, passportDetailsStore, weatherStore } = rootStore;
-const { phrasesStore, forexStore, feedbackPrompt } = rootStore;
+const { phrasesStore, forexStore, feedbackPrompt, journalStore, userFlowTransitionStore } = rootStore;
 
 const FIRST = 'meera-europe';
 const SECOND = 'meera-bangkok';
@@ -96,6 +96,18 @@ const TRIP_STORES: TripStore[] = [
     path: 'mobile/footers',
     read: () => feedbackPrompt.feedbackOptions,
     load: () => feedbackPrompt.fetchFeedBackData(),
+  },
+  {
+    name: 'journalStore',
+    path: 'mobile/journal',
+    read: () => journalStore.activeStories,
+    load: () => journalStore.refreshJournalInformation(),
+  },
+  {
+    name: 'userFlowTransitionStore',
+    path: 'feedback/userState',
+    read: () => [userFlowTransitionStore.seenPostBookingIntro, userFlowTransitionStore.seenOPSIntro],
+    load: () => userFlowTransitionStore.loadUserTransitionStatus(itineraries.selectedItineraryId),
   },
 ];
 
