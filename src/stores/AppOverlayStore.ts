@@ -37,6 +37,7 @@ export class AppOverlayStore {
   }
 
   closeInfoCardModal() {
+    clearTimeout(this.infoCardTimer);
     this.infoCardModal = { ...this.infoCardModal, isVisible: false };
     this.infoCardTimer = setTimeout(() => {
       this.infoCardModal = CLOSED_INFO_CARD;
