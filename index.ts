@@ -1,5 +1,12 @@
 import { registerRootComponent } from 'expo';
 
+import { onBackgroundNotificationReceived, onNotificationReceived } from '#/foundation/push/receivedMessages';
+import { keepSplashScreen } from '#/platform/splashScreen';
 import { AppRoot } from '#/shell/AppRoot';
 
+// A message can start the app in the background, where nothing is ever drawn.
+onBackgroundNotificationReceived();
+onNotificationReceived();
+
+keepSplashScreen();
 registerRootComponent(AppRoot);

@@ -2,23 +2,33 @@ import {
   DefaultTheme,
   NavigationContainer,
   useNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
   type Theme,
 } from '@react-navigation/native';
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
 import { isProduction } from '#/foundation/config/environment';
+import { SCREEN_PRETRIP_HOME_TABS, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { AppFrame } from '#/platform/AppFrame';
+import { connectBackButton } from '#/platform/backButton';
+import { LiveChatHost } from '#/platform/LiveChatHost';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 
+import { resetToExploreTab } from './launch/resetActions';
+import { startApp } from './launch/startApp';
+import { countBackSteps } from './navigation/countBackSteps';
 import { RootStackNavigator } from './RootStackNavigator';
+import { rootRoutes } from './routes';
 
 updateStoreService(rootStore);
 
@@ -55,17 +65,47 @@ export const AppRoot = withErrorBoundary({ isRoot: true })(function AppRoot() {
 });
 
 function App() {
-  const navigation = useNavigationContainerRef();
-  useEffect(() => updateNavigationService(navigation), [navigation]);
+  const navigation = useNavigationContainerRef<ParamListBase>();
+  const screenName = useRef('');
+  const onScreensChanged = useRef(() => {});
+
+  useEffect(() => {
+    updateNavigationService(navigation);
+    onScreensChanged.current = connectBackButton({
+      countSteps: () => countBackSteps(navigation.getRootState()),
+      goBack: navigation.goBack,
+    });
+    return startApp();
+  }, [navigation]);
+
+  function trackScreen() {
+    onScreensChanged.current();
+    const name = navigation.getCurrentRoute()?.name ?? '';
+    if (name === screenName.current) return;
+    screenTrackerV2(screenName.current, name);
+    rootStore.feedbackPrompt.trackScreen(name);
+    screenName.current = name;
+  }
+
+  /** A link to a screen that this version doesn't have does nothing, unless nothing else is open yet. */
+  function onMissingRoute(action: NavigationAction) {
+    logError('No screen takes this action', action);
+    const isWaiting = navigation.getCurrentRoute()?.name === SCREEN_SPLASH;
+    if (isWaiting && SCREEN_PRETRIP_HOME_TABS in rootRoutes) navigation.dispatch(resetToExploreTab());
+  }
 
   return (
-    <NavigationContainer
-      ref={navigation}
-      theme={navigationTheme}
-      documentTitle={{ enabled: false }}
-      onUnhandledAction={(action) => logError('No screen takes this action', action)}
-    >
-      <RootStackNavigator />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigation}
+        theme={navigationTheme}
+        documentTitle={{ enabled: false }}
+        onStateChange={trackScreen}
+        onUnhandledAction={onMissingRoute}
+      >
+        <RootStackNavigator />
+      </NavigationContainer>
+      <LiveChatHost />
+    </>
   );
 }

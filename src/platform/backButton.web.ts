@@ -1,0 +1,51 @@
+import type { BackNavigation } from './backButton';
+
+const listeners: (() => boolean)[] = [];
+
+export function onBackButton(listener: () => boolean): () => void {
+  listeners.push(listener);
+  return () => {
+    const index = listeners.lastIndexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
+  };
+}
+
+/**
+ * Makes the browser's back button the phone's. The page lies in the browser's history as often as there are screens
+ * to go back to, and once more for what may be open above them. None of these entries has an address of its own.
+ */
+export function connectBackButton({ countSteps, goBack }: BackNavigation): () => void {
+  const entry = () => (history.state as { entry?: number } | null)?.entry ?? 0;
+  let isTrimming = false;
+
+  function align() {
+    if (isTrimming) return;
+    const wanted = countSteps() + 1;
+    isTrimming = entry() > wanted;
+    if (isTrimming) history.go(wanted - entry());
+    while (entry() < wanted) history.pushState({ entry: entry() + 1 }, '');
+  }
+
+  window.addEventListener('popstate', () => {
+    const wasPressed = !isTrimming && entry() <= countSteps();
+    isTrimming = false;
+    if (wasPressed && !closeModal() && !listeners.toReversed().some((listener) => listener())) {
+      if (countSteps() === 0) {
+        history.back();
+        return;
+      }
+      goBack();
+    }
+    align();
+  });
+
+  align();
+  return align;
+}
+
+/** Asks the topmost modal to close, as the Escape key does. */
+function closeModal(): boolean {
+  if (!document.querySelector('[role=dialog][aria-modal=true]')) return false;
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+}

@@ -1,0 +1,97 @@
+import { toggleAnalyticsByEnvironment } from '#/foundation/analytics/toggleAnalyticsByEnvironment';
+import { setUserAttributes } from '#/foundation/analytics/userDetails';
+import { outsideCall } from '#/foundation/api/outsideCall';
+import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
+import { subscribeBranchLinks } from '#/foundation/links/attributionLinks';
+import { logError } from '#/foundation/logging/logError';
+import { rootStore } from '#/stores/rootStore';
+import { getDeviceToken } from '#/foundation/push/getDeviceToken';
+import { ensureSession } from '#/foundation/session/guestSession';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { DAY_MS } from '#/foundation/utils/tripDays';
+
+import { countUserVisit } from './inAppReview';
+
+/** By then the selected trip is usually loaded. */
+const SEGMENT_DELAY = 5000;
+
+/**
+ * Everything that a start, or a new start after a logout, sets going once the first screen is chosen. Nothing waits
+ * for it, and what fails is only missing until the next time.
+ */
+export function appOpenBootstrap(): void {
+  fetchDeviceLocale().catch(logError);
+  toggleAnalyticsByEnvironment();
+  setTimeout(setUserSegmentAttributes, SEGMENT_DELAY);
+  startSession().catch(logError);
+  startUser().catch(logError);
+}
+
+async function fetchDeviceLocale(): Promise<void> {
+  const { status, data } = await outsideCall<LocaleReply>(`${CONSTANT_productUrl}locale`);
+  if (status !== 'SUCCESS') return;
+  const { deviceLocaleStore } = rootStore;
+  deviceLocaleStore.updateDeviceLocale(data?.locale || 'in');
+  deviceLocaleStore.updateDeviceLocaleCode(data?.['locale-code'] || 'in');
+}
+
+interface LocaleReply {
+  status: string;
+  data?: { locale?: string; 'locale-code'?: string };
+}
+
+async function startSession(): Promise<void> {
+  const hasSession = await ensureSession();
+  subscribeBranchLinks();
+  countUserVisit().catch(logError);
+  loadGenericData();
+  if (hasSession) void getDeviceToken();
+}
+
+async function startUser(): Promise<void> {
+  if (await isLoggedIn()) loadUserSpecificData();
+  else rootStore.loyaltyCoinsStore.reset();
+}
+
+/** What only somebody who has just signed in, or was signed in all along, can have. */
+export function loadUserSpecificData(): void {
+  void rootStore.userStore.getUserDisplayDetails();
+  void rootStore.notificationStore.getNotifications();
+}
+
+export function loadGenericData(): void {
+  const { storiesStore, gamesStore, citiesStore, appState } = rootStore;
+  void storiesStore.getStories();
+  void gamesStore.getGames();
+  void citiesStore.getCityList();
+  void citiesStore.getIndianCities();
+  void appState.getTravelCountryRules();
+}
+
+/** Tells marketing whom it has to do with. */
+function setUserSegmentAttributes(): void {
+  const { itineraries, yourBookingsStore } = rootStore;
+  try {
+    if (!itineraries.selectedItineraryId) {
+      setUserAttributes('userType', 'guest');
+      return;
+    }
+    const { startDate = NaN, lastDate = NaN } = itineraries.startEndDates;
+    const isBooked = yourBookingsStore.hasUpcomingItineraries;
+    const wasBooked = yourBookingsStore.completedItineraries.length > 0;
+    setUserAttributes('region', itineraries.regionName);
+    setUserAttributes(
+      'countries',
+      itineraries.countries.map(({ name }) => name),
+    );
+    setUserAttributes(
+      'cities',
+      itineraries.cities.map(({ cityName }) => cityName),
+    );
+    setUserAttributes('userType', isBooked ? 'booked' : wasBooked ? 'past-booked' : 'guest');
+    setUserAttributes('visaSupport', itineraries.visa.length > 0);
+    setUserAttributes('onTrip', Date.now() >= Number(startDate) && Date.now() < Number(lastDate) + DAY_MS);
+  } catch (error) {
+    logError(error, { type: 'Error while trying to set user segment' });
+  }
+}

@@ -1,0 +1,66 @@
+import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { rootStore } from '#/stores/rootStore';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { readItem } from '#/platform/storage';
+import { hydrate } from '#/stores/machinery/hydrate';
+
+import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from './resetActions';
+
+/** Holds any text once the user has seen the introduction. */
+export const PRE_TRIP_INTRO_ITEM = 'PreTripIntro';
+
+/** The first screen is drawn by then. */
+const DRAWING_TIME = 500;
+
+/** Opens the first screen and completes when it can be shown. It fails when that isn't the one that was meant. */
+export async function launchRouting(): Promise<true> {
+  try {
+    await openFirstScreen();
+  } catch (error) {
+    logError(error, { type: 'Unable to choose the first screen' });
+    navigationDispatcher(resetToExploreTab());
+    throw error;
+  }
+  await new Promise((resolve) => setTimeout(resolve, DRAWING_TIME));
+  return true;
+}
+
+async function openFirstScreen(): Promise<void> {
+  const isKnown = await isLoggedIn();
+  if (isKnown && (await checkUpcomingItineraries())) {
+    const { postBookingRoute } = await import('./postBookingRoute');
+    await postBookingRoute(getSelectedItineraryId());
+  } else if (await isWelcomeStateComplete()) {
+    navigationDispatcher(resetToExploreTab());
+  } else if (isKnown || (await readItem(PRE_TRIP_INTRO_ITEM))) {
+    rootStore.appOverlayStore.onWelcomeStoriesModalOpen('CAMPAIGN');
+    navigationDispatcher(resetTo(SCREEN_PRETRIP_HOME_TABS, isKnown ? undefined : FROM_WELCOME_FLOW));
+  } else {
+    navigationDispatcher(resetTo(SCREEN_PRE_TRIP_INTRO));
+  }
+}
+
+async function checkUpcomingItineraries(): Promise<boolean> {
+  const { yourBookingsStore } = rootStore;
+  await hydrate(yourBookingsStore);
+  return yourBookingsStore.hasUpcomingItineraries;
+}
+
+async function isWelcomeStateComplete(): Promise<boolean> {
+  const { welcomeStateStore } = rootStore;
+  await hydrate(welcomeStateStore);
+  const { skippedAt, seenMaritalStatus, seenTravelCountryPicker } = welcomeStateStore;
+  return Boolean(skippedAt || (seenMaritalStatus && seenTravelCountryPicker));
+}
+
+/** Without a selected trip the next one is selected, which goes on after this. */
+function getSelectedItineraryId(): string {
+  const { itineraries, yourBookingsStore } = rootStore;
+  if (itineraries.selectedItineraryId) return itineraries.selectedItineraryId;
+  const [next] = yourBookingsStore.upcomingItineraries;
+  if (!next) return '';
+  void itineraries.selectItinerary(next.itineraryId);
+  return next.itineraryId;
+}
