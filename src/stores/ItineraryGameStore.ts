@@ -27,6 +27,14 @@ export const ItineraryGameLoadingScreen = { MONTH: 'MONTH', DURATION: 'DURATION'
 type ThemePath = `${string}/:theme/${string}`;
 type ListType = keyof typeof ItineraryGameLoadingScreen;
 
+interface GameDetails {
+  readonly gameId: string;
+  readonly tournamentId: string;
+  /** As the link to the game has them. */
+  readonly startDate: number | string | null;
+  readonly endDate: number | string | null;
+}
+
 const NO_CITIES: RegionCities = {
   cityDetails: [],
   cityScore: {},
@@ -40,12 +48,7 @@ const NO_SCORE: GameScore = { month: 0, duration: 0, activities: {}, cities: {},
 
 /** One play of the game in which users build a holiday and are scored for it. */
 export class ItineraryGameStore {
-  gameDetails: {
-    readonly gameId: string;
-    readonly tournamentId: string;
-    readonly startDate: number | string | null;
-    readonly endDate: number | string | null;
-  } = { gameId: '', tournamentId: '', startDate: null, endDate: null };
+  gameDetails: GameDetails = { gameId: '', tournamentId: '', startDate: null, endDate: null };
   /** Names the lists that the campaign's server holds for the game. */
   theme = '';
   scoreConstant = 1;
@@ -94,8 +97,8 @@ export class ItineraryGameStore {
   updateGameDetails(
     gameId: string,
     tournamentId: string,
-    startDate: number | string | null,
-    endDate: number | string | null,
+    startDate: GameDetails['startDate'],
+    endDate: GameDetails['endDate'],
   ) {
     this.gameDetails = { gameId, tournamentId, startDate, endDate };
   }
