@@ -19,6 +19,7 @@ import { AppFrame } from '#/platform/AppFrame';
 import { connectBackButton } from '#/platform/backButton';
 import { LiveChatHost } from '#/platform/LiveChatHost';
 import { rootStore } from '#/stores/rootStore';
+import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
@@ -31,6 +32,10 @@ import { RootStackNavigator } from './RootStackNavigator';
 import { rootRoutes } from './routes';
 
 updateStoreService(rootStore);
+
+const GlobalOverlayHost = lazy(async () => ({
+  default: (await import('./overlays/GlobalOverlayHost')).GlobalOverlayHost,
+}));
 
 const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,
@@ -104,6 +109,11 @@ function App() {
         onUnhandledAction={onMissingRoute}
       >
         <RootStackNavigator />
+        <ErrorBoundary onError={(error, errorInfo) => logError(error, { errorInfo })}>
+          <Suspense>
+            <GlobalOverlayHost />
+          </Suspense>
+        </ErrorBoundary>
       </NavigationContainer>
       <LiveChatHost />
     </>

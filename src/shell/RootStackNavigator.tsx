@@ -6,21 +6,31 @@ import {
 import { StatusBar } from 'expo-status-bar';
 
 import { SCREEN_MODAL_STACK, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
-import { theme } from '#/ui/tokens/colors';
-import { CONSTANT_primarySemiBold } from '#/ui/tokens/fonts';
+import { HeaderBack } from '#/ui/common/headers/HeaderBack';
+import { Text } from '#/ui/primitives/Text';
 
+import { ToastModal } from './overlays/ToastModal';
 import { returnToOpenRoute } from './navigation/returnToOpenRoute';
 import { modalRoutes, rootRoutes } from './routes';
 
 const Stack = createNativeStackNavigator();
 
+/** Of screens that don't draw a header of their own. They may change any of it. */
 const screenOptions: NativeStackNavigationOptions = {
+  headerLeft: () => <HeaderBack iconWrapperProps={{ marginLeft: 20 }} />,
+  headerTitle: ({ children }) => (
+    <Text
+      role="heading"
+      variant="semiBold"
+      numberOfLines={1}
+      fontSize={15}
+      lineHeight={19}
+      color="neutral008"
+    >
+      {children}
+    </Text>
+  ),
   headerTitleAlign: 'center',
-  headerTitleStyle: {
-    fontFamily: CONSTANT_primarySemiBold,
-    fontSize: 15,
-    color: theme.colors.neutral008,
-  },
   headerShadowVisible: false,
 };
 
@@ -37,6 +47,7 @@ export function RootStackNavigator() {
           <Stack.Screen key={name} name={name} {...route} />
         ))}
       </Stack.Navigator>
+      <ToastModal />
     </>
   );
 }

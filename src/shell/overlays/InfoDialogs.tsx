@@ -1,0 +1,50 @@
+import { Image } from 'expo-image';
+
+import type { InfoDialogState } from '#/stores/InfoStore';
+import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_firstColor } from '#/ui/tokens/colors';
+
+import { ZoomModal } from './ZoomModal';
+
+interface InfoDialogsProps extends Omit<InfoDialogState, 'action'> {
+  onClose: () => void;
+}
+
+/** Tells the traveller something that they have to acknowledge. */
+export function InfoDialogs({ icon, title, message, actionText, isVisible, onClose }: InfoDialogsProps) {
+  return (
+    <ZoomModal isVisible={isVisible} onClose={onClose}>
+      <Column
+        role="alertdialog"
+        aria-label={title}
+        alignItems="center"
+        gap={12}
+        width="80%"
+        padding={24}
+        borderRadius={12}
+        backgroundColor="neutral001"
+      >
+        {typeof icon === 'string' ? (
+          <FontIcon name={icon} size={64} color={CONSTANT_firstColor} />
+        ) : (
+          icon && <Image source={icon as number} contentFit="contain" style={{ width: 64, height: 64 }} />
+        )}
+        <Text role="heading" variant="semiBold" fontSize={17} lineHeight={22} textAlign="center">
+          {title}
+        </Text>
+        <Text fontSize={15} lineHeight={20} textAlign="center" color="neutral007">
+          {message}
+        </Text>
+        <PrimaryButton
+          text={actionText || 'Okay!'}
+          clickAction={onClose}
+          buttonStyle={{ alignSelf: 'stretch', height: 44, marginTop: 8 }}
+          buttonTextStyle={{ fontSize: 15 }}
+        />
+      </Column>
+    </ZoomModal>
+  );
+}
