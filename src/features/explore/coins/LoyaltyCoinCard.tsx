@@ -1,0 +1,118 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { SCREEN_LOYALTY_COIN } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { rootStore } from '#/stores/rootStore';
+import { TextLink } from '#/ui/common/buttons/TextLink';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Pill } from '#/ui/primitives/Pill';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_globalIcon, CONSTANT_homeCardIcon, CONSTANT_Membership } from '#/ui/tokens/images';
+
+import { getMembershipTierInfo } from './getMembershipTierInfo';
+
+const { primary002, primary004 } = theme.colors;
+
+export interface LoyaltyCoinCardProps {
+  /** Leaves out of which kinds the coins are. */
+  onlyTotalCoin?: boolean;
+  /** Leads on to the coins' own screen. */
+  showKnowMore?: boolean;
+}
+
+/** The user's coins and membership. */
+export const LoyaltyCoinCard = observer(function LoyaltyCoinCard({
+  onlyTotalCoin = false,
+  showKnowMore = true,
+}: LoyaltyCoinCardProps) {
+  const { loyaltyCoins } = rootStore.loyaltyCoinsStore;
+  const { domesticLoyaltyBalance, internationalLoyaltyBalance, tier, totalBookedAmount } = loyaltyCoins;
+  const total = domesticLoyaltyBalance + internationalLoyaltyBalance;
+  const isCompact = !total || onlyTotalCoin;
+  const height = isCompact ? 126 : 206;
+
+  return (
+    <Box
+      justifyContent="space-between"
+      height={height}
+      marginTop={16}
+      padding={20}
+      borderRadius={12}
+      overflow="hidden"
+    >
+      <LinearGradient
+        colors={[primary004, primary002]}
+        start={{ x: 0, y: 0.35 }}
+        end={{ x: 0.55, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <SmartImage source={CONSTANT_Membership} style={[styles.picture, { height: Math.min(height, 200) }]} />
+      {total ? (
+        <Pill
+          text={getMembershipTierInfo(tier, totalBookedAmount).memberType}
+          textProps={{ variant: 'semiBold', fontSize: 12, color: 'primary004' }}
+          alignSelf="flex-start"
+          backgroundColor="primary001"
+        />
+      ) : (
+        <Text role="heading" variant="semiBold" fontSize={24} lineHeight={28} color="neutral001">
+          QLM Coins
+        </Text>
+      )}
+      <Row alignItems="flex-end" justifyContent="space-between" gap={16}>
+        {total ? (
+          <Column gap={4}>
+            <Text variant="semiBold" fontSize={24} lineHeight={28} color="neutral001">
+              {total}
+              <Text fontSize={16}> coins</Text>
+            </Text>
+            {!isCompact && (
+              <>
+                <CoinCount
+                  icon={CONSTANT_globalIcon}
+                  count={internationalLoyaltyBalance}
+                  kind="international"
+                />
+                <CoinCount icon={CONSTANT_homeCardIcon} count={domesticLoyaltyBalance} kind="domestic" />
+              </>
+            )}
+          </Column>
+        ) : (
+          <Text width="60%" fontSize={14} lineHeight={18} color="neutral001">
+            Earn upto ₹4000 as QLM Coins for every booking
+          </Text>
+        )}
+        {showKnowMore && (
+          <TextLink fontSize={14} color="neutral001" onPress={() => navigateTo(SCREEN_LOYALTY_COIN)}>
+            {total ? 'Get more coins' : 'Learn more'}
+          </TextLink>
+        )}
+      </Row>
+    </Box>
+  );
+});
+
+function CoinCount({ icon, count, kind }: { icon: number; count: number; kind: string }) {
+  return (
+    <Row alignItems="center" gap={8}>
+      <SmartImage source={icon} style={styles.icon} />
+      <Text fontSize={14} color="neutral001">
+        <Text variant="semiBold" color="neutral001">
+          {count}
+        </Text>
+        {` ${kind} coins`}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, right: 0, width: '100%' },
+  icon: { width: 16, height: 16 },
+});
