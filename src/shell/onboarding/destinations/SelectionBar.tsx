@@ -1,0 +1,36 @@
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { RiseIn } from '#/shell/onboarding/widgets/RiseIn';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Text } from '#/ui/primitives/Text';
+
+interface SelectionBarProps {
+  count: number;
+  onContinue: () => void;
+}
+
+/** Floats over the foot of a list while something in it is chosen. */
+export function SelectionBar({ count, onContinue }: SelectionBarProps) {
+  const { bottom } = useEdgeInsets();
+  return (
+    <RiseIn isShown={count > 0} style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}>
+      <Touchable
+        activeOpacity={0.8}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        height={56}
+        paddingHorizontal={24}
+        borderRadius={4}
+        backgroundColor="primary002"
+        onPress={onContinue}
+      >
+        <Text variant="semiBold" fontSize={12} color="neutral001">
+          {`${count} Selected`}
+        </Text>
+        <Text variant="semiBold" fontSize={16} color="neutral001">
+          Continue
+        </Text>
+      </Touchable>
+    </RiseIn>
+  );
+}

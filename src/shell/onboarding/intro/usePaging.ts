@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type ScrollView } from 'react-native';
+
+import { hasNativeAnimation } from '#/platform/nativeAnimation';
+
+interface Paging {
+  width: number;
+  onSwipe: (from: number, to: number) => void;
+}
+
+/** Without news for this long, in milliseconds, the pages are at rest. A browser doesn't tell. */
+const REST = 80;
+
+/** Knows which of the pages side by side is the current one, and how far they are scrolled. */
+export function usePaging({ width, onSwipe }: Paging) {
+  const pages = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver: hasNativeAnimation,
+    }),
+  );
+
+  const arrive = useEffectEvent((offset: number) => {
+    const next = Math.round(offset / width);
+    if (next === page) return;
+    onSwipe(page, next);
+    setPage(next);
+  });
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const listener = scrollX.addListener(({ value }) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => arrive(value), REST);
+    });
+    return () => {
+      clearTimeout(timer);
+      scrollX.removeListener(listener);
+    };
+  }, [scrollX]);
+
+  const goTo = (next: number) => {
+    setPage(next);
+    pages.current?.scrollTo({ x: next * width });
+  };
+
+  return { page, scrollX, goTo, pages, onScroll };
+}

@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+import type { PicturePriority } from '#/ui/common/images/pictures';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
+import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
+
+import { PortraitImage } from './PortraitImage';
+import { RiseIn } from './RiseIn';
+
+interface DestinationCardProps {
+  name?: string;
+  /** The picture's address. */
+  imageSource?: string;
+  portraitImageHeight?: number;
+  priority?: PicturePriority;
+  /** Only given where it can be chosen. */
+  isSelected?: boolean;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A tall picture of a place. */
+export function DestinationCard({
+  name,
+  imageSource,
+  portraitImageHeight = 200,
+  priority,
+  isSelected,
+  onPress,
+  containerStyle,
+}: DestinationCardProps) {
+  const [wasTouched, setWasTouched] = useState(false);
+  const imgFactor = `h=${Math.round(portraitImageHeight)}&crop=fit`;
+
+  const press = () => {
+    setWasTouched(true);
+    onPress();
+  };
+
+  return (
+    <Touchable
+      role={isSelected === undefined ? 'button' : 'checkbox'}
+      aria-checked={isSelected}
+      aria-label={name}
+      activeOpacity={0.8}
+      borderRadius={8}
+      overflow="hidden"
+      style={containerStyle}
+      onPress={press}
+    >
+      <PortraitImage
+        imageSource={getImgixUrl({ src: imageSource, imgFactor })}
+        thumbnailSource={getImgixUrl({ src: imageSource, imgFactor, DPR: 0.02 })}
+        priority={priority}
+        containerStyle={{ height: portraitImageHeight }}
+      />
+      {name ? (
+        <LinearGradient
+          colors={[CONSTANT_darkOverlayAlpha(0), CONSTANT_darkOverlayAlpha(0.6)]}
+          style={styles.shade}
+        >
+          <Text variant="semiBold" fontSize={16} lineHeight={20} numberOfLines={2} color="neutral001">
+            {name}
+          </Text>
+        </LinearGradient>
+      ) : null}
+      {wasTouched && (
+        <RiseIn isShown={isSelected} duration={300} distance={0} style={styles.overlay}>
+          <Image
+            source={CONSTANT_qlmHappyInsignia()}
+            contentFit="contain"
+            accessibilityLabel=""
+            style={styles.insignia}
+          />
+        </RiseIn>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 12, paddingTop: 32 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CONSTANT_darkOverlayAlpha(0.7),
+  },
+  insignia: { width: 36, height: 60 },
+});

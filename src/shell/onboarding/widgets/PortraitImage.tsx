@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { PicturePriority } from '#/ui/common/images/pictures';
+import { ProgressiveImage, type ProgressiveImageProps } from '#/ui/common/images/ProgressiveImage';
+import { CONSTANT_shade5 } from '#/ui/tokens/colors';
+
+interface PortraitImageProps {
+  /** Addresses */
+  imageSource?: string;
+  thumbnailSource?: string;
+  priority?: PicturePriority;
+  containerStyle?: StyleProp<ViewStyle>;
+  portraitImageStyle?: ProgressiveImageProps['style'];
+}
+
+export function PortraitImage({
+  imageSource = '',
+  thumbnailSource = '',
+  priority,
+  containerStyle,
+  portraitImageStyle,
+}: PortraitImageProps) {
+  return (
+    <ProgressiveImage
+      source={{ uri: imageSource }}
+      thumbnailSource={{ uri: thumbnailSource }}
+      priority={priority}
+      containerStyle={[{ backgroundColor: CONSTANT_shade5 }, containerStyle]}
+      style={portraitImageStyle}
+    />
+  );
+}
