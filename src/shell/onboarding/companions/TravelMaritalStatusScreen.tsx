@@ -9,7 +9,7 @@ import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
 import { ISnapPointsEnum, type ActionSheetHandle } from '#/shell/onboarding/widgets/InteractableActionSheet';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
-import { RiseIn } from '#/shell/onboarding/widgets/RiseIn';
+import { RiseIn } from '#/shell/motion/RiseIn';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';

@@ -1,5 +1,5 @@
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { RiseIn } from '#/shell/onboarding/widgets/RiseIn';
+import { RiseIn } from '#/shell/motion/RiseIn';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Text } from '#/ui/primitives/Text';
 

@@ -12,7 +12,7 @@ import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
 import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
-import { RiseIn } from '#/shell/onboarding/widgets/RiseIn';
+import { RiseIn } from '#/shell/motion/RiseIn';
 import { SearchBox } from '#/shell/onboarding/widgets/SearchBox';
 import type { DomesticRegion, ProfileDestination } from '#/stores/records/TravelProfile';
 import { rootStore } from '#/stores/rootStore';

@@ -11,7 +11,7 @@ import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
 
 import { PortraitImage } from './PortraitImage';
-import { RiseIn } from './RiseIn';
+import { RiseIn } from '#/shell/motion/RiseIn';
 
 interface DestinationCardProps {
   name?: string;

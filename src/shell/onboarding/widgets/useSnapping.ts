@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
 
 import type { SnapPoint } from './InteractableActionSheet';
-import { useDrag } from './useDrag';
+import { useDrag } from '#/shell/motion/useDrag';
 
 interface Snapping {
   /** Of the sheet's upper edge, by snap point. */

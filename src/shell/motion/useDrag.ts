@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
+import { ignoreClickAfterDrag } from '#/platform/clickAfterDrag';
+
 /** How far the finger is from where it began, and how fast it moves down, in points per millisecond. */
 export interface Drag {
   right: number;
@@ -56,7 +58,10 @@ export function useDrag({ isDrag, onStart, onMove, onEnd }: DragPlan): GestureRe
     onMoveShouldSetResponder: (event) => isDrag(follow(event)),
     onResponderGrant: onStart,
     onResponderMove: (event) => onMove?.(follow(event)),
-    onResponderRelease: (event) => onEnd(follow(event)),
+    onResponderRelease(event) {
+      ignoreClickAfterDrag();
+      onEnd(follow(event));
+    },
     onResponderTerminate: (event) => onEnd(follow(event)),
   };
 }

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { VideoPlayerProps } from './VideoPlayerProps';
+
+export function VideoPlayer({ source, isPaused, onLoad, onError, style }: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    const player = video.current;
+    if (!player) return;
+    if (isPaused) player.pause();
+    else void play(player);
+  }, [source, isPaused]);
+
+  return (
+    <video
+      ref={video}
+      src={source}
+      playsInline
+      onLoadedData={onLoad}
+      onError={onError}
+      style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as React.CSSProperties) }}
+    />
+  );
+}
+
+/** Before the first click a browser plays no sound. */
+async function play(player: HTMLVideoElement): Promise<void> {
+  try {
+    await player.play();
+  } catch (error) {
+    if ((error as Error).name !== 'NotAllowedError') return;
+    player.muted = true;
+    await player.play().catch(() => undefined);
+  }
+}

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
+
+import { StoryPlayer } from './StoryPlayer';
+
+/** Tells users what they have won. Links bring the id of the stories. */
+export const RewardsEarnedScreen = observer(function RewardsEarnedScreen({
+  navigation,
+  route,
+}: ScreenProps<{ batchId?: string } | undefined>) {
+  const batchId = route.params?.batchId;
+  const { stories: page, isLoading } = rootStore.storiesStore;
+  const batch = batchId && !isLoading ? page.default?.[batchId] : undefined;
+  const { goBack } = navigation;
+
+  useEffect(() => {
+    if (!batchId) goBack();
+  }, [batchId, goBack]);
+
+  if (!batch) return <FocusAwareStatusBar />;
+  return (
+    <StoryPlayer
+      stories={{ reward: { stories: batch.stories } }}
+      initBatch="reward"
+      onEnd={goBack}
+      closeStory={goBack}
+    />
+  );
+});

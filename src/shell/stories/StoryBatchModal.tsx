@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ActivityIndicator, Modal } from 'react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_darkGradient, CONSTANT_white } from '#/ui/tokens/colors';
+
+import { CloseButton } from './CloseButton';
+import { StoryPlayer } from './StoryPlayer';
+
+interface StoryBatchModalProps {
+  /** Empty while no stories are told. */
+  batchId: string;
+  onClose: () => void;
+}
+
+/** Tells the stories that a link asks for. */
+export const StoryBatchModal = observer(function StoryBatchModal({ batchId, onClose }: StoryBatchModalProps) {
+  const { stories: page, isLoading, hasError } = rootStore.storiesStore;
+  const batch = page.stories?.[batchId];
+  const isMissing = batchId !== '' && !batch && !isLoading && (page.stories !== undefined || hasError);
+  useEffect(() => {
+    if (isMissing) onClose();
+  }, [isMissing, onClose]);
+
+  return (
+    <Modal
+      visible={batchId !== '' && !isMissing}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label="Stories"
+      onRequestClose={onClose}
+    >
+      {batch && !isLoading ? (
+        <StoryPlayer
+          stories={{ [batchId]: { ...batch, meta: batch.meta && { ...batch.meta, nextBatchId: null } } }}
+          initBatch={batchId}
+          onEnd={onClose}
+          closeStory={onClose}
+        />
+      ) : (
+        <Loading onClose={onClose} />
+      )}
+    </Modal>
+  );
+});
+
+function Loading({ onClose }: { onClose: () => void }) {
+  return (
+    <Column
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      gap={16}
+      backgroundColor={CONSTANT_darkGradient}
+    >
+      <ActivityIndicator size="large" color={CONSTANT_white} />
+      <Text color="neutral001">Loading...</Text>
+      <CloseButton onPress={onClose} />
+    </Column>
+  );
+}

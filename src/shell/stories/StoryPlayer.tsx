@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+
+import type { StoryBatch } from '#/stores/records/Story';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
+
+import { CloseButton } from './CloseButton';
+import { StoryProgressBars } from './StoryProgressBars';
+import { StoryProvider } from './StoryProvider';
+import { StorySwipeArea } from './StorySwipeArea';
+
+export interface StoryPlayerProps {
+  /** By id. Each names the one that follows. */
+  stories: Readonly<Record<string, StoryBatch>>;
+  initBatch: string;
+  /** The last story is over, or the user has had enough. */
+  onEnd: () => void;
+  /** Makes way for the screen that a story leads to. */
+  closeStory: () => void;
+  /** Sent to analytics with what users do. */
+  eventsAtrributes?: object;
+}
+
+/** Tells stories in pictures and short films, as large as the place it is given. */
+export function StoryPlayer({ stories, initBatch, onEnd, ...others }: StoryPlayerProps) {
+  const [told, setTold] = useState([initBatch]);
+  const isFocused = useIsFocused();
+  const { top, bottom } = useEdgeInsets();
+  const batch = stories[told.at(-1) ?? ''];
+  if (!batch) return null;
+
+  const openNextBatch = () => {
+    const next = batch.meta?.nextBatchId;
+    if (next && stories[next]) setTold([...told, next]);
+    else onEnd();
+  };
+
+  return (
+    <Box flex={1} paddingTop={top} paddingBottom={bottom} backgroundColor={CONSTANT_darkGradient}>
+      {isFocused && <StatusBar style="light" />}
+      <StoryProvider
+        {...others}
+        key={told.length}
+        batch={batch}
+        onNextBatch={openNextBatch}
+        onPrevBatch={() => told.length > 1 && setTold(told.slice(0, -1))}
+      >
+        <StorySwipeArea isFocused={isFocused} />
+        <StoryProgressBars isFocused={isFocused} />
+      </StoryProvider>
+      <CloseButton onPress={onEnd} />
+    </Box>
+  );
+}
