@@ -1,12 +1,16 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 import { createUuid } from './createUuid';
 import { fetchDocument } from './fetchDocument';
 import { recognizeType } from './recognizeType';
+import { askForStoragePermission } from './storagePermission';
 
 const FOLDER = 'documents';
 const MAY_READ = 1;
+
+/** The phone's own folder of downloads, whoever is using the phone. */
+const DOWNLOADS = 'file:///sdcard/Download';
 
 /** The traveller's documents lie in the app's own folder: other apps see only what is opened with them. */
 function documentNamed(name: string): File {
@@ -43,6 +47,27 @@ export async function openDocument(name: string): Promise<void> {
     type: document.type || recognizeType(await document.bytes()) || '*/*',
     flags: MAY_READ,
   });
+}
+
+/** Shows what the user has just downloaded, and leaves a copy among the phone's downloads. */
+export async function presentDownload(name: string): Promise<void> {
+  await copyToDownloads(documentNamed(name));
+  await openDocument(name);
+}
+
+/** Android 10 and who refuses the permission allow none. The document itself is safe. */
+async function copyToDownloads(document: File): Promise<void> {
+  try {
+    await askForStoragePermission();
+    await document.copy(new Directory(DOWNLOADS), { overwrite: true });
+  } catch {
+    // There is nothing more to be done.
+  }
+}
+
+/** An address under which this app can draw it. */
+export async function locateDocument(name: string): Promise<string> {
+  return documentNamed(name).uri;
 }
 
 export async function deleteDocument(name: string): Promise<void> {

@@ -21,8 +21,7 @@ export async function downloadDocument(
 
 /** Shows it in a tab of its own where that is possible, and saves it otherwise. */
 export async function openDocument(name: string): Promise<void> {
-  const stored = await get<Blob>(name, folder);
-  if (!stored) throw new Error('The document is not stored');
+  const stored = await readDocument(name);
   const address = URL.createObjectURL(stored);
   // Anything else could run as a page of the app.
   const isHarmless = /^(application\/pdf|image\/(png|jpeg))$/.test(stored.type);
@@ -34,6 +33,22 @@ function save(address: string, name: string): void {
   link.href = address;
   link.download = name.slice(name.lastIndexOf('/') + 1);
   link.click();
+}
+
+/** The browser keeps it among its downloads and offers to open it. */
+export async function presentDownload(name: string): Promise<void> {
+  save(await locateDocument(name), name);
+}
+
+/** An address under which this page can draw it. */
+export async function locateDocument(name: string): Promise<string> {
+  return URL.createObjectURL(await readDocument(name));
+}
+
+async function readDocument(name: string): Promise<Blob> {
+  const stored = await get<Blob>(name, folder);
+  if (!stored) throw new Error('The document is not stored');
+  return stored;
 }
 
 export function deleteDocument(name: string): Promise<void> {

@@ -1,6 +1,10 @@
 import { downloadDocument } from '#/platform/files';
 
 /** Completes with the path of the stored file. */
-export async function downloadFile(url: string, fileName: string): Promise<{ data: string }> {
-  return { data: await downloadDocument(url, fileName) };
+export async function downloadFile(
+  url: string,
+  fileName: string,
+  onProgress?: (fraction: number) => void,
+): Promise<{ data: string }> {
+  return { data: await downloadDocument(url, fileName, onProgress) };
 }

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
+import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
+import { refreshBookingData } from '#/features/postBookingHome/refreshBookingData';
+import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
+import { runDeferred } from '#/foundation/logging/runDeferred';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { getDeviceToken, registerFcmRefreshListener } from '#/foundation/push/getDeviceToken';
+import { withStoredToken } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+import { SectionHeader } from '#/ui/common/lists/SectionHeader';
+import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
+import { Box } from '#/ui/primitives/Box';
+
+import { BookingCalendar } from './calendar/BookingCalendar';
+import { TripVouchersButton } from './download/TripVouchersButton';
+import { OutlinedButton } from './frame/OutlinedButton';
+import { VoucherAccordion } from './list/VoucherAccordion';
+
+const refresh = () => refreshBookingData({ itinerary: true, voucher: true });
+
+/** The tab with everything that is booked for the selected trip. */
+export const VouchersScreen = withErrorBoundary({ isRoot: true })(
+  observer(function VouchersScreen({ navigation }: ScreenProps) {
+    const { itineraries, voucherStore } = rootStore;
+    const { selectedItineraryId } = itineraries;
+    const { openDate, revisedItineraryUrlKey, cancelled } = itineraries.selectedItinerary.itinerary ?? {};
+
+    useEffect(enablePushNotificationServices, []);
+
+    useEffect(
+      () =>
+        navigation.addListener('focus', () =>
+          runDeferred(() => {
+            if (rootStore.itineraries.selectedItineraryId) refresh();
+          }),
+        ),
+      [navigation],
+    );
+
+    return (
+      <Box flex={1} backgroundColor="neutral001">
+        <PostBookingHeader navigation={navigation} />
+        <OfflineBanner />
+        <RefreshScrollView
+          horizontalPadding={24}
+          showsVerticalScrollIndicator={false}
+          refreshing={itineraries.isLoading || voucherStore.isLoading}
+          onRefresh={refresh}
+          contentContainerStyle={{ paddingBottom: 24 }}
+        >
+          {!openDate && !revisedItineraryUrlKey && (
+            <WidgetBoundary data={itineraries.selectedItinerary}>
+              <BookingCalendar />
+            </WidgetBoundary>
+          )}
+          {selectedItineraryId ? <SectionHeader sectionName="Trip Vouchers" /> : null}
+          <VoucherAccordion navigation={navigation} />
+          {selectedItineraryId ? <TripVouchersButton itineraryId={selectedItineraryId} /> : null}
+          <OutlinedButton
+            text={cancelled ? 'Raise a support ticket' : 'Cancel/Reschedule'}
+            containerStyle={{ marginTop: 16, opacity: 0.8 }}
+            action={() => navigation.navigate(SCREEN_RESCHEDULE_STATUS)}
+          />
+        </RefreshScrollView>
+      </Box>
+    );
+  }),
+);
+
+function enablePushNotificationServices() {
+  void withStoredToken(() => {
+    void getDeviceToken(registerFcmRefreshListener);
+    void rootStore.deviceDetailsStore.setDeviceDetails();
+  });
+}

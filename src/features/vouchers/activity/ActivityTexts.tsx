@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { HtmlView } from '#/ui/common/html/HtmlView';
+import { CollapsibleSections } from '#/ui/common/lists/CollapsibleSections';
+import { CONSTANT_shade3 } from '#/ui/tokens/colors';
+
+import type { ActivityItem } from './ActivityVoucherScreen';
+
+/** What is good to know, with the notes open. Sections without a text don't appear. */
+export function ActivityTexts({ activity: { free, longDesc, voucher = {} } }: { activity: ActivityItem }) {
+  const section = (name: string, html?: string) => ({
+    name,
+    component: html && <HtmlView html={html} containerStyle={styles.text} />,
+  });
+  return (
+    <CollapsibleSections
+      openFirstSection={Boolean(voucher.notes)}
+      sections={[
+        voucher.notes && section('Notes', voucher.notes),
+        !free && section('Inclusions', voucher.inclusions),
+        !free && section('Exclusions', voucher.exclusions),
+        section('About', longDesc),
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingBottom: 24, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: CONSTANT_shade3 },
+});

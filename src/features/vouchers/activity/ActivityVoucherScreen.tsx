@@ -1,0 +1,67 @@
+import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
+import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
+import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
+import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
+import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import type { Activity, CostedActivity } from '#/stores/records/Activity';
+import type { ActivityVoucher } from '#/stores/records/Voucher';
+import { SectionHeader } from '#/ui/common/lists/SectionHeader';
+
+import { ActivityDetails, TransferInfo } from './ActivityDetails';
+import { ActivityTexts } from './ActivityTexts';
+import { findMapPoint, hasTransfer } from './meetingPoint';
+import { PickupNotice } from './PickupNotice';
+import { StartingPointAddress } from './StartingPointAddress';
+
+/** What the catalogue knows of the activity, with its costed item apart or, when added by hand, spread over it. */
+export type ActivityItem = VoucherItem<Activity & CostedActivity, ActivityVoucher> & {
+  readonly costing?: Partial<CostedActivity>;
+};
+
+interface ActivityVoucherParams {
+  activity?: ActivityItem;
+  /** The trip has no dates yet. */
+  openDate?: boolean;
+}
+
+export function ActivityVoucherScreen({ navigation, route }: ScreenProps<ActivityVoucherParams | undefined>) {
+  const { activity = {}, openDate } = route.params ?? {};
+  const { free = false, costing = activity, startingPointDetails, voucher = {} } = activity;
+  const { bookingId = '', activityTime = 0, pickupDetail } = voucher;
+  const isFetched = hasTransfer(activity);
+  const pickupAddress = pickupDetail?.[0]?.address;
+  const mapPoint = findMapPoint(activity);
+  const shownId = free ? '' : bookingId;
+
+  return (
+    <VoucherFrame
+      navigation={navigation}
+      image={{ uri: activity.mainPhoto }}
+      infoText={shownId && 'BOOKING ID'}
+      title={shownId}
+      barText={shownId}
+      voucherUrl={voucher.voucherUrl}
+    >
+      {!openDate && <VoucherDateLine date={activityTime > 0 ? activityTime : costing.dateMillis} />}
+      <VoucherTitle name={activity.title || activity.text} />
+      <ActivityDetails activity={activity} />
+      <SectionHeader sectionName={isFetched ? 'Transfer info' : 'Location info'} />
+      {isFetched && !free && <TransferInfo activity={activity} />}
+      {voucher.transferType?.toUpperCase() === 'SHARED' && (
+        <AlertBox alertText={CONSTANT_voucherText.sharedTransferInfo} />
+      )}
+      {free && <AlertBox mode="info" alertText={CONSTANT_voucherText.freeTransferInfo} />}
+      {!free && isFetched && pickupAddress && <PickupNotice />}
+      <StartingPointAddress
+        address={pickupAddress || (isFetched ? undefined : voucher.activityAddress)}
+        startingPointImage={isFetched ? undefined : startingPointDetails?.image}
+      />
+      <DirectionsContactActions contact={voucher.contactNumber} location={mapPoint} />
+      {mapPoint && <AlertBox alertText={CONSTANT_voucherText.directionsDisclaimerText} />}
+      <ActivityTexts activity={activity} />
+    </VoucherFrame>
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { apiCall } from '#/foundation/api/apiCall';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { buildPath } from '#/foundation/constants/buildPath';
+import { CONSTANT_getFinalVoucherDownloadUrl } from '#/foundation/constants/endpoints';
+import { CONSTANT_downloadVoucherText } from '#/foundation/constants/uiTexts';
+import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
+import { downloadFile } from '#/foundation/files/downloadFile';
+import { openFile } from '#/foundation/files/openFile';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { presentDownload } from '#/platform/files';
+import { rootStore } from '#/stores/rootStore';
+
+import { voucherFileName } from './voucherFileName';
+
+/** The PDF that holds all vouchers of the selected trip. */
+export function useTripVouchers(itineraryId: string) {
+  const fileName = voucherFileName(itineraryId);
+  const [isDownloadLoading, setIsDownloadLoading] = useState(false);
+  const [progress, setProgress] = useState(0);
+  const [isFileDownloaded, setIsFileDownloaded] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (isDownloaded: boolean) => isCurrent && setIsFileDownloaded(isDownloaded);
+    if (itineraryId) void findFile(itineraryId, show);
+    return () => {
+      isCurrent = false;
+    };
+  }, [itineraryId]);
+
+  async function downloadAllVouchers() {
+    const { event, click } = analyticsEvents.Bookings;
+    recordEvent(event, { click: click.downloadAllVouchers });
+    setProgress(0);
+    setIsDownloadLoading(true);
+    try {
+      const address = await findAddress(itineraryId);
+      if (address) await download(address);
+      else rootStore.infoStore.setInfo(CONSTANT_downloadVoucherText.almostThere);
+    } catch {
+      rootStore.infoStore.setError(CONSTANT_downloadVoucherText.error);
+    } finally {
+      setIsDownloadLoading(false);
+    }
+  }
+
+  async function download(address: string) {
+    try {
+      const { data: path } = await downloadFile(address, fileName, setProgress);
+      rootStore.itineraries.updateVoucherDownloadMap(address, path);
+    } catch (error) {
+      logError('Failed to download final voucher', { error });
+      toastBottom('Unable to download');
+      return;
+    }
+    try {
+      await presentDownload(fileName);
+      setIsFileDownloaded(true);
+    } catch (error) {
+      logError(error);
+      toastBottom('Unable to open file');
+    }
+  }
+
+  return {
+    isDownloadLoading,
+    /** From 0 to 1. */
+    progress,
+    isFileDownloaded,
+    downloadAllVouchers: () => void downloadAllVouchers(),
+    openVoucher: () => void openFile(fileName).catch(() => toastBottom('Unable to open file')),
+  };
+}
+
+/**
+ * Looks for a file from an earlier download. It can be opened at once, and for good unless the back end has another
+ * by now: where there is hardly a network, nobody has to wait for its answer.
+ */
+async function findFile(itineraryId: string, show: (isDownloaded: boolean) => void): Promise<void> {
+  try {
+    const isKept = await checkIfFileExists(voucherFileName(itineraryId));
+    show(isKept);
+    if (!isKept) return;
+  } catch (error) {
+    logError('Failed to check if downloaded voucher exists', { error });
+    return;
+  }
+  const address = await findAddress(itineraryId).catch(() => null);
+  if (address === null) return;
+  show(Boolean(address && rootStore.itineraries.getDownloadedVoucherByUrl(address)));
+}
+
+/** Where the PDF lies; nowhere while something is still being booked. A cruise alone has a voucher of its own. */
+async function findAddress(itineraryId: string): Promise<string | undefined> {
+  const [costing, ...others] = rootStore.itineraries.customCostings;
+  const cruiseVoucher = costing?.cruise && costing.cruiseCosting?.bookingDetail?.bookingVoucher;
+  if (cruiseVoucher && others.length === 0) return cruiseVoucher;
+
+  const path = buildPath(CONSTANT_getFinalVoucherDownloadUrl, { itineraryId });
+  const { status, data } = await apiCall<string>(path, {}, 'GET');
+  return status === 'SUCCESS' ? data : undefined;
+}

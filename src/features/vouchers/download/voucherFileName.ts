@@ -1,0 +1,4 @@
+/** What the PDF with all vouchers of a trip is called, wherever it is kept. */
+export function voucherFileName(itineraryId: string): string {
+  return `Quilmora_voucher_QLM${itineraryId.slice(-7).toUpperCase()}.pdf`;
+}

@@ -1,0 +1,55 @@
+import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
+import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
+import { HeaderLabel, HeaderTitle } from '#/features/vouchers/frame/VoucherParallaxHeader';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
+import type { FlightVoucher } from '#/stores/records/Voucher';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_flightVoucherBanner } from '#/ui/tokens/images';
+
+import { FlightTrips } from './FlightTrips';
+import { routeOf } from './routeOf';
+import { Travellers } from './Travellers';
+
+export type FlightItem = VoucherItem<CostedFlight, FlightVoucher>;
+
+interface FlightVoucherParams {
+  flight?: FlightItem;
+}
+
+export function FlightVoucherScreen({ navigation, route }: ScreenProps<FlightVoucherParams | undefined>) {
+  const { flight = {} } = route.params ?? {};
+  const { pnr, voucherUrl, boardingPassUrl } = flight.voucher ?? {};
+  const trips = tripsOf(flight);
+
+  return (
+    <VoucherFrame
+      navigation={navigation}
+      image={CONSTANT_flightVoucherBanner}
+      barText={pnr ? `PNR - ${pnr}` : ''}
+      voucherUrl={voucherUrl}
+      boardingPassLink={boardingPassUrl}
+      headerContent={
+        <>
+          {trips.map((trip, index) => (
+            <Text key={index} fontSize={15} lineHeight={20} numberOfLines={1} color="neutral001">
+              {routeOf(trip)}
+            </Text>
+          ))}
+          <HeaderLabel>PNR</HeaderLabel>
+          <HeaderTitle>{pnr}</HeaderTitle>
+        </>
+      }
+    >
+      <FlightTrips flight={flight} trips={trips} />
+      <Travellers />
+    </VoucherFrame>
+  );
+}
+
+/** Those that can be shown: a trip needs a first and a last leg. */
+function tripsOf({ allTrips = [], trips = {} }: FlightItem): FlightTrip[] {
+  return allTrips
+    .map((key) => trips[key])
+    .filter((trip): trip is FlightTrip => Boolean(trip?.routes?.length));
+}

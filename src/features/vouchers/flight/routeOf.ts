@@ -1,0 +1,4 @@
+import type { FlightTrip } from '#/stores/records/Flight';
+
+export const routeOf = ({ routes }: FlightTrip): string =>
+  `${routes[0]?.departureCity} → ${routes.at(-1)?.arrivalCity}`;

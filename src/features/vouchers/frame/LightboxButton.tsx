@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+
+import type { ActionButtonProps } from '#/ui/common/buttons/ActionButton';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_white } from '#/ui/tokens/colors';
+import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+
+import { OutlinedButton } from './OutlinedButton';
+
+export interface LightboxButtonProps extends Pick<
+  ActionButtonProps,
+  'text' | 'hasBorder' | 'containerStyle'
+> {
+  /** The address of the picture. */
+  image: string;
+}
+
+/** Shows one picture over the whole screen. */
+export function LightboxButton({ image, ...button }: LightboxButtonProps) {
+  const { top } = useEdgeInsets();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <OutlinedButton {...button} action={() => setIsOpen(true)} />
+      <Modal
+        visible={isOpen}
+        transparent
+        animationType="fade"
+        aria-label={button.text}
+        onRequestClose={close}
+      >
+        <Box flex={1} paddingVertical={top} backgroundColor="neutral008">
+          <SmartImage source={{ uri: image }} resizeMode="contain" style={{ flex: 1 }} />
+          <Touchable
+            aria-label="Close"
+            position="absolute"
+            top={top + 12}
+            right={12}
+            alignItems="center"
+            justifyContent="center"
+            width={40}
+            height={40}
+            onPress={close}
+          >
+            <FontIcon name={CONSTANT_closeIcon} size={20} color={CONSTANT_white} />
+          </Touchable>
+        </Box>
+      </Modal>
+    </>
+  );
+}

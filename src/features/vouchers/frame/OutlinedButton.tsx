@@ -1,0 +1,16 @@
+import { ActionButton, type ActionButtonProps } from '#/ui/common/buttons/ActionButton';
+import { CONSTANT_firstColor, CONSTANT_transparent } from '#/ui/tokens/colors';
+
+/** As wide as its place, which it shares evenly with a neighbour. */
+export function OutlinedButton({ containerStyle, ...props }: Omit<ActionButtonProps, 'textColor'>) {
+  return (
+    <ActionButton
+      color={CONSTANT_transparent}
+      textColor={CONSTANT_firstColor}
+      hasBorder
+      iconSize={16}
+      containerStyle={[{ flexGrow: 1, width: 'auto', minWidth: '40%' }, containerStyle]}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,156 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { openUrl } from '#/foundation/links/openUrl';
+import { TextLink } from '#/ui/common/buttons/TextLink';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import type { PictureSource } from '#/ui/common/images/pictures';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_darkOverlayAlpha, CONSTANT_white } from '#/ui/tokens/colors';
+import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+import { CONSTANT_semiCircleShape } from '#/ui/tokens/images';
+
+export interface VoucherParallaxHeaderProps {
+  image: PictureSource;
+  /** Shown when the picture can't be loaded. */
+  fallbackImage?: PictureSource;
+  /** Stands above the title. */
+  infoText?: string;
+  title?: string;
+  voucherUrl?: string;
+  boardingPassLink?: string;
+  enableGradient?: boolean;
+  onClickClose: () => void;
+  /** How far the screen has scrolled. */
+  scroll: Animated.Value;
+  /** Drawn instead of the two texts. */
+  children?: ReactNode;
+}
+
+/** Without the status bar, which it reaches under. */
+export const HEADER_HEIGHT = 214;
+
+const NOTCH = { width: 40, height: 16 };
+
+/** The picture at the top of a voucher, cut out at the bottom like a ticket. */
+export function VoucherParallaxHeader({
+  image,
+  fallbackImage,
+  infoText,
+  title,
+  voucherUrl,
+  boardingPassLink,
+  enableGradient = true,
+  onClickClose,
+  scroll,
+  children,
+}: VoucherParallaxHeaderProps) {
+  const { top } = useEdgeInsets();
+  const height = HEADER_HEIGHT + top;
+  const translateY = scroll.interpolate({
+    inputRange: [0, height],
+    outputRange: [0, height / 2],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <Box height={height} paddingTop={top} overflow="hidden" backgroundColor="primary007">
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
+        <SmartImage source={image} fallbackSource={fallbackImage} style={StyleSheet.absoluteFill} />
+        {enableGradient && (
+          <LinearGradient
+            colors={[0.35, 0.45, 0.55, 0.75].map(CONSTANT_darkOverlayAlpha) as [string, string]}
+            locations={[0.25, 0.5, 0.6, 1]}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </Animated.View>
+
+      <Column flex={1} alignItems="center" justifyContent="center" paddingHorizontal={56}>
+        {children ?? (
+          <>
+            <HeaderLabel>{infoText}</HeaderLabel>
+            <HeaderTitle>{title}</HeaderTitle>
+          </>
+        )}
+      </Column>
+
+      <Row justifyContent="space-between" paddingHorizontal={24} paddingBottom={NOTCH.height + 8}>
+        {boardingPassLink ? <HeaderLink text="View Boarding Pass" url={boardingPassLink} /> : <Box />}
+        {voucherUrl ? (
+          <HeaderLink text="View Voucher" url={voucherUrl} />
+        ) : (
+          <Text {...linkText}>Your vouchers are on the way</Text>
+        )}
+      </Row>
+
+      <Row position="absolute" left={0} right={0} bottom={0} height={NOTCH.height}>
+        <Box flex={1} backgroundColor="neutral001" />
+        <SmartImage source={CONSTANT_semiCircleShape} style={NOTCH} />
+        <Box flex={1} backgroundColor="neutral001" />
+      </Row>
+
+      <Touchable
+        aria-label="Close"
+        position="absolute"
+        top={top + 12}
+        left={16}
+        alignItems="center"
+        justifyContent="center"
+        width={32}
+        height={32}
+        borderRadius={16}
+        backgroundColor={CONSTANT_darkOverlayAlpha(0.4)}
+        onPress={onClickClose}
+      >
+        <FontIcon name={CONSTANT_closeIcon} size={16} color={CONSTANT_white} />
+      </Touchable>
+    </Box>
+  );
+}
+
+export function HeaderLabel({ children }: { children?: string }) {
+  return children ? (
+    <Text variant="semiBold" fontSize={13} lineHeight={18} letterSpacing={1} color="neutral001">
+      {children}
+    </Text>
+  ) : null;
+}
+
+export function HeaderTitle({ children }: { children?: string }) {
+  return children ? (
+    <Text
+      variant="semiBold"
+      fontSize={26}
+      lineHeight={32}
+      numberOfLines={2}
+      textAlign="center"
+      color="neutral001"
+    >
+      {children}
+    </Text>
+  ) : null;
+}
+
+function HeaderLink({ text, url }: { text: string; url: string }) {
+  const open = () => {
+    recordEvent(analyticsEvents.voucherHeaderViewVoucherClick);
+    openUrl(url);
+  };
+  return (
+    <TextLink {...linkText} onPress={open}>
+      {text}
+    </TextLink>
+  );
+}
+
+const linkText = { fontSize: 14, lineHeight: 20, color: 'neutral001' } as const;

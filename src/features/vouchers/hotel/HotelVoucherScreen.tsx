@@ -1,0 +1,75 @@
+import {
+  CONSTANT_hotelDefaultCheckInTime,
+  CONSTANT_hotelDefaultCheckOutTime,
+} from '#/foundation/constants/appConstants';
+import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
+import { AddressSection } from '#/features/vouchers/frame/AddressSection';
+import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
+import { ConditionsApplyNote } from '#/features/vouchers/frame/ConditionsApplyNote';
+import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
+import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
+import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
+import type { CostedHotel } from '#/stores/records/Hotel';
+import type { HotelVoucher } from '#/stores/records/Voucher';
+import { SectionHeader } from '#/ui/common/lists/SectionHeader';
+import { CONSTANT_commonDateFormat, CONSTANT_commonDateFormatReverse } from '#/ui/tokens/dateFormats';
+
+import { HotelAmenities } from './HotelAmenities';
+import { HotelRooms } from './HotelRooms';
+
+export type HotelItem = VoucherItem<CostedHotel, HotelVoucher>;
+
+interface HotelVoucherParams {
+  hotel?: HotelItem;
+  /** The trip has no dates yet. */
+  openDate?: boolean;
+  /** Of trips paid through a partner. */
+  orderId?: string;
+}
+
+export function HotelVoucherScreen({ navigation, route }: ScreenProps<HotelVoucherParams | undefined>) {
+  const { hotel = {}, openDate, orderId } = route.params ?? {};
+  const { voucher = {} } = hotel;
+  const bookingIds = (voucher.rooms ?? []).map((room) => room?.bookingReferenceId).join(', ');
+
+  return (
+    <VoucherFrame
+      navigation={navigation}
+      image={{ uri: hotel.imageURL }}
+      infoText="BOOKING ID"
+      title={bookingIds}
+      barText={bookingIds && `Booking ID - ${bookingIds}`}
+      voucherUrl={voucher.voucherUrl}
+    >
+      {!openDate && <Stay hotel={hotel} />}
+      <VoucherTitle name={hotel.name} />
+      <SectionHeader sectionName="Booking details" />
+      <HotelRooms hotel={hotel} hidesInclusions={Boolean(orderId)} />
+      <AddressSection address={voucher.hotelAddress1 || voucher.hotelAddress2} />
+      <DirectionsContactActions contact={hotel.mobile} location={hotel} />
+      <AlertBox alertText={hotel.lat && hotel.lon ? `${directions}\n\n${deposit}` : deposit} />
+      <HotelAmenities amenities={hotel.amenityDisplayList} />
+      <ConditionsApplyNote text={CONSTANT_voucherText.hotelTimingConditionText} />
+    </VoucherFrame>
+  );
+}
+
+const { directionsDisclaimerText: directions, securityDepositText: deposit } = CONSTANT_voucherText;
+
+function Stay({ hotel: { voucher = {}, ...hotel } }: { hotel: HotelItem }) {
+  return (
+    <CheckInCheckOutRow
+      checkInDate={formatBookedDay(voucher.checkInDate || hotel.checkInDate, CONSTANT_commonDateFormat)}
+      checkInTime={`${voucher.checkInTime || CONSTANT_hotelDefaultCheckInTime}*`}
+      checkOutDate={formatBookedDay(
+        voucher.checkOutDate || hotel.checkOutDate,
+        CONSTANT_commonDateFormatReverse,
+      )}
+      checkOutTime={`${voucher.checkOutTime || CONSTANT_hotelDefaultCheckOutTime}*`}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+
+import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { Pressable } from '#/ui/primitives/Pressable';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
+import { CONSTANT_backIcon } from '#/ui/tokens/glyphNames';
+
+import { CountBadge } from './CountBadge';
+import { ProgressGlyph } from './ProgressGlyph';
+import type { VoucherAccordionSection } from './voucherSections';
+
+interface SectionToggleProps {
+  section: VoucherAccordionSection;
+  isOpen: boolean;
+  onPress: () => void;
+  spinValue: Animated.Value;
+}
+
+/** The header of a section, which opens and closes it. */
+export function SectionToggle({ section, isOpen, onPress, spinValue }: SectionToggleProps) {
+  const { type, icon, rows, count = rows.length } = section;
+  return (
+    <Pressable
+      aria-expanded={isOpen}
+      pressedStyle={styles.pressed}
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      height={56}
+      borderBottomWidth={isOpen ? 0 : StyleSheet.hairlineWidth}
+      borderColor={CONSTANT_shade4}
+      onPress={onPress}
+    >
+      <FontIcon name={icon} size={20} color={CONSTANT_black2} />
+      <Text fontSize={17} lineHeight={22} color={CONSTANT_black2}>
+        {type}
+      </Text>
+      {!isOpen && rows.some(({ isProcessing }) => isProcessing) && (
+        <ProgressGlyph spinValue={spinValue} color={CONSTANT_shade2} />
+      )}
+      <Box flex={1} />
+      <CountBadge count={count} />
+      <TurningChevron isUp={isOpen} />
+    </Pressable>
+  );
+}
+
+function TurningChevron({ isUp }: { isUp: boolean }) {
+  const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0));
+
+  useEffect(() => {
+    Animated.timing(turn, {
+      toValue: isUp ? 1 : 0,
+      duration: 300,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeAnimation,
+    }).start();
+  }, [turn, isUp]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['-90deg', '90deg'] });
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <FontIcon name={CONSTANT_backIcon} size={14} color={CONSTANT_shade2} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { backgroundColor: CONSTANT_shade5 } });

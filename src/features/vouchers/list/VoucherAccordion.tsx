@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
+import { Column } from '#/ui/primitives/Column';
+
+import { useSpin } from './ProgressGlyph';
+import { SectionToggle } from './SectionToggle';
+import { useTicketFiles } from './useTicketFiles';
+import { VoucherRow, type VoucherRowProps } from './VoucherRow';
+import { voucherSections, type SectionRow, type VoucherAccordionSection } from './voucherSections';
+
+const { event, click } = analyticsEvents.Bookings;
+
+/** Everything that is booked, by kind. At most one kind is open. */
+export const VoucherAccordion = observer(function VoucherAccordion({
+  navigation,
+}: Pick<ScreenProps, 'navigation'>) {
+  const { openTicket, isFetching } = useTicketFiles();
+  const sections = voucherSections({ navigation, openTicket });
+  const [openType, setOpenType] = useState('');
+  const spinValue = useSpin(sections.some(({ rows }) => rows.some(({ isProcessing }) => isProcessing)));
+
+  const toggle = ({ type, eventType }: VoucherAccordionSection) => {
+    if (type !== openType) recordEvent(event, { click: click.accordionHeader, type: eventType });
+    setOpenType(type === openType ? '' : type);
+  };
+
+  return (
+    <Column>
+      {sections.map((section) => (
+        <Column key={section.type}>
+          <SectionToggle
+            section={section}
+            isOpen={section.type === openType}
+            onPress={() => toggle(section)}
+            spinValue={spinValue}
+          />
+          {section.type === openType && (
+            <Column paddingBottom={16}>
+              {section.rows.map((row, index) => (
+                <WidgetBoundary key={index} data={row.record}>
+                  <ItemRow row={row} eventType={section.eventType} spinValue={spinValue} />
+                </WidgetBoundary>
+              ))}
+            </Column>
+          )}
+        </Column>
+      ))}
+      <FullScreenLoader isVisible={isFetching} nativeLoader />
+    </Column>
+  );
+});
+
+interface ItemRowProps extends Pick<VoucherRowProps, 'spinValue'> {
+  row: SectionRow;
+  eventType: string;
+}
+
+const ItemRow = observer(function ItemRow({ row, eventType, spinValue }: ItemRowProps) {
+  const press = () => {
+    recordEvent(event, { click: click.accordionVoucher, type: eventType });
+    row.open?.();
+  };
+  return (
+    <VoucherRow
+      {...row.describe()}
+      hideTitle={row.hideTitle}
+      isProcessing={row.isProcessing}
+      isDataSkipped={row.isDataSkipped}
+      voucherTitle={row.voucherTitle}
+      spinValue={spinValue}
+      onClick={press}
+    />
+  );
+});

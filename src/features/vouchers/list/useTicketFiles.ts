@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
+import { downloadFile } from '#/foundation/files/downloadFile';
+import { openFile } from '#/foundation/files/openFile';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { rootStore } from '#/stores/rootStore';
+
+import { nameTicketFiles } from './nameTicketFiles';
+
+/** Tickets are fetched once and then kept, for counters where there is no network. */
+export function useTicketFiles() {
+  const [isFetching, setIsFetching] = useState(false);
+
+  async function fetchTicket(ticketUrl: string, fileName: string): Promise<boolean> {
+    setIsFetching(true);
+    try {
+      await downloadFile(ticketUrl, fileName);
+      return true;
+    } catch (error) {
+      logError(error);
+      toastBottom('Unable to download');
+      return false;
+    } finally {
+      setIsFetching(false);
+    }
+  }
+
+  async function openTicket(ticketUrl: string): Promise<void> {
+    const addresses = rootStore.itineraries.tickets.map((ticket) => ticket.ticketUrl);
+    const fileName = nameTicketFiles(addresses)[ticketUrl] ?? '';
+    try {
+      const isKept = await checkIfFileExists(fileName);
+      if (!isKept && !(await fetchTicket(ticketUrl, fileName))) return;
+    } catch {
+      return;
+    }
+    await openFile(fileName).catch(() => toastBottom('Unable to open file'));
+  }
+
+  return { isFetching, openTicket: (ticketUrl: string) => void openTicket(ticketUrl) };
+}

@@ -1,0 +1,74 @@
+import { AddressSection } from '#/features/vouchers/frame/AddressSection';
+import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { CollapsibleHtmlText } from '#/features/vouchers/frame/CollapsibleHtmlText';
+import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { LightboxButton } from '#/features/vouchers/frame/LightboxButton';
+import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
+import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
+import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
+import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
+import {
+  CONSTANT_openTrainTicketType,
+  CONSTANT_reservedTrainTicketType,
+  CONSTANT_vehicleTypes,
+} from '#/foundation/constants/appConstants';
+import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import type { CostedTransfer } from '#/stores/records/Transfer';
+import type { TrainVoucher } from '#/stores/records/Voucher';
+import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
+
+import { ArrivalDetails, TrainDetails, TransferDetails } from './transferDetails';
+
+/** The voucher of a train has the most to say. */
+export type TransferItem = VoucherItem<CostedTransfer, TrainVoucher>;
+
+interface TransferVoucherParams {
+  transfer?: TransferItem;
+}
+
+/** The voucher of a road transfer, a ferry or a train. */
+export function TransferVoucherScreen({ navigation, route }: ScreenProps<TransferVoucherParams | undefined>) {
+  const { transfer = {} } = route.params ?? {};
+  const { voucher = {} } = transfer;
+  const { bookingId, from, to, pickupTime = 0, meetingPointImage } = voucher;
+  const isTrain = isVehicle(transfer, CONSTANT_vehicleTypes.train);
+  const hasTicket = (type: string) => isTrain && voucher.ticketType?.toUpperCase() === type.toUpperCase();
+
+  return (
+    <VoucherFrame
+      navigation={navigation}
+      image={{ uri: getTransferImageUrl(transfer.vehicle, transfer.type) }}
+      infoText="BOOKING REFERENCE"
+      title={bookingId}
+      barText={bookingId ? `Booking Reference - ${bookingId}` : ''}
+      voucherUrl={voucher.voucherUrl}
+    >
+      <VoucherDateLine date={pickupTime > 0 ? pickupTime : transfer.dateMillis} />
+      <VoucherTitle name={isTrain && from && to ? `${from} to ${to}` : transfer.text} />
+      <TransferDetails transfer={transfer} isTrain={isTrain} />
+      {hasTicket(CONSTANT_reservedTrainTicketType) && <TrainDetails voucher={voucher} />}
+      {hasTicket(CONSTANT_openTrainTicketType) && (
+        <AlertBox alertText={CONSTANT_voucherText.openTrainTicketInfo} />
+      )}
+      <ArrivalDetails
+        transfer={transfer}
+        isTrain={isTrain}
+        isFerry={isVehicle(transfer, CONSTANT_vehicleTypes.ferry)}
+      />
+      <AddressSection address={voucher.meetingPoint} />
+      {meetingPointImage && (
+        <LightboxButton
+          text="Visual Directions"
+          image={meetingPointImage}
+          containerStyle={{ marginTop: 16 }}
+        />
+      )}
+      <DirectionsContactActions contact={voucher.contactNumber} />
+      <CollapsibleHtmlText title="Pickup Instructions" content={voucher.pickupInstructions} />
+      <CollapsibleHtmlText title="Instructions" content={voucher.instruction} />
+    </VoucherFrame>
+  );
+}
+
+const isVehicle = ({ vehicle }: TransferItem, type: string) => vehicle?.toUpperCase() === type;
