@@ -1,0 +1,18 @@
+import type { IconProps } from '#/ui/primitives/Icon';
+import { drawIcon, type IconSource } from '#/ui/primitives/IconSource';
+import { Pressable } from '#/ui/primitives/Pressable';
+
+interface InputIconProps {
+  icon: IconSource;
+  iconProps: Partial<IconProps>;
+  /** Puts the cursor into the field. Who can't see the icon goes there directly. */
+  onPress: () => void;
+}
+
+export function InputIcon({ icon, iconProps, onPress }: InputIconProps) {
+  return (
+    <Pressable aria-hidden tabIndex={-1} onPress={onPress}>
+      {drawIcon(icon, iconProps)}
+    </Pressable>
+  );
+}

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
+
+/** A finger that moves less is tapping. */
+const SHORTEST_DRAG = 6;
+
+/**
+ * Lets a sheet follow the finger. Wherever the drag ends, `onDragged` is told, unless the finger has come back to
+ * where it began.
+ */
+export function useSheetDrag(offset: Animated.Value, onDragged: () => void): GestureResponderHandlers {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const distance = ({ nativeEvent }: GestureResponderEvent) => ({
+    across: Math.abs(nativeEvent.pageX - start.current.pageX),
+    down: nativeEvent.pageY - start.current.pageY,
+  });
+  const settle = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: true }).start();
+
+  return {
+    onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }) {
+      start.current = { pageX, pageY };
+      return false;
+    },
+    onStartShouldSetResponder: () => true,
+    // Takes over from a button on which the drag began.
+    onMoveShouldSetResponderCapture(event) {
+      const { across, down } = distance(event);
+      return down > SHORTEST_DRAG && down > across;
+    },
+    onResponderMove: (event) => offset.setValue(Math.max(distance(event).down, 0)),
+    onResponderRelease: (event) => (distance(event).down > SHORTEST_DRAG ? onDragged() : settle()),
+    onResponderTerminate: settle,
+  };
+}
