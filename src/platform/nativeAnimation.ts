@@ -1,0 +1,2 @@
+/** Whether animations can run beside the app's code, which only works for transforms and opacity. */
+export const hasNativeAnimation = true;

@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+
+import { CONSTANT_appCrashText } from '#/foundation/constants/uiTexts';
+import { restartApp } from '#/platform/appRestart';
+import { useWindowSize } from '#/platform/window';
+import { ActionButton } from '#/ui/common/buttons/ActionButton';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black2 } from '#/ui/tokens/colors';
+import { CONSTANT_errorBoxIllus } from '#/ui/tokens/images';
+import { layoutConstants } from '#/ui/tokens/layout';
+
+export interface CrashScreenProps {
+  isRoot: boolean;
+  /** None at the app's root. */
+  navigation?: { goBack: () => void };
+}
+
+export function CrashScreen({ isRoot, navigation }: CrashScreenProps) {
+  const { width, height } = useWindowSize();
+  return (
+    <Column
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      paddingHorizontal={24}
+      backgroundColor="neutral001"
+    >
+      <Image
+        source={CONSTANT_errorBoxIllus}
+        contentFit="contain"
+        style={{ width: width - 48, height: height * 0.3, marginTop: -layoutConstants.headerHeight }}
+      />
+      <Text fontSize={17} textAlign="center" color={CONSTANT_black2} marginBottom={8}>
+        {isRoot ? CONSTANT_appCrashText.reload : CONSTANT_appCrashText.goBack}
+      </Text>
+      <ActionButton
+        text={isRoot ? 'Restart' : 'Go Back'}
+        textColor="white"
+        action={() => (isRoot ? void restartApp() : navigation?.goBack())}
+      />
+    </Column>
+  );
+}

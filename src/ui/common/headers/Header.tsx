@@ -1,0 +1,83 @@
+import { useState, type ReactNode } from 'react';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import type { BoxProps } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Row } from '#/ui/primitives/Row';
+import { Text, type TextProps } from '#/ui/primitives/Text';
+
+import { HeaderBack, type HeaderBackProps } from './HeaderBack';
+import { HeaderSearch } from './HeaderSearch';
+import { HeaderTitle } from './HeaderTitle';
+
+export interface HeaderProps extends Omit<BoxProps, 'children'> {
+  /** Of the back arrow, which goes back one screen unless this is given. */
+  leftAction?: () => void;
+  hideBackArrow?: boolean;
+  backIconProps?: HeaderBackProps;
+  title?: string;
+  titleAction?: () => void;
+  titleProps?: TextProps;
+  /** Drawn instead of the title. */
+  titleElement?: ReactNode;
+  /** Drawn at the right, instead of what the next two bring. */
+  rightButtonElement?: ReactNode;
+  /** Brings an "Edit" button. */
+  rightButtonAction?: () => void;
+  /** Brings a search field. Receives its text at every change. */
+  onSearch?: (text: string) => void;
+}
+
+/** The bar at the top of a screen, below the status bar. Other props are the bar's. */
+export function Header({
+  leftAction,
+  hideBackArrow = false,
+  backIconProps,
+  title,
+  titleAction,
+  titleProps,
+  titleElement,
+  rightButtonElement,
+  rightButtonAction,
+  onSearch,
+  ...props
+}: HeaderProps) {
+  const { top } = useEdgeInsets();
+  const [isSearching, setIsSearching] = useState(false);
+
+  const rightButton =
+    rightButtonElement ??
+    (rightButtonAction ? (
+      <Touchable onPress={rightButtonAction}>
+        <Text fontSize={15} lineHeight={19} color="neutral006">
+          Edit
+        </Text>
+      </Touchable>
+    ) : (
+      onSearch && (
+        <Touchable aria-label="Search" onPress={() => setIsSearching(true)}>
+          <Icon name="Search" width={18} fill="neutral008" />
+        </Touchable>
+      )
+    ));
+
+  return (
+    <Row height={56 + top} paddingTop={top} backgroundColor="neutral001" {...props}>
+      {isSearching && onSearch ? (
+        <HeaderSearch onSearch={onSearch} onClose={() => setIsSearching(false)} />
+      ) : (
+        <Row flex={1} alignItems="center" paddingHorizontal={20}>
+          <Row minWidth={32}>{!hideBackArrow && <HeaderBack onPress={leftAction} {...backIconProps} />}</Row>
+          <Column flex={1}>
+            {titleElement ?? <HeaderTitle title={title} action={titleAction} titleProps={titleProps} />}
+          </Column>
+          <Row minWidth={32} justifyContent="flex-end">
+            {rightButton}
+          </Row>
+        </Row>
+      )}
+    </Row>
+  );
+}

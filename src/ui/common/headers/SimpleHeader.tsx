@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Box } from '#/ui/primitives/Box';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black2 } from '#/ui/tokens/colors';
+import { CONSTANT_backArrow } from '#/ui/tokens/images';
+import { layoutConstants } from '#/ui/tokens/layout';
+
+export interface SimpleHeaderProps {
+  title: string;
+  navigation: { goBack: () => void };
+  /** Of the back arrow, instead of going back. */
+  leftAction?: () => void;
+  /** Drawn instead of the back arrow. */
+  LeftButton?: ReactNode;
+  hideBackButton?: boolean;
+  /** Drawn instead of the title. */
+  TitleComponent?: ReactNode;
+  RightButton?: ReactNode;
+}
+
+/** The low white bar of the screens around a booked trip. */
+export function SimpleHeader({
+  title,
+  navigation,
+  leftAction,
+  LeftButton,
+  hideBackButton = false,
+  TitleComponent,
+  RightButton,
+}: SimpleHeaderProps) {
+  const { top } = useEdgeInsets();
+  const backArrow = (
+    <Touchable
+      aria-label="Back"
+      justifyContent="center"
+      height="100%"
+      paddingHorizontal={16}
+      onPress={() => (leftAction ?? navigation.goBack)()}
+    >
+      <Image
+        source={CONSTANT_backArrow}
+        contentFit="contain"
+        accessibilityLabel=""
+        style={{ width: 30, height: 24 }}
+      />
+    </Touchable>
+  );
+
+  return (
+    <Row
+      alignItems="center"
+      justifyContent="space-between"
+      height={layoutConstants.headerHeight + top}
+      paddingTop={top}
+      backgroundColor="neutral001"
+    >
+      {hideBackButton ? emptySlot : (LeftButton ?? backArrow)}
+      {TitleComponent ?? (
+        <Text
+          role="heading"
+          variant="semiBold"
+          numberOfLines={1}
+          fontSize={20}
+          lineHeight={24}
+          color={CONSTANT_black2}
+        >
+          {title}
+        </Text>
+      )}
+      {RightButton ?? emptySlot}
+    </Row>
+  );
+}
+
+const emptySlot = <Box width={62} height={24} />;

@@ -1,0 +1,23 @@
+import { SmartImage, type SmartImageProps } from './SmartImage';
+
+export interface FallbackImageProps extends Pick<SmartImageProps, 'style' | 'priority' | 'resizeMode'> {
+  uri: string;
+  /** Takes over when the first can't be loaded. */
+  defaultImageUri: string;
+}
+
+export function FallbackImage({
+  uri,
+  defaultImageUri,
+  resizeMode = 'contain',
+  ...props
+}: FallbackImageProps) {
+  return (
+    <SmartImage
+      {...props}
+      source={{ uri }}
+      fallbackSource={{ uri: defaultImageUri }}
+      resizeMode={resizeMode}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { Image, ImageBackground, type ImageProps } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+
+import { CONSTANT_defaultPlaceImage } from '#/ui/tokens/images';
+
+import { contentFits, type PicturePriority, type PictureSource, type ResizeMode } from './pictures';
+
+export interface SmartImageProps extends Omit<ImageProps, 'source' | 'resizeMode' | 'onError'> {
+  source?: PictureSource | null;
+  /** Shown when there is no picture or it can't be loaded. */
+  fallbackSource?: PictureSource;
+  priority?: PicturePriority;
+  /** Sent with the request for the picture. */
+  headers?: Record<string, string>;
+  resizeMode?: ResizeMode;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+const defaultFallback = { uri: CONSTANT_defaultPlaceImage };
+
+/** A picture of the app or from an address. It is kept on the phone once loaded, and never leaves a hole. */
+export function SmartImage({
+  source,
+  fallbackSource = defaultFallback,
+  headers,
+  resizeMode = 'cover',
+  children,
+  ...props
+}: SmartImageProps) {
+  const key = typeof source === 'object' ? source?.uri : source;
+  const [failedKey, setFailedKey] = useState<typeof key>();
+  const shown = key && key !== failedKey ? key : fallbackSource;
+
+  const picture: ImageProps = {
+    contentFit: contentFits[resizeMode],
+    accessibilityLabel: '',
+    // A list draws new pictures in old views.
+    recyclingKey: String(key),
+    ...props,
+    source: typeof shown === 'string' ? { uri: shown, headers } : (shown as ImageProps['source']),
+    onError: () => setFailedKey(key),
+  };
+  return children ? <ImageBackground {...picture}>{children}</ImageBackground> : <Image {...picture} />;
+}

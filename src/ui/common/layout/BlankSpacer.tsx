@@ -1,0 +1,17 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useWindowSize } from '#/platform/window';
+
+export interface BlankSpacerProps {
+  /** Half the window's unless given. */
+  height?: number;
+  width?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function BlankSpacer({ height, width, containerStyle }: BlankSpacerProps) {
+  const window = useWindowSize();
+  return (
+    <View style={[{ height: height ?? window.height / 2, width: width ?? window.width }, containerStyle]} />
+  );
+}

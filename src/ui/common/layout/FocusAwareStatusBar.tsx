@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_transparent } from '#/ui/tokens/colors';
+
+import { useEdgeInsets } from './useEdgeInsets';
+
+export interface FocusAwareStatusBarProps {
+  /** The screen reaches under the status bar. Otherwise it starts below. */
+  translucent?: boolean;
+  backgroundColor?: string;
+}
+
+/** The status bar of one screen, with dark signs. Draw it first in the screen. */
+export function FocusAwareStatusBar({
+  translucent = true,
+  backgroundColor = CONSTANT_transparent,
+}: FocusAwareStatusBarProps) {
+  const { top } = useEdgeInsets();
+  return (
+    <>
+      {useIsFocused() && <StatusBar style="dark" />}
+      <Box
+        position={translucent ? 'absolute' : 'relative'}
+        top={0}
+        left={0}
+        right={0}
+        zIndex={1}
+        height={top}
+        backgroundColor={backgroundColor}
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import Svg, { Circle } from 'react-native-svg';
+
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
+
+export interface CircularPercentIndicatorProps {
+  /** From 0 to 100. */
+  percent: number;
+  height: number;
+  width: number;
+  completedColor: string;
+  incompleteColor: string;
+  textHide?: boolean;
+}
+
+const LINE_WIDTH = 10;
+
+/** A ring that fills clockwise from the top. */
+export function CircularPercentIndicator({
+  percent,
+  height,
+  width,
+  completedColor,
+  incompleteColor,
+  textHide = false,
+}: CircularPercentIndicatorProps) {
+  const radius = (Math.min(width, height) - LINE_WIDTH) / 2;
+  const length = 2 * Math.PI * radius;
+  const ring = { cx: width / 2, cy: height / 2, r: radius, strokeWidth: LINE_WIDTH, fill: 'none' };
+  return (
+    <Box
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      alignItems="center"
+      justifyContent="center"
+      width={width}
+      height={height}
+    >
+      <Svg width={width} height={height} style={{ position: 'absolute', transform: [{ rotate: '-90deg' }] }}>
+        <Circle {...ring} stroke={incompleteColor} />
+        {percent > 0 && (
+          <Circle {...ring} stroke={completedColor} strokeDasharray={[(length * percent) / 100, length]} />
+        )}
+      </Svg>
+      {!textHide && (
+        <Text variant="semiBold" fontSize={14} color="neutral001">
+          {`${percent}%`}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, Modal } from 'react-native';
+
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor } from '#/ui/tokens/colors';
+import { CONSTANT_loadingIcon } from '#/ui/tokens/images';
+
+export interface FullScreenLoaderProps {
+  isVisible: boolean;
+  /** Shows the system's spinner instead of the app's own. */
+  nativeLoader?: boolean;
+  /** Of the system's spinner. */
+  size?: 'small' | 'large';
+}
+
+/** Blocks the screen until its caller takes it away; the back button doesn't. */
+export function FullScreenLoader({ isVisible, nativeLoader = false, size = 'large' }: FullScreenLoaderProps) {
+  return (
+    <Modal transparent visible={isVisible} animationType="slide" onRequestClose={() => {}}>
+      <Box
+        role="progressbar"
+        aria-label="Loading"
+        flex={1}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={CONSTANT_darkOverlayAlpha(0.5)}
+      >
+        {nativeLoader ? (
+          <ActivityIndicator size={size} color={CONSTANT_firstColor} />
+        ) : (
+          <Image
+            source={CONSTANT_loadingIcon}
+            contentFit="contain"
+            accessibilityLabel=""
+            style={{ width: 40, height: 40 }}
+          />
+        )}
+      </Box>
+    </Modal>
+  );
+}

@@ -1,0 +1,10 @@
+import { getWindowSize } from '#/platform/window';
+import { CONSTANT_statusBarHeight } from '#/ui/tokens/layout';
+
+/** Of the banner, as wide as the phone. Asked of the image CDN too. */
+export const PARALLAX_BANNER_WIDTH = getWindowSize().width;
+export const PARALLAX_BANNER_HEIGHT = (PARALLAX_BANNER_WIDTH * 2) / 3;
+export const ParallaxScrollViewBannerHeight = PARALLAX_BANNER_HEIGHT;
+
+export const STATUS_BAR_HEIGHT = CONSTANT_statusBarHeight;
+export const BLUR_HEADER_HEIGHT = 64 + STATUS_BAR_HEIGHT;

@@ -1,0 +1,15 @@
+import { useReducer, useState } from 'react';
+
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
+
+/** State that begins as a prop and takes over each later change of it. */
+export function useStateFromProp<T>(prop: T) {
+  // Not `useState`: what that is told while drawing gets lost when it was told the value it had shortly before.
+  const [state, setState] = useReducer((_: T, next: T) => next, prop);
+  const [taken, setTaken] = useState(prop);
+  if (!isDeepEqual(taken, prop)) {
+    setTaken(prop);
+    setState(prop);
+  }
+  return [state, setState] as const;
+}
