@@ -16,6 +16,9 @@ export interface TextInputProps
 // A browser would squeeze the field where a phone doesn't.
 const base = { flexShrink: 0, outlineColor: 'primary003' };
 
+// The browser's own kind of outline has a width of its own.
+const noOutline = { outlineStyle: 'solid', outlineWidth: 0 };
+
 /** The bare field. A reader knows it by its placeholder, unless `aria-label` names it. */
 export function TextInput({ placeholderTextColor = 'neutral005', ...props }: TextInputProps) {
   const { colors } = useTheme();
@@ -24,7 +27,7 @@ export function TextInput({ placeholderTextColor = 'neutral005', ...props }: Tex
       allowFontScaling={false}
       aria-label={props.placeholder}
       placeholderTextColor={colors[placeholderTextColor] ?? placeholderTextColor}
-      {...useTextProps(text.default, base, props)}
+      {...useTextProps(text.default, base, props.outlineWidth === 0 ? noOutline : {}, props)}
     />
   );
 }

@@ -77,7 +77,7 @@ export function CodeInput({
         inset={0}
         color="transparent"
         backgroundColor="transparent"
-        outlineColor="transparent"
+        outlineWidth={0}
         // Wherever the field is touched, the caret goes behind the last digit.
         fontSize={1}
       />

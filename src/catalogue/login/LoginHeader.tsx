@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_qlmLogoWhite } from '#/ui/tokens/images';
+
+interface LoginHeaderProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  isSkipVisible?: boolean;
+  skipAction?: () => void;
+}
+
+export function LoginHeader({ containerStyle, isSkipVisible = false, skipAction }: LoginHeaderProps) {
+  return (
+    <Row alignItems="center" justifyContent="space-between" style={containerStyle}>
+      <Image
+        source={CONSTANT_qlmLogoWhite}
+        contentFit="contain"
+        accessibilityLabel="Quilmora"
+        style={{ width: 195, height: 60 }}
+      />
+      {isSkipVisible && (
+        <Touchable onPress={skipAction}>
+          <Text fontSize={15} color="neutral001" textDecorationLine="underline">
+            SKIP
+          </Text>
+        </Touchable>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,91 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { use, useEffect } from 'react';
+
+import { SCREEN_SPLASH } from '#/foundation/constants/routeNames';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/shell/launch/resetActions';
+import { rootStore } from '#/stores/rootStore';
+
+import { EmailLoginPager } from './EmailLoginPager';
+import { LoginBackground } from './LoginBackground';
+import { LoginContext, useLoginState, type LoginState } from './LoginContext';
+import { LoginNavBar } from './LoginNavBar';
+import type { LoginPassThrough } from './LoginPassThrough';
+import { PhoneLoginPager } from './PhoneLoginPager';
+import { PostLoginView } from './PostLoginView';
+import { removeFromStack } from './removeFromStack';
+
+type Given = 'page' | 'phoneNumber' | 'countryCode' | 'countryFlag' | 'code' | 'name' | 'email';
+
+export interface AppLoginParams {
+  /** What the user has told another screen already. */
+  defaultValue?: Partial<Pick<LoginState, Given>>;
+  /** Where the user changes the number or address, instead of here. */
+  defaultBackScreen?: string;
+  backgroundGradient?: readonly [string, string];
+  /** Of the page with the one-time password. */
+  textColor?: string;
+  passThrough?: LoginPassThrough;
+  /** Of the trip that the user came from. */
+  regionCode?: string;
+  launchSource?: string;
+  /** Asks users for their language whose language isn't known. */
+  selectPreferredLanguage?: boolean;
+  resetTarget?: string;
+  /** A link that needs a signed-in user has opened this screen. */
+  deeplink?: boolean;
+}
+
+export type AppLoginProps = ScreenProps<AppLoginParams | undefined>;
+
+/** Where users sign in and sign up: by phone at home, by e-mail everywhere else. */
+export function AppLoginScreen({ navigation, route }: AppLoginProps) {
+  const { defaultValue = {}, passThrough, regionCode = '', launchSource } = route.params ?? {};
+  const { page = '', phoneNumber = '', code = '', name = '', email = '' } = defaultValue;
+  const { countryCode = '+91', countryFlag = '🇮🇳' } = defaultValue;
+  const login = useLoginState({
+    ...{ page, phoneNumber, code, name, email, countryCode, countryFlag },
+    campaign: passThrough?.params?.campaign ?? '',
+    regionCode,
+  });
+
+  useEffect(() => void rootStore.welcomeStateStore.loadWelcomeState(), []);
+
+  useEffect(() => {
+    if (launchSource !== FROM_WELCOME_FLOW.launchSource) return;
+    removeFromStack(navigation, ({ name: routeName }) => routeName === SCREEN_SPLASH);
+  }, [navigation, launchSource]);
+
+  return (
+    <LoginContext value={login}>
+      {login.continueToApp ? (
+        <PostLoginView navigation={navigation} route={route} />
+      ) : (
+        <LoginFlow navigation={navigation} route={route} />
+      )}
+    </LoginContext>
+  );
+}
+
+const LoginFlow = observer(function LoginFlow({ navigation, route }: AppLoginProps) {
+  const { backgroundGradient, defaultBackScreen, launchSource } = route.params ?? {};
+  const { page, stepBack } = use(LoginContext);
+  const Pager = rootStore.deviceLocaleStore.deviceLocale === 'in' ? PhoneLoginPager : EmailLoginPager;
+
+  usePreventRemove(page !== '' && !defaultBackScreen, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK' || action.type === 'POP') stepBack();
+    else navigation.dispatch(action);
+  });
+
+  return (
+    <LoginBackground colors={backgroundGradient}>
+      <LoginNavBar
+        isSkipVisible={page === '' && launchSource === FROM_WELCOME_FLOW.launchSource}
+        skipAction={() => navigationDispatcher(resetToExploreTab({ source: 'TravelProfileFlow' }))}
+      />
+      <Pager navigation={navigation} route={route} />
+    </LoginBackground>
+  );
+});

@@ -1,0 +1,107 @@
+import { use, useState } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { EVENT_APP_MOB_NO_ENTERED_OTP_VERIFICATION } from '#/foundation/constants/analyticsEvents';
+import { validateLoginMobileNumber } from '#/foundation/phone/isValidPhoneNumber';
+import { toastCenter } from '#/foundation/utils/toasts';
+import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+import { SubmitButton } from '#/shell/signIn/SubmitButton';
+import { CountryPhoneInput } from '#/ui/common/phone/CountryPhoneInput';
+
+import { EntryPage } from './EntryPage';
+import { NameInput } from './NameInput';
+import { usePhoneLogin } from './usePhoneLogin';
+
+interface PhoneEntryPageProps {
+  requestOtp: () => void;
+  requestPreferredLanguage: () => void;
+  /** Whether to ask users for their language whose language isn't known. */
+  selectPreferredLanguage?: boolean;
+}
+
+/** A longer number is sent without waiting for "Continue". */
+const LONGEST_PART_OF_A_NUMBER = 9;
+
+export function PhoneEntryPage({
+  requestOtp,
+  requestPreferredLanguage,
+  selectPreferredLanguage = false,
+}: PhoneEntryPageProps) {
+  const login = use(LoginContext);
+  const { phoneNumber, countryCode, name, isNewUser } = login;
+  const { isSending, send } = usePhoneLogin();
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [isNameMissing, setIsNameMissing] = useState(false);
+  const [openNext, setOpenNext] = useState<() => void>();
+  const isBusy = isSending || openNext !== undefined;
+  const isWrongNumber = isSubmitted && !validateLoginMobileNumber(countryCode + phoneNumber);
+
+  const record = (mobileNumber: string) =>
+    recordEvent(EVENT_APP_MOB_NO_ENTERED_OTP_VERIFICATION.name, {
+      mobileNumber,
+      regionCode: login.regionCode,
+      countryPhoneCode: countryCode,
+    });
+
+  const leave = ({ preferredLanguage }: LoginReply) =>
+    setOpenNext(() =>
+      selectPreferredLanguage && !preferredLanguage ? requestPreferredLanguage : requestOtp,
+    );
+
+  const submit = async (mobileNumber: string) => {
+    record(mobileNumber);
+    setIsSubmitted(true);
+    if (!validateLoginMobileNumber(countryCode + mobileNumber)) return toastCenter('Invalid Phone Number');
+    const reply = await send(mobileNumber);
+    if (!reply) return;
+    login.updateLoginResponse(reply);
+    if (reply.name === null) login.updateNewUser(true);
+    else leave(reply);
+  };
+
+  const submitWithName = async () => {
+    record(phoneNumber);
+    setIsNameMissing(name.trim() === '');
+    if (name.trim() === '') return;
+    const reply = await send(phoneNumber, name);
+    if (!reply) return;
+    login.updateLoginResponse(reply);
+    leave(reply);
+  };
+
+  const changeNumber = (mobileNumber: string) => {
+    login.updatePhoneNumber(mobileNumber);
+    login.updateNewUser(false);
+    if (mobileNumber.length > LONGEST_PART_OF_A_NUMBER) void submit(mobileNumber);
+  };
+
+  const changeCountry = (callingCode: string, flag: string) => {
+    login.updateCountryCode(callingCode);
+    login.updateCountryFlag(flag);
+    login.updateNewUser(false);
+  };
+
+  const proceed = () => {
+    if (phoneNumber && !isBusy) void (isNewUser ? submitWithName() : submit(phoneNumber));
+  };
+
+  return (
+    <EntryPage
+      title="Enter mobile number to personalise your trip"
+      isLeaving={openNext !== undefined}
+      onLeft={() => openNext?.()}
+    >
+      <CountryPhoneInput
+        placeholder="Mobile number"
+        phoneNumber={phoneNumber}
+        countryCode={countryCode}
+        hasError={isWrongNumber}
+        onChangeText={changeNumber}
+        onCountryCodeChange={changeCountry}
+        inputProps={{ autoFocus: true, onSubmitEditing: proceed }}
+      />
+      {isNewUser && !isWrongNumber && <NameInput autoFocus isMissing={isNameMissing} onSubmit={proceed} />}
+      <SubmitButton text="Continue" disabled={!phoneNumber} loading={isBusy} onPress={proceed} />
+    </EntryPage>
+  );
+}

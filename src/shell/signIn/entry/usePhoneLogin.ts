@@ -1,0 +1,37 @@
+import { use, useEffect, useRef, useState } from 'react';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_otpLogin } from '#/foundation/constants/endpoints';
+import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
+
+/** Has a one-time password sent to a phone. */
+export function usePhoneLogin() {
+  const { countryCode, phoneNumber } = use(LoginContext);
+  const fullNumber = countryCode + phoneNumber;
+  const [sendingTo, setSendingTo] = useState('');
+
+  const enteredNumber = useRef('');
+  useEffect(() => {
+    enteredNumber.current = fullNumber;
+    return () => {
+      enteredNumber.current = '';
+    };
+  }, [fullNumber]);
+
+  /** Completes with nothing when it failed, or when the number has been changed since. */
+  const send = async (mobileNumber: string, name?: string): Promise<LoginReply | undefined> => {
+    const recipient = countryCode + mobileNumber;
+    setSendingTo(recipient);
+    const body = { countryPhoneCode: countryCode, mobileNumber, name };
+    const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
+    setSendingTo((current) => (current === recipient ? '' : current));
+
+    if (enteredNumber.current !== recipient) return undefined;
+    if (reply?.status === 'SUCCESS') return reply.data ?? {};
+    showNetworkFailure(reply);
+    return undefined;
+  };
+
+  return { isSending: sendingTo === fullNumber, send };
+}

@@ -1,0 +1,65 @@
+import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
+import { postBookingRoute } from '#/shell/launch/postBookingRoute';
+import { launchPretripScreen, resetToExploreTab } from '#/shell/launch/resetActions';
+import { rootStore } from '#/stores/rootStore';
+
+import type { AppLoginProps } from './AppLoginScreen';
+import { resetToSavedItineraries, resetToYourBookings } from './resetAfterLogin';
+
+interface Leaving extends AppLoginProps {
+  isNewUser: boolean;
+  /** From 0 to 1. */
+  onProgress: (progress: number) => void;
+}
+
+/** Takes a user who has just signed in back to where they were, or else to the screen that suits their trips. */
+export async function leaveLogin({ navigation, route, isNewUser, onProgress }: Leaving): Promise<void> {
+  const { deviceDetailsStore, yourBookingsStore, itineraries } = rootStore;
+  const { resetTarget, deeplink } = route.params ?? {};
+
+  onProgress(0.3);
+  deviceDetailsStore.reset();
+  void deviceDetailsStore.setDeviceDetails();
+  loadUserSpecificData();
+
+  if (returnToSender({ navigation, route })) {
+    openStories();
+    return;
+  }
+  if (resetTarget === SCREEN_SAVED_ITINERARIES && !isNewUser) {
+    navigationDispatcher(resetToSavedItineraries());
+    return;
+  }
+
+  onProgress(0.5);
+  const trips = await yourBookingsStore.getUpcomingItineraries();
+  if (!trips) logError('Failed to load upcoming itineraries at login');
+  onProgress(0.7);
+
+  const [trip, ...otherTrips] = trips ?? [];
+  const hasSeveral = otherTrips.length > 0;
+  const onlyTripId = trip && !hasSeveral ? await itineraries.selectItinerary(trip.itineraryId) : undefined;
+  onProgress(1);
+
+  openStories();
+  if (onlyTripId) await postBookingRoute(onlyTripId);
+  else if (!hasSeveral) navigationDispatcher(resetToExploreTab());
+  else navigationDispatcher(deeplink ? launchPretripScreen(route.params ?? {}) : resetToYourBookings());
+}
+
+const openStories = () => rootStore.appOverlayStore.onWelcomeStoriesModalOpen('LOGIN');
+
+/** Tells whether a screen has sent the user here and has them back. */
+function returnToSender({ navigation, route }: AppLoginProps): boolean {
+  const { callback, screenName, params } = route.params?.passThrough ?? {};
+  callback?.();
+  if (!navigation.isFocused()) return true;
+
+  if (params?.goToPrevScreen && navigation.canGoBack()) navigation.goBack();
+  else if (screenName) navigation.replace(screenName, params ?? undefined);
+  else return callback !== undefined;
+  return true;
+}

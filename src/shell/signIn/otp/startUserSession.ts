@@ -1,0 +1,20 @@
+import { getDeviceToken } from '#/foundation/push/getDeviceToken';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+
+/** Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is goes on. */
+export async function startUserSession(token: string | undefined): Promise<void> {
+  if (!token) throw new Error('The verified reply holds no session token');
+  await registerTokenV2(token);
+  registerDeviceAnew();
+}
+
+/** From now on the device gets the messages of this user and no longer those of a guest. */
+function registerDeviceAnew(): void {
+  const { appState } = rootStore;
+  const register = () => void getDeviceToken();
+  appState.removePushToken(register, () => {
+    appState.forgetPushToken();
+    register();
+  });
+}

@@ -1,0 +1,20 @@
+import { use } from 'react';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_requestOtp } from '#/foundation/constants/endpoints';
+import { LoginContext } from '#/shell/signIn/LoginContext';
+import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
+
+/** Has a one-time password sent to the address. */
+export function useEmailCode() {
+  const { email, globalUserLoginResponse } = use(LoginContext);
+
+  return async () => {
+    globalUserLoginResponse(null);
+    const reply = await apiCall<{ otpDetailsId?: string }>(CONSTANT_requestOtp, { email }).catch(
+      () => undefined,
+    );
+    if (reply?.data?.otpDetailsId) globalUserLoginResponse(reply.data.otpDetailsId);
+    else showNetworkFailure(reply);
+  };
+}

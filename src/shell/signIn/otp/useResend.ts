@@ -1,0 +1,32 @@
+import { use, useState } from 'react';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_otpLogin } from '#/foundation/constants/endpoints';
+import { toastCenter } from '#/foundation/utils/toasts';
+import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+
+import { useEmailCode } from './useEmailCode';
+
+/** Has a new one-time password sent to where the last one went. */
+export function useResend(isEmail: boolean) {
+  const { countryCode, phoneNumber, name, updateCode, updateLoginResponse } = use(LoginContext);
+  const sendByEmail = useEmailCode();
+  const [isSending, setIsSending] = useState(false);
+
+  const sendBySms = async () => {
+    const body = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name };
+    const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
+    if (reply?.status === 'SUCCESS') updateLoginResponse(reply.data ?? null);
+    else toastCenter('Unable to send OTP!');
+  };
+
+  const resend = async () => {
+    if (isSending) return;
+    updateCode('');
+    setIsSending(true);
+    await (isEmail ? sendByEmail() : sendBySms());
+    setIsSending(false);
+  };
+
+  return { resend, isSending };
+}

@@ -1,0 +1,78 @@
+import { use, useEffect, useRef, useState } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { apiCall } from '#/foundation/api/apiCall';
+import { EVENT_APP_OTP_VERIFIED_CLICK } from '#/foundation/constants/analyticsEvents';
+import { CONSTANT_verifyOtpLogin } from '#/foundation/constants/endpoints';
+import { logError } from '#/foundation/logging/logError';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { toastCenter } from '#/foundation/utils/toasts';
+import { buildSettings } from '#/platform/buildSettings';
+import { LoginContext } from '#/shell/signIn/LoginContext';
+import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
+import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
+import { rootStore } from '#/stores/rootStore';
+
+import { startUserSession } from './startUserSession';
+
+/** Signs the user in when the one-time password is right. */
+export function useVerification() {
+  const login = use(LoginContext);
+  const creditReferrer = useReferrerCredit();
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [isInvalid, setIsInvalid] = useState(false);
+
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const verify = async () => {
+    const { code: otp, email, phoneNumber, preferredLanguage, globalLoginResponce } = login;
+    if (isVerifying) return;
+    recordEvent(EVENT_APP_OTP_VERIFIED_CLICK.name);
+    setIsInvalid(otp === '');
+    if (otp === '') return;
+
+    setIsVerifying(true);
+    if (otp === buildSettings.testOtp) rootStore.userStore.updateTestUser(true);
+    try {
+      const { referral, leadSource } = await getReferredLeadSource(login.campaign);
+      const reply = await apiCall<{ authToken?: string }>(CONSTANT_verifyOtpLogin, {
+        ...login.loginResponse,
+        otp,
+        ...(globalLoginResponce && {
+          canSendWhatsAppMessages: true,
+          preferredTime: '',
+          id: globalLoginResponce,
+        }),
+        ...(email && { email }),
+        ...(phoneNumber && { countryPhoneCode: login.countryCode, mobileNumber: phoneNumber }),
+        ...(preferredLanguage && { preferredLanguage }),
+        leadSource,
+      });
+      // Whoever has gone back since doesn't want to be signed in any more.
+      if (!isShown.current) return;
+
+      if (reply.status === 'VERIFICATION_FAILED') {
+        setIsInvalid(true);
+        const stopVerifying = () => setIsVerifying(false);
+        showAlert('Invalid OTP', 'Please try again \u2639\uFE0F', [{ text: 'Okay', onPress: stopVerifying }]);
+        return;
+      }
+      if (reply.status !== 'VERIFIED') throw new Error(`Verification answered ${reply.status}`);
+      await startUserSession(reply.data?.authToken);
+      if (login.isNewUser) creditReferrer(referral, login.name);
+      login.setContinueToApp();
+    } catch (error) {
+      logError(error);
+      setIsVerifying(false);
+      toastCenter('Login Failed');
+    }
+  };
+
+  return { verify, isVerifying, isInvalid, forgetMistake: () => setIsInvalid(false) };
+}

@@ -1,0 +1,13 @@
+import { CommonActions, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+/** Nobody comes back to the screens that `isOver` picks from the stack around a screen. */
+export function removeFromStack(
+  navigation: NativeStackNavigationProp<ParamListBase>,
+  isOver: (route: { key: string; name: string }) => boolean,
+): void {
+  const state = navigation.getState();
+  const routes = state.routes.filter((route) => !isOver(route));
+  if (routes.length === state.routes.length) return;
+  navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+}

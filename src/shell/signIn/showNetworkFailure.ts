@@ -1,0 +1,8 @@
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { showAlert } from '#/foundation/utils/showAlert';
+
+/** For a request without the expected answer, or without any. */
+export function showNetworkFailure(reply?: ApiResponse): void {
+  // Of an expired session the traveller has been told already.
+  if (reply?.status !== 'EXPIRED') showAlert('Oops!', 'Network Request Failed...');
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Input, type InputProps } from '#/ui/kit/Input';
+import { Icon } from '#/ui/primitives/Icon';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+import { CountryCodePicker } from './CountryCodePicker';
+
+export interface CountryPhoneInputProps {
+  placeholder?: string;
+  /** The national number. */
+  phoneNumber?: string;
+  countryCode?: string;
+  onChangeText: (phoneNumber: string) => void;
+  onCountryCodeChange: (callingCode: string, flag: string) => void;
+  hasError?: boolean;
+  /** Other settings of the text field. */
+  inputProps?: InputProps['inputProps'];
+}
+
+/** A phone number with the calling code of its country. */
+export function CountryPhoneInput({
+  placeholder = '',
+  phoneNumber = '',
+  countryCode = '',
+  onChangeText,
+  onCountryCodeChange,
+  hasError = false,
+  inputProps,
+}: CountryPhoneInputProps) {
+  const [isPicking, setIsPicking] = useState(false);
+  return (
+    <Row gap={8}>
+      <Touchable
+        aria-label={`Country code ${countryCode}`}
+        flexDirection="row"
+        alignItems="center"
+        gap={6}
+        height={56}
+        paddingHorizontal={16}
+        borderRadius={8}
+        backgroundColor="neutral009"
+        onPress={() => setIsPicking(true)}
+      >
+        <Text fontSize={15} color="neutral007">
+          {countryCode}
+        </Text>
+        <Icon name="ChevronDown" width={10} fill="neutral006" />
+      </Touchable>
+      <Input
+        variant={hasError ? 'errors' : 'default'}
+        width="auto"
+        flex={1}
+        placeholder={placeholder}
+        value={phoneNumber}
+        // Numbers are pasted with all kinds of separators.
+        onChange={(text: string) => onChangeText(text.replace(/\D/g, ''))}
+        inputProps={{ inputMode: 'tel', autoComplete: 'tel-national', returnKeyType: 'done', ...inputProps }}
+      />
+      <CountryCodePicker
+        isVisible={isPicking}
+        onClose={() => setIsPicking(false)}
+        selectCountryCode={(callingCode, { emoji }) => onCountryCodeChange(callingCode, emoji)}
+      />
+    </Row>
+  );
+}
