@@ -2,6 +2,7 @@ import { animatedLoopSamples } from './samples/AnimatedLoop';
 import { buttonSamples } from './samples/Button';
 import { choiceSamples } from './samples/Choices';
 import { iconSamples } from './samples/Icon';
+import { loginScreenSamples } from './samples/loginScreen';
 import { modalDialogSamples } from './samples/ModalDialog';
 import { monthCalendarSamples } from './samples/MonthCalendar';
 import { pillSamples } from './samples/Pill';
@@ -17,6 +18,7 @@ export const sampleGroups: SampleGroups = {
     AnimatedLoop: animatedLoopSamples,
     RadioButtonList: radioButtonListSamples,
   },
+  'App Login Screen Components': loginScreenSamples,
   Primitives: {
     Text: textSamples,
     Icon: iconSamples,

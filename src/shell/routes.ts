@@ -28,6 +28,11 @@ const withoutHeader = (load: LoadScreen, options?: NativeStackNavigationOptions)
  */
 export const rootRoutes: Partial<Record<RouteName, Route>> = {
   Splash: withoutHeader(async () => SplashImageScreen),
+  AppLogin: withoutHeader(async () => (await import('./signIn/AppLoginScreen')).AppLoginScreen),
+  ' RequestCallbackOtp': withoutHeader(
+    async () => (await import('./signIn/otp/RequestCallbackOtpScreen')).RequestCallbackOtpScreen,
+    { gestureEnabled: false },
+  ),
   ModalStack: withoutHeader(async () => (await import('./ModalStackNavigator')).ModalStackNavigator),
   ...(!isProduction() && {
     StoryBook: withoutHeader(async () => (await import('#/catalogue/StoryBookScreen')).StoryBookScreen),
