@@ -28,6 +28,9 @@ export function StorySwipeArea({ isFocused }: { isFocused: boolean }) {
     width: '50%',
     height: '100%',
     pressedStyle: {},
+    // A frame around half of the screen would tell nobody anything.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     onLongPress: () => setHeld(true),
     onPressOut: () => setHeld(false),
   } as const;

@@ -2,6 +2,7 @@ import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
+import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 
@@ -15,7 +16,8 @@ const VideoPlayer = lazy(async () => ({ default: (await import('#/platform/Video
 export function StoryView({ isPaused }: { isPaused: boolean }) {
   const { story, isReady } = useStory();
   return (
-    <Box flex={1}>
+    <Box flex={1} overflow="hidden">
+      <SmartImage source={{ uri: thumbnail(story) }} blurRadius={12} style={styles.backdrop} />
       {story.video ? <Film video={story.video} isPaused={isPaused} /> : <Picture />}
       {!isReady && (
         <ActivityIndicator
@@ -75,4 +77,8 @@ function Film({ video, isPaused }: { video: string; isPaused: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ film: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  // What is around a picture of another shape than the screen.
+  backdrop: { ...StyleSheet.absoluteFill, opacity: 0.45, transform: [{ scale: 1.1 }] },
+  film: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

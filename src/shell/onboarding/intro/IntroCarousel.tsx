@@ -75,7 +75,14 @@ export function IntroCarousel({
         scrollEventThrottle={16}
       >
         {introData.map(({ title, description }) => (
-          <Box key={title} justifyContent="flex-end" width={width} paddingHorizontal={24} paddingBottom={120}>
+          <Box
+            key={title}
+            justifyContent="flex-end"
+            width={width}
+            height={height}
+            paddingHorizontal={24}
+            paddingBottom={120}
+          >
             <SectionTitle
               title={title}
               description={description}

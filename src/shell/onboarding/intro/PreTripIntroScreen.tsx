@@ -55,7 +55,7 @@ export function PreTripIntroScreen({ navigation }: ScreenProps) {
       nextScreen={() => void finish()}
       coverImageContainerStyle={{ height: height * 0.85 }}
       titleTextStyle={{ fontSize: 22, lineHeight: 26 }}
-      descriptionTextStyle={{ fontSize: 18, lineHeight: 24, textAlign: 'center', width: '80%' }}
+      descriptionTextStyle={{ fontSize: 18, lineHeight: 24, textAlign: 'center', maxWidth: 282 }}
     />
   );
 }
