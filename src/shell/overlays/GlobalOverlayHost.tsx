@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
+import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
+import { WelcomeStoriesModal } from '#/shell/stories/WelcomeStoriesModal';
 import type { InfoDialogState } from '#/stores/InfoStore';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_errorBoxIllus, CONSTANT_infoBoxIllus, CONSTANT_successBoxIllus } from '#/ui/tokens/images';
@@ -26,6 +28,11 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
         screen={overlays.loginIndentScreen}
         onClose={overlays.onLoginIndentModalClose}
       />
+      <WelcomeStoriesModal
+        openType={overlays.welcomeStoriesModalOpenType}
+        onClose={overlays.onWelcomeStoriesModalClose}
+      />
+      <StoryBatchModal batchId={overlays.storyBatchId} onClose={overlays.onCloseStoryModal} />
     </>
   );
 });
