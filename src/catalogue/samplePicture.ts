@@ -1,0 +1,10 @@
+import { buildSettings } from '#/platform/buildSettings';
+
+type Kind = 'activity' | 'airline-logo' | 'beach' | 'hotel' | 'island' | 'room' | 'vehicle';
+
+/** The address of a picture that the sandbox draws. A name always gives the same picture. */
+export const samplePicture = (kind: Kind, name: string) =>
+  `${buildSettings.sandboxOrigin}pictures/${kind}/${name}.jpg`;
+
+export const samplePictures = (kind: Kind, count: number) =>
+  Array.from({ length: count }, (_, index) => samplePicture(kind, `sample-${index + 1}`));

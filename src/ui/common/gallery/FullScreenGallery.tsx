@@ -1,0 +1,61 @@
+import { Modal } from 'react-native';
+
+import { useWindowSize } from '#/platform/window';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { MiniImageSlider, type MiniImageSliderProps } from '#/ui/kit/MiniImageSlider';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Pressable } from '#/ui/primitives/Pressable';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+interface FullScreenGalleryProps extends MiniImageSliderProps {
+  title?: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function FullScreenGallery({ title, visible, onClose, ...sliderProps }: FullScreenGalleryProps) {
+  const { width } = useWindowSize();
+  const insets = useEdgeInsets();
+  return (
+    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+      <Column
+        flex={1}
+        paddingTop={insets.top}
+        paddingBottom={insets.bottom}
+        backgroundColor="rgba(0, 0, 0, 0.9)"
+      >
+        <Row
+          alignItems="center"
+          justifyContent="space-between"
+          gap={16}
+          minHeight={56}
+          paddingHorizontal={16}
+        >
+          <Text variant="semiBold" fontSize={17} color="neutral001">
+            {title}
+          </Text>
+          <Pressable aria-label="Close" onPress={onClose}>
+            <Icon name="Close" width={20} fill="neutral001" />
+          </Pressable>
+        </Row>
+        <Box flex={1} justifyContent="center">
+          <MiniImageSlider
+            {...sliderProps}
+            width={width}
+            height={255}
+            borderRadius={0}
+            borderTopLeftRadius={0}
+            borderTopRightRadius={0}
+            showImageCount
+            imageCountProps={{ ...sliderProps.imageCountProps, onPress: undefined }}
+            thumbnailProps={{ showThumbnail: true }}
+            warpperProps={{ gap: 16 }}
+          />
+        </Box>
+      </Column>
+    </Modal>
+  );
+}
