@@ -59,6 +59,7 @@ export const itineraryAddons = {
   transfer: {
     headerProps: {
       flexDirection: 'column',
+      alignItems: 'stretch',
       gap: 24,
       padding: 0,
       borderBottomWidth: 0,

@@ -1,0 +1,38 @@
+import { Image as NativeImage, type ImageProps as NativeImageProps } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+import { Box, type BoxProps } from '#/ui/primitives/Box';
+
+export enum LoadingEnum {
+  eager,
+  lazy,
+}
+
+export interface ImageProps extends Omit<BoxProps, 'children'> {
+  source: {
+    image?: string;
+    /** A small version, shown until the picture has come. */
+    thumbnail?: string;
+  };
+  /** A lazy picture is loaded when it comes near the screen. */
+  loading?: LoadingEnum;
+  imageProps?: NativeImageProps;
+}
+
+/** A picture that covers its box. When it can't be loaded the box stays empty. */
+export function Image({ source, loading = LoadingEnum.lazy, imageProps, ...props }: ImageProps) {
+  return (
+    <Box {...props} overflow="hidden">
+      <NativeImage
+        accessibilityLabel=""
+        source={source.image}
+        placeholder={source.thumbnail}
+        placeholderContentFit="cover"
+        loading={loading === LoadingEnum.eager ? 'eager' : 'lazy'}
+        transition={250}
+        style={StyleSheet.absoluteFill}
+        {...imageProps}
+      />
+    </Box>
+  );
+}
