@@ -1,0 +1,67 @@
+import getSymbolFromCurrency from 'currency-symbol-map';
+
+import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { TripAdvisorPill } from '#/ui/kit/TripAdvisorPill';
+import type { Hotel } from '#/stores/records/Hotel';
+import { Icon } from '#/ui/primitives/Icon';
+import { Text } from '#/ui/primitives/Text';
+
+import { ResortCard } from './ResortCard';
+
+interface HotelCardWrapperProps {
+  hotelData: Partial<
+    Pick<
+      Hotel,
+      | 'imageURL'
+      | 'otherImages'
+      | 'name'
+      | 'publishedCost'
+      | 'strikedCost'
+      | 'distanceFromCityCenter'
+      | 'stars'
+      | 'tripAdvisorRating'
+    >
+  > & { cancellationBeforeText?: string };
+  /** Such as "INR" */
+  displayCurrency: string;
+  /** Follows the price. */
+  nightText?: string;
+  onPress?: () => void;
+}
+
+/** The card of a hotel as the back end describes it. */
+export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPress }: HotelCardWrapperProps) {
+  const { otherImages, name, publishedCost = 0, strikedCost = 0, cancellationBeforeText } = hotelData;
+  const { tripAdvisorRating, distanceFromCityCenter, stars } = hotelData;
+  const isReduced = publishedCost > 0 && strikedCost > publishedCost;
+  const percentOff = isReduced ? Math.round((1 - publishedCost / strikedCost) * 100) : 0;
+
+  const formatPrice = (amount: number) =>
+    `${getSymbolFromCurrency(displayCurrency) ?? ''}${getGlobalPriceWithoutSymbol({ amount })}`;
+
+  return (
+    <ResortCard
+      variant="lightV3"
+      images={otherImages}
+      imageProps={{ showImageCount: false }}
+      resort={name}
+      detailsText={[
+        ...(tripAdvisorRating ? [<TripAdvisorPill key="rating" rating={tripAdvisorRating} />] : []),
+        ...(distanceFromCityCenter ? [`${Math.round(distanceFromCityCenter)} km from city center`] : []),
+        ...(stars
+          ? [
+              <Text key="stars" color="neutral007">
+                {stars} <Icon name="Star" width={14} fill="#E5B52E" /> hotel
+              </Text>,
+            ]
+          : []),
+      ]}
+      checkIn={cancellationBeforeText}
+      price={publishedCost && formatPrice(publishedCost)}
+      paxDetails={nightText}
+      strikedPrice={isReduced ? formatPrice(strikedCost) : undefined}
+      discount={percentOff ? `${percentOff}% off` : undefined}
+      onPress={onPress}
+    />
+  );
+}

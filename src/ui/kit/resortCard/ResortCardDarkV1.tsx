@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { LinearGradient } from '#/ui/kit/LinearGradient';
+import { pickStyle } from '#/ui/kit/pickStyle';
+import { PressableBox } from '#/ui/kit/PressableBox';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+
+import { CoverPicture } from './CoverPicture';
+import { HotelBadges } from './HotelBadges';
+import { HotelPrice } from './HotelPrice';
+import { HotelText } from './HotelText';
+import type { ResortCardProps } from './ResortCardProps';
+import { useResortCardLook } from './useResortCardLook';
+
+/** A hotel that stands out: its name lies over its picture. */
+export function ResortCardDarkV1({ variant = 'darkV1', onPress, ...hotel }: ResortCardProps) {
+  const { box, parts } = useResortCardLook(variant, hotel);
+  return (
+    <PressableBox {...pickStyle(hotel)} onPress={onPress}>
+      <Box {...box}>
+        <CoverPicture {...hotel} look={parts.imageProps} />
+        <LinearGradient {...StyleSheet.absoluteFill} colors={['rgba(18, 29, 51, 0)', '#121D33']}>
+          <HotelBadges {...hotel} looks={parts} />
+          <Column position="absolute" {...parts.dealCardProps}>
+            <HotelText hotel={hotel} looks={parts} nameLines={2} />
+          </Column>
+        </LinearGradient>
+      </Box>
+      <HotelPrice hotel={hotel} looks={parts} />
+    </PressableBox>
+  );
+}
