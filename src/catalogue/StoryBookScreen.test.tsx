@@ -14,6 +14,7 @@ it('opens with the component shown last, however its samples have changed since'
   );
   const { unmount } = render(<StoryBookScreen />);
   fireEvent.press(await screen.findByRole('button', { expanded: false }));
+  fireEvent.changeText(screen.getByPlaceholderText('Filter'), 'Button');
   fireEvent.press(screen.getByRole('button', { name: 'States' }));
   expect(screen.getByRole('button', { name: 'Pay now' })).toBeOnTheScreen();
   unmount();
