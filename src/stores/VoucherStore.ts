@@ -106,6 +106,6 @@ function find<Kind extends Voucher>(
   id: string | undefined,
   idField: keyof Kind,
 ): Partial<Kind> {
-  if (!id) return {};
-  return vouchers.find((voucher) => voucher.identifier === id || voucher[idField] === id) ?? {};
+  if (!id || !Array.isArray(vouchers)) return {};
+  return vouchers.find((voucher?: Kind) => voucher?.identifier === id || voucher?.[idField] === id) ?? {};
 }

@@ -134,14 +134,22 @@ it('sorts the tickets of all items by their time', () => {
   ]);
 });
 
-it('loses only the list whose records cannot be read', () => {
-  const { hotels, flights } = select({
-    allHotelCostingRefs: ['ritz'],
-    hotelCostings: costings(item('ritz')),
-    allFlightCostingRefs: ['flight'],
-    flightCostings: { costingById: { flight: null } },
-  });
+it('loses only the records that cannot be read', () => {
+  const { hotels, flights } = select(
+    {
+      allHotelCostingRefs: ['gone', 'ritz'],
+      hotelCostings: { costingById: { gone: null, ritz: item('ritz') } },
+      allFlightCostingRefs: ['flight'],
+      // Without its trips the flight has no days, and so no ticket to list.
+      flightCostings: costings(item('flight', { dbFlightId: 'db-1' })),
+      customCostings: [null],
+    },
+    {
+      hotelVouchers: [null, { identifier: 'cost-ritz', title: 'Ritz' }],
+      flightVouchers: [{ flightCostingId: 'db-1', title: 'There and back', ticketUrl: 'ticket.pdf' }],
+    },
+  );
 
-  expect(hotels).toHaveLength(1);
-  expect(flights).toEqual([]);
+  expect(hotels.map(({ voucher }) => voucher.title)).toEqual(['Ritz']);
+  expect(flights.map(({ voucher }) => voucher.title)).toEqual(['There and back']);
 });

@@ -1,4 +1,5 @@
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { readEach } from '#/stores/machinery/readEach';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { CostedItem, Costings, CostingStatus } from '#/stores/records/CostedItem';
 import type {
@@ -66,9 +67,10 @@ function itemsOfKind<Item extends CostedItem, ItemVoucher extends Vouchers.Vouch
   return {
     /** The booked ones in their order, and behind them what was added by hand. */
     booked: (trip: ItineraryDetail, vouchers: VoucherStore): (LineItem | BookedCustomCosting)[] => [
-      ...listed(refs(trip), costings(trip))
-        .filter(({ status }) => bookedStatuses.includes(status))
-        .map((item) => withVoucher(item, vouchers)),
+      ...readEach(
+        listed(refs(trip), costings(trip)).filter(({ status }) => bookedStatuses.includes(status)),
+        (item) => withVoucher(item, vouchers),
+      ),
       ...customCostingsOf(trip, vouchers, entity),
     ],
     /** The one under a reference, booked or not; empty when there is none. */
@@ -148,7 +150,7 @@ export const activityOf =
 
 function bookedActivitiesOf(trip: ItineraryDetail, vouchers: VoucherStore): BookedActivity[] {
   const booked = listed(trip.allActivityCostingRefs, trip.activityCostings).filter(isBooked);
-  return booked.map((costing) => {
+  return readEach(booked, (costing) => {
     const activity: Partial<Activity> = trip.activityById?.[costing.activityId] ?? {};
     const voucher = vouchers.getActivityVoucherById(costing.activityCostingId);
     const ticketDetail = toTicket(voucher, () => activityTicket(activity, costing, voucher));
@@ -160,7 +162,9 @@ export function visasOf(trip: ItineraryDetail, vouchers: VoucherStore): (CostedV
   const isVisa = ({ subCategory }: CustomCosting) => subCategory === 'VISABOOKING';
   return [
     ...listed(trip.allVisaCostingRefs, trip.visaCostings),
-    ...(trip.customCostings ?? []).filter(isVisa).map((costing) => withCustomVoucher(costing, vouchers)),
+    ...readEach(trip.customCostings?.filter(Boolean).filter(isVisa), (costing) =>
+      withCustomVoucher(costing, vouchers),
+    ),
   ];
 }
 
@@ -192,7 +196,7 @@ const isBooked = ({ status }: CostedItem) => status === 'SUCCESS';
 function listed<Item>(refs: readonly string[] = [], costings: Costings<Item> | undefined): Item[] {
   return refs
     .map((reference) => costings?.costingById[reference])
-    .filter((item): item is Item => item !== undefined);
+    .filter((item): item is Item => typeof item === 'object' && item !== null);
 }
 
 function customCostingsOf(
@@ -201,11 +205,10 @@ function customCostingsOf(
   entity: CustomCosting['entity'],
 ): BookedCustomCosting[] {
   if (!entity) return [];
-  return customCostings
-    .filter(
-      (costing) => costing.entity === entity && costing.entityCosting && isBooked(costing.entityCosting),
-    )
-    .map((costing) => withCustomVoucher(costing, vouchers));
+  const ofKind = customCostings.filter(
+    (costing) => costing?.entity === entity && costing.entityCosting && isBooked(costing.entityCosting),
+  );
+  return readEach(ofKind, (costing) => withCustomVoucher(costing, vouchers));
 }
 
 function withCustomVoucher(costing: CustomCosting, vouchers: VoucherStore): BookedCustomCosting {
@@ -216,5 +219,6 @@ function toTicket(
   { ticketUrl }: Partial<Vouchers.Voucher>,
   describe: () => TicketContent,
 ): TicketDetail | undefined {
-  return ticketUrl ? { ...describe(), ticketUrl } : undefined;
+  // An item that says too little of itself has no ticket to list, but its voucher can still be seen.
+  return ticketUrl ? readEach([describe], (content) => ({ ...content(), ticketUrl }))[0] : undefined;
 }

@@ -1,4 +1,5 @@
 import { DAY_MS, getJsDateFromItineraryDateObject } from '#/foundation/utils/tripDays';
+import { readEach } from '#/stores/machinery/readEach';
 import type { Activity } from '#/stores/records/Activity';
 import type { City, CityStay, ItineraryDay, ItineraryDetail, Slot } from '#/stores/records/Itinerary';
 
@@ -33,7 +34,9 @@ export interface DayTransfer {
 }
 
 export function sortedDaysOf({ iterDayByKey }: ItineraryDetail): ItineraryDay[] {
-  return Object.values(iterDayByKey).sort((a, b) => a.dayNum - b.dayNum);
+  return Object.values(iterDayByKey)
+    .filter(Boolean)
+    .sort((a, b) => a.dayNum - b.dayNum);
 }
 
 export function datesOf(trip: ItineraryDetail): Date[] {
@@ -68,7 +71,7 @@ function withActivity({ activityById }: ItineraryDetail, slot: Slot): PlannedSlo
 }
 
 export function citiesOf(trip: ItineraryDetail): TripCity[] {
-  return trip.itinerary.allCityKeys.map((key) => {
+  return readEach(trip.itinerary.allCityKeys, (key) => {
     const stay = known(trip.iterCityByKey[key], key);
     const cityObject = known(trip.cityById[stay.cityId], stay.cityId);
     const { cityName, image } = cityObject;
@@ -85,7 +88,7 @@ export function selectionMarksOf(trip: ItineraryDetail, dayIndex: number): numbe
   const dayKey = Object.keys(trip.iterDayByKey).find(
     (key) => trip.iterDayByKey[key]?.dayNum === dayIndex + 1,
   );
-  const isThere = (stay: CityStay) => dayKey !== undefined && stay.allDayKeys.includes(dayKey);
+  const isThere = (stay?: CityStay) => dayKey !== undefined && stay?.allDayKeys.includes(dayKey);
   const days = Object.values(trip.iterCityByKey).find(isThere)?.allDayKeys;
   return days && [days[0] === dayKey ? 0 : 1, 1, days.at(-1) === dayKey ? 0 : 1];
 }
@@ -116,15 +119,15 @@ export function transferOf(trip: ItineraryDetail, dayIndex: number): DayTransfer
 }
 
 function slotsAt(trip: ItineraryDetail, dayIndex: number): Slot[] {
-  const day = Object.values(trip.iterDayByKey).find(({ dayNum }) => dayNum === dayIndex + 1);
+  const day = sortedDaysOf(trip).find(({ dayNum }) => dayNum === dayIndex + 1);
   return day ? slotsOfDay(trip, day) : [];
 }
 
 function slotsOfDay({ iterSlotByKey }: ItineraryDetail, { allSlotKeys }: ItineraryDay): Slot[] {
-  return allSlotKeys.map((key) => known(iterSlotByKey[key], key));
+  return readEach(allSlotKeys, (key) => known(iterSlotByKey[key], key));
 }
 
-function known<Entry>(entry: Entry | undefined, key: string | number): Entry {
-  if (entry === undefined) throw new Error(`The itinerary lacks its entry ${key}`);
+function known<Entry>(entry: Entry | undefined | null, key: string | number): Entry {
+  if (!entry) throw new Error(`The itinerary lacks its entry ${key}`);
   return entry;
 }
