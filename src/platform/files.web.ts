@@ -23,10 +23,11 @@ export async function downloadDocument(
 export async function openDocument(name: string): Promise<void> {
   const stored = await readDocument(name);
   const address = URL.createObjectURL(stored);
-  // Anything else could run as a page of the app.
-  const isHarmless = /^(application\/pdf|image\/(png|jpeg))$/.test(stored.type);
-  if (!isHarmless || !window.open(address, '_blank')) save(address, name);
+  if (!isHarmless(stored) || !window.open(address, '_blank')) save(address, name);
 }
+
+/** Anything else could run as a page of the app. */
+const isHarmless = ({ type }: Blob) => /^(application\/pdf|image\/(png|jpeg))$/.test(type);
 
 function save(address: string, name: string): void {
   const link = document.createElement('a');
@@ -37,12 +38,14 @@ function save(address: string, name: string): void {
 
 /** The browser keeps it among its downloads and offers to open it. */
 export async function presentDownload(name: string): Promise<void> {
-  save(await locateDocument(name), name);
+  save(URL.createObjectURL(await readDocument(name)), name);
 }
 
 /** An address under which this page can draw it. */
 export async function locateDocument(name: string): Promise<string> {
-  return URL.createObjectURL(await readDocument(name));
+  const stored = await readDocument(name);
+  if (!isHarmless(stored)) throw new Error('The document is neither a PDF nor a picture');
+  return URL.createObjectURL(stored);
 }
 
 async function readDocument(name: string): Promise<Blob> {

@@ -24,9 +24,9 @@ beforeEach(() => {
 });
 
 test('a web page opens over the app, and succeeds when the traveller is back', async () => {
-  openUrl('https://www.example.com/voucher.pdf?customTab=false', onSuccess, onFailure);
+  openUrl('https://www.example.com/faq', onSuccess, onFailure);
   await settle();
-  expect(openBrowserAsync).toHaveBeenCalledWith('https://www.example.com/voucher.pdf?customTab=false');
+  expect(openBrowserAsync).toHaveBeenCalledWith('https://www.example.com/faq');
   expect(onSuccess).not.toHaveBeenCalled();
 
   const [, onChange] = watchApp.mock.calls.at(-1) ?? [];
@@ -34,6 +34,17 @@ test('a web page opens over the app, and succeeds when the traveller is back', a
   onChange?.('active');
   await settle();
   expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['voucher.pdf?customTab=false', 'voucher.pdf'],
+  ['voucher.pdf?signature=a%2Bb&customTab=false', 'voucher.pdf?signature=a%2Bb'],
+  ['voucher.pdf?customTab=false&signature=a%2Bb#page=2', 'voucher.pdf?signature=a%2Bb#page=2'],
+])('a document that was marked for the browser opens there: %s', async (marked, opened) => {
+  openUrl(`https://www.example.com/${marked}`);
+  await settle();
+  expect(openBrowserAsync).toHaveBeenCalledWith(`https://www.example.com/${opened}`);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a document opens in the viewer of the app', async () => {

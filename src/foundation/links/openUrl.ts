@@ -19,8 +19,15 @@ export function openUrl(
   if (isWebPage && url.includes('.pdf') && parseQuery(url).customTab !== 'false') {
     void openInPdfViewer(url);
   } else {
-    (isWebPage ? openInAppBrowser(url) : openWithSystem(url)).then(onSuccess, onFailure);
+    (isWebPage ? openInAppBrowser(withoutMarker(url)) : openWithSystem(url)).then(onSuccess, onFailure);
   }
+}
+
+/** The marker is for this app alone. Left in, it would void the signature of a signed address. */
+function withoutMarker(url: string): string {
+  return url.replace(/([?&])customTab=false(&|(?=#|$))/, (_, before: string, after: string) =>
+    after ? before : '',
+  );
 }
 
 async function openInPdfViewer(pdfUri: string): Promise<void> {

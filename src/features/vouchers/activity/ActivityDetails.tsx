@@ -24,7 +24,7 @@ export const ActivityDetails = observer(function ActivityDetails({ activity }: {
         !hasTransfer(activity) && start,
         duration,
       ];
-  return <NameValueRows sections={rows} />;
+  return <NameValueRows isWrapping sections={rows} />;
 });
 
 /** How the travellers are fetched. */
@@ -32,6 +32,7 @@ export function TransferInfo({ activity: { selectedTourGrade, voucher = {} } }: 
   const transferType = voucher.transferType || selectedTourGrade?.transferType;
   return (
     <NameValueRows
+      isWrapping
       containerStyle={{ marginTop: 0 }}
       sections={[
         { name: 'Transfer Type', value: transferType ? toDisplayCase(transferType) : 'NA' },

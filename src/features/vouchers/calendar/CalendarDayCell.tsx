@@ -44,7 +44,7 @@ export const CalendarDayCell = observer(function CalendarDayCell({ date, dayInde
 const TripDay = observer(function TripDay({ date, dayIndex }: CalendarDayCellProps) {
   const { cities, getDateSelectionMatrixSingle, numOfActivitiesByDay, getTransferTypeByDay } =
     rootStore.itineraries;
-  const [afterFirst, , beforeLast] = getDateSelectionMatrixSingle(dayIndex);
+  const [afterFirst, , beforeLast] = getDateSelectionMatrixSingle(dayIndex) ?? [];
   const city = cities.find(({ startDay, endDay }) => date >= startDay.getTime() && date <= endDay.getTime());
   return (
     <>

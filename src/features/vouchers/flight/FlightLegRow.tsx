@@ -89,6 +89,7 @@ export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLeg
       </Row>
 
       <NameValueRows
+        isWrapping
         containerStyle={{ marginTop: 0 }}
         leftFontStyle={smallText}
         rightFontStyle={smallText}

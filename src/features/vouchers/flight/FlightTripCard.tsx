@@ -29,8 +29,8 @@ export function FlightTripCard({ flight, trip }: FlightTripCardProps) {
   return (
     <Column
       gap={16}
-      marginBottom={16}
-      paddingVertical={16}
+      marginVertical={16}
+      paddingBottom={16}
       borderBottomWidth={StyleSheet.hairlineWidth}
       borderColor={CONSTANT_shade3}
     >

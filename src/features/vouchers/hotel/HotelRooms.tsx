@@ -86,6 +86,7 @@ function HotelRoom({ room, booked, hidesInclusions }: HotelRoomProps) {
         <TravellerNameRow key={index} traveller={guest} />
       ))}
       <NameValueRows
+        isWrapping
         containerStyle={{ marginTop: 8 }}
         sections={[
           { name: 'Booking Reference ID', value: booked.bookingReferenceId },

@@ -69,6 +69,7 @@ const ItemRow = observer(function ItemRow({ row, eventType, spinValue }: ItemRow
   return (
     <VoucherRow
       {...row.describe()}
+      contentNumberOfLines={2}
       hideTitle={row.hideTitle}
       isProcessing={row.isProcessing}
       isDataSkipped={row.isDataSkipped}

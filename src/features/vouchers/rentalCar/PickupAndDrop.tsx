@@ -53,7 +53,7 @@ export function PickupAndDrop({ rentalCar: { voucher = {}, ...car } }: { rentalC
 }
 
 /** A day ago or earlier, so that the counter's address stays at hand until the car is there. */
-const wasPickedUp = (pickupTime = Infinity) => Date.now() - pickupTime >= DAY_MS;
+const wasPickedUp = (pickupTime = 0) => pickupTime > 0 && Date.now() - pickupTime >= DAY_MS;
 
 interface CounterProps {
   rows: { name: string; value?: string | number }[];
@@ -67,6 +67,7 @@ function Counter({ rows, instructions, contact, imageUrl }: CounterProps) {
   return (
     <Column>
       <NameValueRows
+        isWrapping
         containerStyle={{ marginTop: 0 }}
         sections={rows.map(({ name, value }) => ({ name, value: value || 'NA' }))}
       />

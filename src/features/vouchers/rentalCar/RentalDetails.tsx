@@ -29,6 +29,7 @@ export const RentalDetails = observer(function RentalDetails({ rentalCar }: { re
   const { leadPassenger, passengerCount } = whoTravels();
   return (
     <NameValueRows
+      isWrapping
       sections={[
         { name: 'Lead passenger', value: leadPassenger },
         { name: 'No of Passengers', value: passengerCount },

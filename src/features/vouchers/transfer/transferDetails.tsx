@@ -20,6 +20,7 @@ export const TransferDetails = observer(function TransferDetails({ transfer, isT
   const kind = isTrain ? type : voucher.transferType || type;
   return (
     <NameValueRows
+      isWrapping
       sections={[
         { name: 'Lead passenger', value: leadPassenger },
         { name: 'No of Passengers', value: passengerCount },
@@ -41,6 +42,8 @@ export function TrainDetails({ voucher }: { voucher: Partial<TrainVoucher> }) {
     <>
       <SectionHeader sectionName="Train details" />
       <NameValueRows
+        isWrapping
+        containerStyle={belowHeader}
         sections={[
           { name: 'Train name', value: voucher.trainName },
           { name: 'Train information', value: voucher.trainInfo },
@@ -70,7 +73,9 @@ export function ArrivalDetails({ transfer, isTrain, isFerry }: DetailsProps & { 
   return (
     <>
       <SectionHeader sectionName="Arrival details" />
-      <NameValueRows sections={rows} />
+      <NameValueRows isWrapping containerStyle={belowHeader} sections={rows} />
     </>
   );
 }
+
+const belowHeader = { marginTop: 0 };

@@ -18,15 +18,18 @@ export interface NameValueRowsProps {
   rightFontStyle?: StyleProp<TextStyle>;
   /** Of each row. */
   textWrapperStyle?: StyleProp<ViewStyle>;
+  /** Shows long values whole. Otherwise each row is one line. */
+  isWrapping?: boolean;
 }
 
-/** Names on the left, their values on the right, a line each. */
+/** Names on the left, their values on the right. */
 export function NameValueRows({
   sections,
   containerStyle,
   leftFontStyle,
   rightFontStyle,
   textWrapperStyle,
+  isWrapping = false,
 }: NameValueRowsProps) {
   if (sections.length === 0) return null;
   return (
@@ -41,10 +44,16 @@ export function NameValueRows({
               paddingVertical={4}
               style={textWrapperStyle}
             >
-              <Text {...line} color={CONSTANT_shade2} style={leftFontStyle}>
+              <Text {...line} flexShrink={isWrapping ? 0 : 1} color={CONSTANT_shade2} style={leftFontStyle}>
                 {row.name}
               </Text>
-              <Text {...line} textAlign="right" color={CONSTANT_black1} style={rightFontStyle}>
+              <Text
+                {...line}
+                numberOfLines={isWrapping ? undefined : 1}
+                textAlign="right"
+                color={CONSTANT_black1}
+                style={rightFontStyle}
+              >
                 {row.value}
               </Text>
             </Row>

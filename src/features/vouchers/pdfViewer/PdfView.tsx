@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { CONSTANT_pdfViewerErrorText } from '#/foundation/constants/uiTexts';
+import { logError } from '#/foundation/logging/logError';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { PdfPages } from '#/platform/PdfPages';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_firstColor } from '#/ui/tokens/colors';
+
+import { loadDocument } from './loadDocument';
+
+/** A PDF from the web. One that was seen before can be seen without a network, too. */
+export function PdfView({ uri }: { uri: string }) {
+  const [{ address, version }, setShown] = useState({ address: '', version: 0 });
+  const [hasFailed, setHasFailed] = useState(!uri);
+
+  const fail = useCallback(
+    (error: unknown) => {
+      logError(error, { type: 'Error in Android PDF Viewer', PDFUri: uri });
+      showAlert('Error', CONSTANT_pdfViewerErrorText);
+      setHasFailed(true);
+    },
+    [uri],
+  );
+
+  useEffect(() => {
+    if (!uri) return;
+    let isCurrent = true;
+    const show = (next: string) => {
+      if (isCurrent) setShown((shown) => ({ address: next, version: shown.version + 1 }));
+    };
+    loadDocument(uri, show).catch((error: unknown) => isCurrent && fail(error));
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri, fail]);
+
+  if (hasFailed) return null;
+  return (
+    <Box flex={1} justifyContent="center">
+      {address ? (
+        <PdfPages key={version} address={address} onError={() => fail('The pages can’t be drawn')} />
+      ) : (
+        <ActivityIndicator size="large" color={CONSTANT_firstColor} />
+      )}
+    </Box>
+  );
+}
