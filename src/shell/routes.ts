@@ -40,4 +40,23 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
 };
 
 /** The screens that open inside "ModalStack". They draw their own headers. */
-export const modalRoutes: Partial<Record<ModalRoute, Route>> = {};
+export const modalRoutes: Partial<Record<ModalRoute, Route>> = {
+  FlightVoucher: withoutHeader(
+    async () => (await import('#/features/vouchers/flight/FlightVoucherScreen')).FlightVoucherScreen,
+  ),
+  TransferVoucher: withoutHeader(
+    async () => (await import('#/features/vouchers/transfer/TransferVoucherScreen')).TransferVoucherScreen,
+  ),
+  ActivityVoucher: withoutHeader(
+    async () => (await import('#/features/vouchers/activity/ActivityVoucherScreen')).ActivityVoucherScreen,
+  ),
+  HotelVoucher: withoutHeader(
+    async () => (await import('#/features/vouchers/hotel/HotelVoucherScreen')).HotelVoucherScreen,
+  ),
+  RentalCarVoucher: withoutHeader(
+    async () => (await import('#/features/vouchers/rentalCar/RentalCarVoucherScreen')).RentalCarVoucherScreen,
+  ),
+  PDFViewerScreen: withoutHeader(
+    async () => (await import('#/features/vouchers/pdfViewer/PDFViewerScreen')).PDFViewerScreen,
+  ),
+};
