@@ -1,10 +1,8 @@
-import { getRandomValues } from 'expo-crypto';
+import { randomBytes } from './randomBytes';
 
 /** A random UUID. Browsers make them by themselves only on secure pages. */
 export function createUuid(): string {
-  const hex = Array.from(getRandomValues(new Uint8Array(16)), (byte) =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('');
+  const hex = Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
   const variant = '89ab'[parseInt(hex.charAt(16), 16) % 4];
   return [
     hex.slice(0, 8),

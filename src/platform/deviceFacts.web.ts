@@ -1,5 +1,4 @@
 import Constants from 'expo-constants';
-import { getCalendars, getLocales } from 'expo-localization';
 
 import { createUuid } from './createUuid';
 import type { DeviceDescription } from './deviceFacts';
@@ -48,13 +47,13 @@ export async function getLastUpdateTime(): Promise<number> {
 }
 
 export function getLanguageTag(): string {
-  return getLocales()[0].languageTag;
+  return navigator.language;
 }
 
 export function getTimeZone(): string {
-  return getCalendars()[0].timeZone ?? '';
+  return Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
 export function getRegionCode(): string {
-  return getLocales()[0].regionCode ?? '';
+  return new Intl.Locale(navigator.language).region ?? '';
 }

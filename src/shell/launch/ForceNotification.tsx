@@ -1,0 +1,107 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { AppState, ScrollView } from 'react-native';
+
+import { logError } from '#/foundation/logging/logError';
+import { getDeviceToken } from '#/foundation/push/getDeviceToken';
+import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
+import { isPermitted } from '#/platform/push';
+import { RiseIn } from '#/shell/motion/RiseIn';
+import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_game_fail } from '#/ui/tokens/images';
+
+import { NotificationInfo } from './NotificationInfo';
+import { resetToPostBookingHome } from './resetActions';
+
+const look = { size: 14, color: theme.colors.neutral005 };
+
+const benefits = [
+  {
+    icon: <FontIcon name="pass" {...look} />,
+    title: 'Vouchers',
+    text: 'Updates when your travel vouchers are ready',
+  },
+  {
+    icon: <FontIcon name="support" {...look} />,
+    title: 'Live Chat Support',
+    text: 'Answers to your pre-departure/on-trip queries',
+  },
+  {
+    icon: <FontIcon name="payment" {...look} />,
+    title: 'Payments',
+    text: 'Timely reminders on the payments',
+  },
+  {
+    icon: <Icon name="StarOutline" width={look.size} fill="neutral005" />,
+    title: 'Expert Recommendations',
+    text: 'Suggestions on Restaurants, Activites & more',
+  },
+];
+
+/** Stands before a booked trip until the traveller permits notifications. */
+export function ForceNotification() {
+  const insets = useEdgeInsets();
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void goOn({ onPermitted: () => getDeviceToken(resetToPostBookingHome) });
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <ScrollView
+      contentContainerStyle={{
+        flexGrow: 1,
+        justifyContent: 'center',
+        paddingTop: insets.top + 24,
+        paddingHorizontal: 24,
+        paddingBottom: insets.bottom + 24,
+      }}
+    >
+      <Column alignItems="center" gap={12} marginBottom={32}>
+        <Image source={CONSTANT_game_fail} contentFit="contain" style={{ width: 66, height: 72 }} />
+        <Text role="heading" variant="semiBold" fontSize={18} lineHeight={24} textAlign="center">
+          Oops! Notifications is turned OFF
+        </Text>
+        <Text fontSize={15} lineHeight={20} textAlign="center">
+          Here is what you will <Text variant="semiBold">miss out</Text> if you have the notifications
+          switched off
+        </Text>
+      </Column>
+      <Column gap={12} marginBottom={32}>
+        {benefits.map((benefit, index) => (
+          <NotificationInfo key={benefit.title} {...benefit} delay={500 + 400 * index} />
+        ))}
+      </Column>
+      <RiseIn delay={2100} duration={400}>
+        <PrimaryButton
+          text="Turn On Notifications"
+          clickAction={() =>
+            void goOn({ onPermitted: resetToPostBookingHome, onRefused: OpenAppSettings.open })
+          }
+        />
+      </RiseIn>
+    </ScrollView>
+  );
+}
+
+interface Answers {
+  onPermitted: () => unknown;
+  onRefused?: () => unknown;
+}
+
+/** Nobody is kept from their trip by a phone that can't tell. */
+async function goOn({ onPermitted, onRefused }: Answers): Promise<void> {
+  try {
+    await ((await isPermitted()) ? onPermitted() : onRefused?.());
+  } catch (error) {
+    logError(error);
+    resetToPostBookingHome();
+  }
+}
