@@ -1,0 +1,22 @@
+import { test } from './journey';
+
+test('a visitor signs in to see notifications, and is back with them', async ({ app, sandbox }) => {
+  const closeStories = () => app.page.getByRole('button', { name: 'Close' }).click();
+  await app.open();
+  await app.press('Next');
+  await app.press('Next');
+  await app.press('Next');
+  await closeStories();
+  await app.press('Notifications');
+  await app.press('Log in or Sign up');
+
+  await app.enter('Mobile number', '9000000002');
+  await app.sees('+91 9000000002');
+  await app.page.goBack();
+  await app.enter('Mobile number', sandbox.world.people.meera.mobileNumber);
+  await app.enter('One-time password', '123456');
+  await app.page.keyboard.press('Enter');
+
+  await closeStories();
+  await app.sees('Three days to go');
+});
