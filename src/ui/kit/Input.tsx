@@ -3,11 +3,13 @@ import { Animated, StyleSheet, type TextInput as NativeTextInput } from 'react-n
 
 import type { IconProps } from '#/ui/primitives/Icon';
 import { drawIcon, type IconSource } from '#/ui/primitives/IconSource';
+import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { TextInput, type TextInputProps } from '#/ui/primitives/TextInput';
 import { useVariantProps, type VariantName } from '#/ui/primitives/useVariantProps';
 import { input } from '#/ui/theme/input';
 
+import { ChosenText } from './input/ChosenText';
 import { FloatingLabel } from './input/FloatingLabel';
 import { InputIcon } from './input/InputIcon';
 import { mergeParts, type InputParts } from './input/InputParts';
@@ -44,6 +46,9 @@ export interface InputProps extends InputParts {
   focusProps?: InputParts;
   extraIcons?: readonly ExtraIcon[];
   extraInputs?: readonly ExtraInput[];
+  /** Makes a button of the box: its text is chosen where a press leads to. */
+  onPress?: () => void;
+  disabled?: boolean;
   ref?: Ref<NativeTextInput>;
 }
 
@@ -60,6 +65,8 @@ export function Input({
   focusProps,
   extraIcons = [],
   extraInputs = [],
+  onPress,
+  disabled,
   ref,
   ...props
 }: InputProps) {
@@ -95,12 +102,23 @@ export function Input({
         </Animated.View>
       ));
 
+  const ownPlaceholder = animated ? undefined : placeholder;
+  const button = onPress && {
+    'aria-label': [placeholder, value].filter(Boolean).join(', '),
+    disabled,
+    onPress,
+  };
+  const Frame = button ? Pressable : Row;
+
   return (
-    <Row
+    <Frame
+      flexDirection="row"
       alignItems="center"
       gap={8}
+      opacity={1}
       {...box}
       {...(inputProps.numberOfLines && { height: 'auto', paddingVertical: 12 })}
+      {...button}
     >
       {animated && (
         <FloatingLabel
@@ -113,42 +131,53 @@ export function Input({
       {iconPosition === 'left' && drawIcon(icon, iconProps)}
       {drawExtraInputs('left')}
       <Animated.View style={[styles.field, makeRoom]}>
-        <TextInput
-          outlineWidth={0}
-          multiline={Boolean(inputProps.numberOfLines)}
-          {...inputProps}
-          ref={textInput}
-          aria-label={placeholder}
-          placeholder={animated ? undefined : placeholder}
-          value={value}
-          width="100%"
-          height="100%"
-          onChangeText={(text) => {
-            field.setTyped(text);
-            onChange?.(text);
-          }}
-          onFocus={(event) => {
-            field.noteFocus();
-            inputProps.onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            field.noteBlur();
-            inputProps.onBlur?.(event);
-          }}
-        />
+        {button ? (
+          <ChosenText text={value} placeholder={ownPlaceholder} inputProps={inputProps} />
+        ) : (
+          <TextInput
+            outlineWidth={0}
+            multiline={Boolean(inputProps.numberOfLines)}
+            {...inputProps}
+            ref={textInput}
+            aria-label={placeholder}
+            placeholder={ownPlaceholder}
+            value={value}
+            width="100%"
+            height="100%"
+            onChangeText={(text) => {
+              field.setTyped(text);
+              onChange?.(text);
+            }}
+            onFocus={(event) => {
+              field.noteFocus();
+              inputProps.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              field.noteBlur();
+              inputProps.onBlur?.(event);
+            }}
+          />
+        )}
       </Animated.View>
       {drawExtraInputs('right')}
-      {iconPosition === 'right' && icon && <InputIcon icon={icon} iconProps={iconProps} onPress={focus} />}
+      {iconPosition === 'right' && icon && (
+        <InputIcon icon={icon} iconProps={iconProps} onPress={button ? undefined : focus} />
+      )}
       {extraIcons
         .filter(({ position }) => position === 'right')
         .map(({ position, icon: extraIcon, ...extraProps }, index) => (
-          <InputIcon key={index} icon={extraIcon} iconProps={extraProps} onPress={focus} />
+          <InputIcon
+            key={index}
+            icon={extraIcon}
+            iconProps={extraProps}
+            onPress={button ? undefined : focus}
+          />
         ))}
-    </Row>
+    </Frame>
   );
 }
 
 const styles = StyleSheet.create({
   // All of the box's height can be tapped.
-  field: { flex: 1, alignSelf: 'stretch' },
+  field: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

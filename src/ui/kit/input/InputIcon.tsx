@@ -6,13 +6,15 @@ interface InputIconProps {
   icon: IconSource;
   iconProps: Partial<IconProps>;
   /** Puts the cursor into the field. Who can't see the icon goes there directly. */
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 export function InputIcon({ icon, iconProps, onPress }: InputIconProps) {
+  const drawing = drawIcon(icon, iconProps);
+  if (!onPress) return drawing;
   return (
     <Pressable aria-hidden tabIndex={-1} onPress={onPress}>
-      {drawIcon(icon, iconProps)}
+      {drawing}
     </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 interface Closing {
@@ -17,15 +17,25 @@ export function useSheetMotion(visible: boolean, given: SheetMotion) {
   const [{ height, openDuration, closeDuration, onClose }] = useState(given);
   const [offset] = useState(() => new Animated.Value(height));
   const [isShown, setIsShown] = useState(visible);
+  const latestMove = useRef(0);
+
+  const slide = useCallback(
+    (toValue: number, duration: number, onEnd?: () => void) => {
+      const move = ++latestMove.current;
+      Animated.timing(offset, { toValue, duration, useNativeDriver: true }).start(
+        ({ finished }) => finished && move === latestMove.current && onEnd?.(),
+      );
+    },
+    [offset],
+  );
 
   const close = useCallback(
-    (closing: Closing = { closeDuration, onClose }) => {
-      slide(offset, height, closing.closeDuration, () => {
+    (closing: Closing = { closeDuration, onClose }) =>
+      slide(height, closing.closeDuration, () => {
         setIsShown(false);
         closing.onClose?.();
-      });
-    },
-    [offset, height, closeDuration, onClose],
+      }),
+    [slide, height, closeDuration, onClose],
   );
 
   useEffect(() => {
@@ -33,17 +43,10 @@ export function useSheetMotion(visible: boolean, given: SheetMotion) {
     // Not derived from `visible`: a sheet is shown until it has sunk, and not any more once its user has closed it.
     // eslint-disable-next-line react-hooks/set-state-in-effect
     setIsShown(true);
-    slide(offset, 0, openDuration);
-  }, [visible, offset, openDuration, close]);
+    slide(0, openDuration);
+  }, [visible, slide, openDuration, close]);
 
   useEffect(() => () => offset.stopAnimation(), [offset]);
 
   return { height, offset, isShown, close };
-}
-
-/** `onEnd` is left out when another movement interrupts this one. */
-function slide(offset: Animated.Value, toValue: number, duration: number, onEnd?: () => void) {
-  Animated.timing(offset, { toValue, duration, useNativeDriver: true }).start(
-    ({ finished }) => finished && onEnd?.(),
-  );
 }
