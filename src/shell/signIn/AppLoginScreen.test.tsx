@@ -199,6 +199,17 @@ test('abroad a new user signs up by e-mail, and who has sent them is thanked', a
   await waitFor(() => expect(screenName()).toBe('Itinerary'));
 });
 
+test('what the user had begun goes on, and going back from there leads past the sign-in', async () => {
+  const callback = () => navigation.navigate('YourBookings');
+  await openLogin({ passThrough: { callback } });
+  enter('Mobile number', '9000000001');
+  await passwordPage();
+  await verify('123456');
+  await waitFor(() => expect(screenName()).toBe('YourBookings'));
+  await act(async () => navigation.goBack());
+  expect(screenName()).toBe('Itinerary');
+});
+
 test('a traveller whose only trip cannot be opened lands on the explore tab', async () => {
   await openLogin();
   enter('Mobile number', '9000000003');

@@ -19,8 +19,8 @@ interface PhoneEntryPageProps {
   selectPreferredLanguage?: boolean;
 }
 
-/** A longer number is sent without waiting for "Continue". */
-const LONGEST_PART_OF_A_NUMBER = 9;
+/** A number that has grown to this length is sent without waiting for "Continue". */
+const COMPLETE_LENGTH = 10;
 
 export function PhoneEntryPage({
   requestOtp,
@@ -72,7 +72,7 @@ export function PhoneEntryPage({
   const changeNumber = (mobileNumber: string) => {
     login.updatePhoneNumber(mobileNumber);
     login.updateNewUser(false);
-    if (mobileNumber.length > LONGEST_PART_OF_A_NUMBER) void submit(mobileNumber);
+    if (mobileNumber.length >= COMPLETE_LENGTH) void submit(mobileNumber);
   };
 
   const changeCountry = (callingCode: string, flag: string) => {

@@ -7,7 +7,7 @@ import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 
 /** Has a one-time password sent to a phone. */
 export function usePhoneLogin() {
-  const { countryCode, phoneNumber } = use(LoginContext);
+  const { countryCode, phoneNumber, updateCode } = use(LoginContext);
   const fullNumber = countryCode + phoneNumber;
   const [sendingTo, setSendingTo] = useState('');
 
@@ -23,6 +23,7 @@ export function usePhoneLogin() {
   const send = async (mobileNumber: string, name?: string): Promise<LoginReply | undefined> => {
     const recipient = countryCode + mobileNumber;
     setSendingTo(recipient);
+    updateCode('');
     const body = { countryPhoneCode: countryCode, mobileNumber, name };
     const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
     setSendingTo((current) => (current === recipient ? '' : current));

@@ -7,9 +7,10 @@ import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 
 /** Has a one-time password sent to the address. */
 export function useEmailCode() {
-  const { email, globalUserLoginResponse } = use(LoginContext);
+  const { email, updateCode, globalUserLoginResponse } = use(LoginContext);
 
   return async () => {
+    updateCode('');
     globalUserLoginResponse(null);
     const reply = await apiCall<{ otpDetailsId?: string }>(CONSTANT_requestOtp, { email }).catch(
       () => undefined,

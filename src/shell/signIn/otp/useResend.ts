@@ -14,6 +14,7 @@ export function useResend(isEmail: boolean) {
   const [isSending, setIsSending] = useState(false);
 
   const sendBySms = async () => {
+    updateCode('');
     const body = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name };
     const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
     if (reply?.status === 'SUCCESS') updateLoginResponse(reply.data ?? null);
@@ -22,7 +23,6 @@ export function useResend(isEmail: boolean) {
 
   const resend = async () => {
     if (isSending) return;
-    updateCode('');
     setIsSending(true);
     await (isEmail ? sendByEmail() : sendBySms());
     setIsSending(false);
