@@ -1,0 +1,85 @@
+import type { Ref } from 'react';
+import { FlatList, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Box } from '#/ui/primitives/Box';
+
+import { Tab } from './Tab';
+
+export interface NavTabItem<Identifier = string | number> {
+  name: string;
+  identifier: Identifier;
+  /** An invisible tab keeps its place in the count. */
+  visible: boolean;
+}
+
+export interface NavTabProps<Identifier> {
+  tabs: readonly NavTabItem<Identifier>[];
+  /** The place of the active tab */
+  tabScroll: number;
+  scrollToSection: (identifier: Identifier, index: number) => void;
+  /** With it the strip can be scrolled to a tab. */
+  horizontalRef?: Ref<FlatList<NavTabItem<Identifier>>>;
+  textStyle?: StyleProp<TextStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A strip of tabs that lead to the sections of a page. */
+export function NavTab<Identifier extends string | number>({
+  tabs,
+  tabScroll,
+  scrollToSection,
+  horizontalRef,
+  textStyle,
+  contentContainerStyle,
+}: NavTabProps<Identifier>) {
+  const barColor = StyleSheet.flatten(textStyle)?.color ?? '#333333';
+  return (
+    <FlatList
+      ref={horizontalRef}
+      horizontal
+      role="tablist"
+      data={tabs}
+      extraData={tabScroll}
+      // All are drawn, so that the list knows where each one is.
+      initialNumToRender={tabs.length}
+      onScrollToIndexFailed={() => {}}
+      keyExtractor={({ identifier }) => String(identifier)}
+      showsHorizontalScrollIndicator={false}
+      nestedScrollEnabled
+      style={styles.strip}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      renderItem={({ item: { visible, ...tab }, index }) => {
+        if (!visible) return null;
+        const isActive = index === tabScroll;
+        return (
+          <Touchable
+            role="tab"
+            aria-selected={isActive}
+            justifyContent="center"
+            height={40}
+            marginLeft={index === 0 ? 20 : 16}
+            marginRight={16}
+            onPress={() => scrollToSection(tab.identifier, index)}
+          >
+            <Tab {...tab} isActive={isActive} textStyle={textStyle} />
+            {isActive && (
+              <Box
+                position="absolute"
+                bottom={0}
+                width={24}
+                height={2}
+                style={{ backgroundColor: barColor }}
+              />
+            )}
+          </Touchable>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 40, flexGrow: 0 },
+  content: { paddingRight: 40 },
+});
