@@ -7,7 +7,7 @@ import {
   type Theme,
 } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
 import { isProduction } from '#/foundation/config/environment';
@@ -18,6 +18,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { AppFrame } from '#/platform/AppFrame';
 import { connectBackButton } from '#/platform/backButton';
 import { LiveChatHost } from '#/platform/LiveChatHost';
+import { getWindowSize } from '#/platform/window';
 import { rootStore } from '#/stores/rootStore';
 import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
@@ -44,6 +45,12 @@ const StoryBookScreen = lazy(async () => ({
 /** Developers look at components at "?catalogue", or "?catalogue=Button". */
 const [isCatalogue, component] = /[?&]catalogue(?:=(\w*))?/.exec(globalThis.location?.search ?? '') ?? [];
 
+/** Without them nothing is drawn until the edges are measured. */
+const firstMetrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...getWindowSize() },
+};
+
 const navigationTheme: Theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: theme.colors.neutral001, text: theme.colors.neutral008 },
@@ -54,7 +61,7 @@ export const AppRoot = withErrorBoundary({ isRoot: true })(function AppRoot() {
   if (!canDrawText) return null;
   return (
     <ThemeProvider theme={theme}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <AppFrame>
           {isCatalogue && !isProduction() ? (
             <Suspense>

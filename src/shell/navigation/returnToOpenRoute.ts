@@ -10,7 +10,7 @@ export function returnToOpenRoute<State extends NavigationState, Action extends 
   return {
     getStateForAction(state, action, options) {
       const isNavigation = action.type === 'NAVIGATE';
-      const payload = { pop: true, ...action.payload };
+      const payload = { ...action.payload, pop: true };
       return router.getStateForAction(state, isNavigation ? { ...action, payload } : action, options);
     },
   };

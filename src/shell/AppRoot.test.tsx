@@ -1,0 +1,52 @@
+import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { navigateBack } from '#/foundation/navigation/navigationService';
+import { logout } from '#/foundation/session/logout';
+import { isGuest, registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { readItem } from '#/platform/storage';
+import { rootStore } from '#/stores/rootStore';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { AppRoot } from './AppRoot';
+
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
+
+// Each screen's code is compiled when it first opens.
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 20_000 });
+
+const isOpen = (route: string) =>
+  waitFor(() => expect(rootStore.leadSourceStore.screenTrack.current_screen).toBe(route));
+
+const openingLink =
+  'https://www.quilmora.example/?screen=About&referralCode=AMIT&numberOfReferrals=&userId=amit&campaign=Diwali';
+
+it('opens with the link that started it, goes back to what is open, and begins anew after a logout', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(openingLink);
+  render(<AppRoot />);
+  await screen.findByText('Your Trip. Your Way.');
+  await isOpen('About');
+  expect(await readItem('IS_REFERRAL_USER')).toBe('{"referrerUserId":"amit","campaign":"Diwali"}');
+  await waitFor(async () => expect(await isGuest()).toBe(true));
+
+  // Neither a screen that isn't there nor a voucher that never had one takes the traveller away.
+  act(() => deepLinkRouter('DealsTab'));
+  act(() => deepLinkRouter('PassVoucher'));
+  await isOpen('About');
+
+  act(() => deepLinkRouter('AppLogin'));
+  await isOpen('AppLogin');
+  act(() => deepLinkRouter('About'));
+  await isOpen('About');
+  act(navigateBack);
+  await isOpen('PreTripIntro');
+
+  await registerTokenV2(sandbox.world.people.arjun.token);
+  logout();
+  await isOpen('AppLogin');
+  await waitFor(async () => expect(await isGuest()).toBe(true));
+});
