@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ComponentType } from 'react';
-import { BackHandler } from 'react-native';
 
 import { navigateTo } from '#/foundation/navigation/navigationService';
+import { onBackButton } from '#/platform/backButton';
 
 interface OpenScreen {
   navigation: { goBack: () => void };
@@ -22,12 +22,11 @@ export function withParentScreenBack<Props extends object>(Screen: ComponentType
 
     useFocusEffect(
       useCallback(() => {
-        const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        return onBackButton(() => {
           if (!route.params?.parentScreen) return false;
           goBackToParentScreen({ navigation, route });
           return true;
         });
-        return () => listener.remove();
       }, [navigation, route]),
     );
 
