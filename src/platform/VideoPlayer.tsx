@@ -3,9 +3,19 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
-/** Plays a film once, seen as a whole and without controls. */
-export function VideoPlayer({ source, isPaused, onLoad, onError, style }: VideoPlayerProps) {
-  const player = useVideoPlayer(source);
+/** Plays a film without controls. */
+export function VideoPlayer({
+  source,
+  isPaused,
+  isLooping = false,
+  contentFit = 'contain',
+  onLoad,
+  onError,
+  style,
+}: VideoPlayerProps) {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = isLooping;
+  });
 
   useEffect(() => {
     if (isPaused) player.pause();
@@ -22,7 +32,7 @@ export function VideoPlayer({ source, isPaused, onLoad, onError, style }: VideoP
     <VideoView
       player={player}
       nativeControls={false}
-      contentFit="contain"
+      contentFit={contentFit}
       onFirstFrameRender={onLoad}
       style={style}
     />

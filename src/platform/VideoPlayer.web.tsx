@@ -3,7 +3,15 @@ import { StyleSheet } from 'react-native';
 
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
-export function VideoPlayer({ source, isPaused, onLoad, onError, style }: VideoPlayerProps) {
+export function VideoPlayer({
+  source,
+  isPaused,
+  isLooping = false,
+  contentFit = 'contain',
+  onLoad,
+  onError,
+  style,
+}: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -18,9 +26,10 @@ export function VideoPlayer({ source, isPaused, onLoad, onError, style }: VideoP
       ref={video}
       src={source}
       playsInline
+      loop={isLooping}
       onLoadedData={onLoad}
       onError={onError}
-      style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as React.CSSProperties) }}
+      style={{ objectFit: contentFit, ...(StyleSheet.flatten(style) as React.CSSProperties) }}
     />
   );
 }

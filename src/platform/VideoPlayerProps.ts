@@ -4,6 +4,10 @@ export interface VideoPlayerProps {
   /** The film's address. */
   source: string;
   isPaused: boolean;
+  /** Begins again when it ends. */
+  isLooping?: boolean;
+  /** Whether it is cut to fill its box or seen as a whole. */
+  contentFit?: 'cover' | 'contain';
   /** Its first picture is there. */
   onLoad: () => void;
   onError: () => void;

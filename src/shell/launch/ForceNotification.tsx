@@ -7,7 +7,7 @@ import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { isPermitted } from '#/platform/push';
 import { RiseIn } from '#/shell/motion/RiseIn';
-import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
@@ -80,11 +80,10 @@ export function ForceNotification() {
         ))}
       </Column>
       <RiseIn delay={2100} duration={400}>
-        <PrimaryButton
+        <GradientButton
           text="Turn On Notifications"
-          clickAction={() =>
-            void goOn({ onPermitted: resetToPostBookingHome, onRefused: OpenAppSettings.open })
-          }
+          width="85%"
+          onPress={() => void goOn({ onPermitted: resetToPostBookingHome, onRefused: OpenAppSettings.open })}
         />
       </RiseIn>
     </ScrollView>

@@ -7,6 +7,7 @@ import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_errorBoxIllus, CONSTANT_infoBoxIllus, CONSTANT_successBoxIllus } from '#/ui/tokens/images';
 
 import { ForceUpdateModal } from './ForceUpdateModal';
+import { InfoCardModal } from './InfoCardModal';
 import { InfoDialogs } from './InfoDialogs';
 import { LoginIndentModal } from './LoginIndentModal';
 
@@ -33,6 +34,11 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
         onClose={overlays.onWelcomeStoriesModalClose}
       />
       <StoryBatchModal batchId={overlays.storyBatchId} onClose={overlays.onCloseStoryModal} />
+      <InfoCardModal
+        {...overlays.infoCardModal.modalData}
+        isVisible={overlays.infoCardModal.isVisible}
+        onClose={overlays.closeInfoCardModal}
+      />
     </>
   );
 });
