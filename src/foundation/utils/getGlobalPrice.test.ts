@@ -25,6 +25,8 @@ test('prices follow the language of the device', () => {
   speak('en-US');
   expect(getGlobalPrice({ amount: 123456 })).toBe('₹ 123,456');
   expect(getLocaleStringGlobal({ amount: 123456.5 })).toBe('₹123,456.50');
+  speak('in');
+  expect(getGlobalPrice({ amount: 123456 })).toBe('₹ 1,23,456');
 });
 
 test('a price text in the local form takes number options and leaves alone what is no number', () => {

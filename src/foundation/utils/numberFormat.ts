@@ -13,5 +13,7 @@ export function numberFormat(language: string, options: Intl.NumberFormatOptions
 }
 
 export function deviceLanguage(): string {
-  return storeRegistry.deviceLocaleStore?.deviceLocaleCode || FALLBACK_LANGUAGE;
+  const language = storeRegistry.deviceLocaleStore?.deviceLocaleCode;
+  // The back end's word for the home market. As a language tag it would mean Indonesian.
+  return !language || language === 'in' ? FALLBACK_LANGUAGE : language;
 }
