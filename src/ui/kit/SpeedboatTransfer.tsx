@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 
 import type { BoxProps } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -27,8 +27,8 @@ export interface SpeedboatTransferProps extends Omit<BoxProps, 'children'> {
   pillProps?: PartLook;
   title?: string;
   titleProps?: PartLook;
-  /** Short facts in one line */
-  textList?: readonly (string | ReactElement)[];
+  /** Short facts, with dots between them */
+  textList?: readonly ReactNode[];
   text?: string;
   inclusion?: Inclusion;
   inclusionProps?: PartLook;

@@ -46,15 +46,13 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
       imageProps={{ showImageCount: false }}
       resort={name}
       detailsText={[
-        ...(tripAdvisorRating ? [<TripAdvisorPill key="rating" rating={tripAdvisorRating} />] : []),
-        ...(distanceFromCityCenter ? [`${Math.round(distanceFromCityCenter)} km from city center`] : []),
-        ...(stars
-          ? [
-              <Text key="stars" color="neutral007">
-                {stars} <Icon name="Star" width={14} fill="#E5B52E" /> hotel
-              </Text>,
-            ]
-          : []),
+        tripAdvisorRating ? <TripAdvisorPill key="rating" rating={tripAdvisorRating} /> : null,
+        distanceFromCityCenter ? `${Math.round(distanceFromCityCenter)} km from city center` : null,
+        stars ? (
+          <Text key="stars" flexShrink={0} color="neutral007">
+            {stars} <Icon name="Star" width={14} fill="#E5B52E" /> hotel
+          </Text>
+        ) : null,
       ]}
       checkIn={cancellationBeforeText}
       price={publishedCost && formatPrice(publishedCost)}

@@ -20,7 +20,7 @@ export function ResortCardDarkV1({ variant = 'darkV1', onPress, ...hotel }: Reso
     <PressableBox {...pickStyle(hotel)} onPress={onPress}>
       <Box {...box}>
         <CoverPicture {...hotel} look={parts.imageProps} />
-        <LinearGradient {...StyleSheet.absoluteFill} colors={['rgba(18, 29, 51, 0)', '#121D33']}>
+        <LinearGradient {...StyleSheet.absoluteFill} colors={['rgba(17, 33, 46, 0)', '#11212E']}>
           <HotelBadges {...hotel} looks={parts} />
           <Column position="absolute" {...parts.dealCardProps}>
             <HotelText hotel={hotel} looks={parts} nameLines={2} />

@@ -67,8 +67,8 @@ export function ResortCardLightV2({ variant = 'lightV2', onPress, ...hotel }: Re
       </PressableBox>
       <Box {...parts.footerProps}>
         <Box {...parts.dividerProps} />
-        <Row alignItems="center" margin={15} {...parts.dealContentProps} width="auto">
-          <Box justifyContent="center" paddingHorizontal={12} {...parts.cancellationProps}>
+        <Row alignItems="center" gap={8} margin={15} {...parts.dealContentProps} width="auto">
+          <Box flexShrink={1} justifyContent="center" paddingHorizontal={12} {...parts.cancellationProps}>
             <Text textAlign="center" {...parts.cancellationTextProps}>
               {hotel.cancellationText}
             </Text>

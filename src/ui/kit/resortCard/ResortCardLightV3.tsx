@@ -17,6 +17,7 @@ export function ResortCardLightV3({ variant = 'lightV3', ...hotel }: ResortCardP
       <Box>
         <MiniImageSlider
           images={hotel.images}
+          borderRadius={0}
           showArrow
           showImageCount
           scrollEnabled={hotel.scrollEnabled}

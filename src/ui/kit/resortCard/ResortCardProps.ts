@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 
 import type { MiniImageSliderProps } from '#/ui/kit/MiniImageSlider';
 import type { PartLook, PartLooks } from '#/ui/kit/useCardLook';
@@ -36,7 +36,8 @@ export interface ResortCardProps extends Omit<BoxProps, 'children'>, Looks {
   starCount?: number;
   tripAdvisorReview?: number | string;
   location?: string;
-  detailsText?: readonly (string | ReactElement)[];
+  /** Short facts in one line. Missing ones are passed over. */
+  detailsText?: readonly ReactNode[];
   room?: string;
   /** How many other types of room there are */
   roomTypeNumber?: number;

@@ -112,7 +112,7 @@ function InfoSheet({ info, looks, onClose }: Omit<InfoStripProps, 'sheetProps'> 
           {info.data?.map(({ icon, text }, index) => (
             <Row key={index} gap={12}>
               {icon === undefined ? (
-                <Box marginTop={8} width={4} height={4} borderRadius={4} backgroundColor="neutral003" />
+                <Box marginTop={9} width={4} height={4} borderRadius={4} backgroundColor="neutral003" />
               ) : (
                 drawIcon(icon ?? undefined, { width: 14, height: 22 })
               )}
