@@ -14,14 +14,14 @@ it('opens with the component shown last, however its samples have changed since'
   );
   const { unmount } = render(<StoryBookScreen />);
   fireEvent.press(await screen.findByRole('button', { expanded: false }));
-  fireEvent.changeText(screen.getByPlaceholderText('Filter'), 'Button');
-  fireEvent.press(screen.getByRole('button', { name: 'States' }));
-  expect(screen.getByRole('button', { name: 'Pay now' })).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText('Filter'), 'Check boxes');
+  fireEvent.press(screen.getByRole('button', { name: 'Check boxes' }));
+  expect(screen.getByRole('checkbox', { name: 'Square' })).toBeOnTheScreen();
   unmount();
-  await waitFor(async () => expect(await readItem('lastOpenedStory')).toContain('States'));
+  await waitFor(async () => expect(await readItem('lastOpenedStory')).toContain('Check boxes'));
 
   render(<StoryBookScreen />);
-  expect(await screen.findByRole('button', { name: 'Pay now' })).toBeOnTheScreen();
+  expect(await screen.findByRole('checkbox', { name: 'Square' })).toBeOnTheScreen();
 });
 
 it('leaves groups whole whose title matches the filter, and of others the matching samples', () => {
