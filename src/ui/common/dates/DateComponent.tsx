@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
+import { Text } from '#/ui/primitives/Text';
+
+export interface DateComponentProps {
+  /** Without a number the cell is an empty place. */
+  num?: number;
+  onPress?: () => void;
+  disabled?: boolean;
+  borderColor?: Color;
+  bgColor?: Color;
+  /** Of the number */
+  color?: Color;
+  /** A row of marked days reads as one band, round at its ends. */
+  isStartDate?: boolean;
+  isLastDate?: boolean;
+  isBetweenDate?: boolean;
+  /** The whole date, for screen readers */
+  'aria-label'?: string;
+  'aria-selected'?: boolean;
+}
+
+/** A day in a calendar. */
+export function DateComponent({
+  num,
+  onPress,
+  disabled = false,
+  borderColor = 'neutral001',
+  bgColor,
+  color,
+  isStartDate = false,
+  isLastDate = false,
+  isBetweenDate = false,
+  ...labels
+}: DateComponentProps) {
+  const startRadius = isBetweenDate || isLastDate ? 0 : 12;
+  const endRadius = isBetweenDate || isStartDate ? 0 : 12;
+  const look = {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: `${100 / 7}%`,
+    height: 44,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor,
+    borderTopStartRadius: startRadius,
+    borderBottomStartRadius: startRadius,
+    borderTopEndRadius: endRadius,
+    borderBottomEndRadius: endRadius,
+    backgroundColor: bgColor,
+  } as const;
+  if (num === undefined) return <Box {...look} />;
+  return (
+    <Touchable
+      {...look}
+      {...labels}
+      activeOpacity={0.9}
+      opacity={disabled ? 0.5 : 1}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <Text variant="semiBold" fontSize={15} lineHeight={20} color={color}>
+        {num}
+      </Text>
+    </Touchable>
+  );
+}

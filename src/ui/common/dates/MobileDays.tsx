@@ -1,0 +1,59 @@
+import { memo } from 'react';
+
+import { Column } from '#/ui/primitives/Column';
+import { formatDay, listMonth, type Day } from '#/ui/primitives/calendar/calendarDays';
+import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
+import { Text } from '#/ui/primitives/Text';
+
+import { describeDay, type MonthMarks } from './calendarRules';
+import { DateComponent } from './DateComponent';
+
+export interface MobileDaysProps extends MonthMarks {
+  /** 0 is January. */
+  index: number;
+  year: number;
+  activeBgcolor?: Color;
+  /** Behind the days that aren't marked */
+  bgColor?: Color;
+  onDatePress: (pressed: { date: Day }) => void;
+}
+
+/** A month of days to pick from. There can be hundreds of days in a calendar: only months that change are drawn. */
+export const MobileDays = memo(function MobileDays({
+  index,
+  year,
+  activeBgcolor = '#00774F',
+  bgColor,
+  onDatePress,
+  ...marks
+}: MobileDaysProps) {
+  const month = `${year}-${String(index + 1).padStart(2, '0')}-01`;
+  return (
+    <Column gap={8} paddingVertical={12}>
+      <Text role="heading" variant="semiBold" fontSize={15} color="neutral006">
+        {formatDay(month, 'MMM YYYY')}
+      </Text>
+      <Row flexWrap="wrap" rowGap={2}>
+        {listMonth(month).map((date, place) => {
+          if (!date) return <DateComponent key={place} />;
+          const { isPicked, ...state } = describeDay(date, marks);
+          const isMarked = isPicked || state.isLastDate;
+          return (
+            <DateComponent
+              key={place}
+              {...state}
+              num={Number(date.slice(-2))}
+              aria-label={formatDay(date, 'D MMMM YYYY')}
+              aria-selected={isMarked || state.isBetweenDate}
+              borderColor={isPicked ? 'primary004' : 'neutral001'}
+              color={isMarked ? 'neutral001' : '#333333'}
+              bgColor={state.isBetweenDate ? 'primary001' : isMarked ? activeBgcolor : bgColor}
+              onPress={() => onDatePress({ date })}
+            />
+          );
+        })}
+      </Row>
+    </Column>
+  );
+});

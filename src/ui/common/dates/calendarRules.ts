@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+
+import { addMonths, type Day } from '#/ui/primitives/calendar/calendarDays';
+
+export interface MonthMarks {
+  /** The picked day, or the first of a range */
+  value?: Day;
+  endDate?: Day;
+  /** How many days are marked from `value` on. 0: only the picked days themselves. */
+  highlightDatesCount?: number;
+  minDate?: Day;
+  /** Unless empty, only these can be picked, and not the first day either. */
+  availableDates?: readonly Day[];
+  disableDates?: readonly Day[];
+}
+
+/** Any form of a date, as the day that it is here. */
+export function toDay(date: dayjs.ConfigType): Day {
+  return date && dayjs(date).isValid() ? dayjs(date).format('YYYY-MM-DD') : '';
+}
+
+/** A day of every month from the first day to the last. At least one. */
+export function listMonths(first: Day, last: Day): Day[] {
+  const count = Math.max(0, dayjs(last).diff(first, 'month')) + 1;
+  return Array.from({ length: count }, (_, index) => addMonths(first, index));
+}
+
+export function countDays(first: Day, last: Day): number {
+  return first && last ? dayjs(last).diff(first, 'day') : 0;
+}
+
+/** What of a marked stretch concerns a month: all of it or nothing. */
+export function marksIn(month: Day, marks: MonthMarks): MonthMarks {
+  const touches =
+    marks.value && marks.value.slice(0, 7) <= month.slice(0, 7) && month.slice(0, 7) <= findLastMarked(marks);
+  return touches ? marks : {};
+}
+
+function findLastMarked({ value = '', endDate, highlightDatesCount = 0 }: MonthMarks): Day {
+  if (endDate || !value || highlightDatesCount === 0) return endDate || value;
+  return toDay(dayjs(value).add(highlightDatesCount - 1, 'day'));
+}
+
+/** What a day is among the marked ones, and whether it can be picked. */
+export function describeDay(
+  day: Day,
+  {
+    value = '',
+    endDate = '',
+    highlightDatesCount: count = 0,
+    minDate = '',
+    availableDates = [],
+    disableDates = [],
+  }: MonthMarks,
+) {
+  const last = findLastMarked({ value, endDate, highlightDatesCount: count });
+  return {
+    isPicked: day === value || day === endDate,
+    isStartDate: count > 0 && day === value,
+    isBetweenDate: count > 0 && value < day && day < last,
+    isLastDate: count > 0 && day === last,
+    disabled:
+      availableDates.length > 0
+        ? day <= minDate || !availableDates.includes(day)
+        : day < minDate || disableDates.includes(day),
+  };
+}
