@@ -1,0 +1,45 @@
+import {
+  SCREEN_BOOKING_TAB,
+  SCREEN_NOTIFICATION_TAB,
+  SCREEN_TRIP_FEED_TAB,
+} from '#/foundation/constants/routeNames';
+import { lazyScreen } from '#/shell/navigation/lazyScreen';
+import {
+  CONSTANT_bookingIcon,
+  CONSTANT_bookingSelectedIcon,
+  CONSTANT_notificationBellIcon,
+  CONSTANT_tripFeedIcon,
+  CONSTANT_tripFeedSelectedIcon,
+} from '#/ui/tokens/glyphNames';
+
+interface PostBookingTab {
+  label: string;
+  icon: string;
+  selectedIcon: string;
+  screen: ReturnType<typeof lazyScreen>;
+}
+
+/** By their route names, from left to right. */
+export const postBookingTabs: Record<string, PostBookingTab> = {
+  [SCREEN_TRIP_FEED_TAB]: {
+    label: 'Trip Feed',
+    icon: CONSTANT_tripFeedIcon,
+    selectedIcon: CONSTANT_tripFeedSelectedIcon,
+    screen: lazyScreen(async () => (await import('#/features/tripFeed/TripFeedScreen')).TripFeedScreen),
+  },
+  [SCREEN_BOOKING_TAB]: {
+    label: 'Vouchers',
+    icon: CONSTANT_bookingIcon,
+    selectedIcon: CONSTANT_bookingSelectedIcon,
+    screen: lazyScreen(async () => (await import('#/features/vouchers/VouchersScreen')).VouchersScreen),
+  },
+  [SCREEN_NOTIFICATION_TAB]: {
+    label: 'Notification',
+    icon: CONSTANT_notificationBellIcon,
+    selectedIcon: CONSTANT_notificationBellIcon,
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/explore/notifications/NotificationTabScreen')).NotificationTabScreen,
+    ),
+  },
+};
