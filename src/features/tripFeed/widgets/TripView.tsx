@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
+
+import { CARD_SHADOW } from './cardShadow';
+import { Each } from './Each';
+import { GradientBox } from './GradientBox';
+import { GradientBoxCarousel } from './GradientBoxCarousel';
+import { IconCircle } from './IconCircle';
+import type { FeedWidgetProps } from './openFromWidget';
+import { openStay, openWay } from './tripViewTaps';
+import { useFirstScroll } from './useFirstScroll';
+import { WidgetTitle } from './WidgetTitle';
+
+type TripViewProps = FeedWidgetProps & Partial<TripFeedData['TRIP_VIEW']>;
+
+/** The route: a picture for each city, and between two of them how one gets there. */
+export function TripView({ data, title, containerStyle, ...widget }: TripViewProps) {
+  const onScroll = useFirstScroll(analyticsEvents.tripViewScroll);
+  return (
+    <Box style={containerStyle}>
+      <WidgetTitle title={title} />
+      <GradientBoxCarousel firstMargin={24} onScroll={onScroll}>
+        <Each of={data}>
+          {(stay, index) => (
+            <Box>
+              <GradientBox
+                size={136}
+                title={stay.cityName}
+                helpText={stay.period}
+                image={stay.image}
+                gradientColor={CONSTANT_darkGradient}
+                action={() => openStay(widget, stay)}
+              />
+              {index > 0 && (
+                <IconCircle
+                  icon={stay.icon ?? ''}
+                  label={`Way to ${stay.cityName}`}
+                  action={() => openWay(widget, stay)}
+                  style={styles.way}
+                />
+              )}
+            </Box>
+          )}
+        </Each>
+      </GradientBoxCarousel>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Across the gap between two boxes. */
+  way: { position: 'absolute', top: 52, left: -20, boxShadow: CARD_SHADOW },
+});

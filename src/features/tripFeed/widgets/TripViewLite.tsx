@@ -1,0 +1,39 @@
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Row } from '#/ui/primitives/Row';
+
+import { CityToken } from './CityToken';
+import { Each } from './Each';
+import { GradientBoxCarousel } from './GradientBoxCarousel';
+import { IconCircle } from './IconCircle';
+import type { FeedWidgetProps } from './openFromWidget';
+import { openStay, openWay } from './tripViewTaps';
+import { useFirstScroll } from './useFirstScroll';
+
+type TripViewLiteProps = FeedWidgetProps & Partial<Pick<TripFeedData['TRIP_VIEW_LITE'], 'data'>>;
+
+/** The route in one line. */
+export function TripViewLite({ data, ...widget }: TripViewLiteProps) {
+  const onScroll = useFirstScroll(analyticsEvents.tripViewLiteScroll);
+  return (
+    <GradientBoxCarousel firstMargin={24} onScroll={onScroll}>
+      <Each of={data}>
+        {(stay, index) => (
+          <Row alignItems="center" gap={8}>
+            {index > 0 && (
+              <IconCircle
+                icon={stay.icon ?? ''}
+                label={`Way to ${stay.cityName}`}
+                action={() => openWay(widget, stay)}
+              />
+            )}
+            <Touchable aria-label={stay.cityName} activeOpacity={0.9} onPress={() => openStay(widget, stay)}>
+              <CityToken text={stay.cityName} />
+            </Touchable>
+          </Row>
+        )}
+      </Each>
+    </GradientBoxCarousel>
+  );
+}
