@@ -10,16 +10,17 @@ export function PullToRefresh({ onRefresh, color: _, style, ...props }: PullToRe
   const start = useRef<number>(undefined);
   const isAtTop = ({ currentTarget }: GestureResponderEvent) =>
     (currentTarget as unknown as Element).firstElementChild?.scrollTop === 0;
+  const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageY ?? 0;
 
   return (
     <View
       {...props}
       style={[style, { overscrollBehavior: 'contain' } as object]}
       onTouchStart={(event) => {
-        start.current = isAtTop(event) ? event.nativeEvent.pageY : undefined;
+        start.current = isAtTop(event) ? placeOf(event) : undefined;
       }}
       onTouchEnd={(event) => {
-        const way = event.nativeEvent.pageY - (start.current ?? Infinity);
+        const way = placeOf(event) - (start.current ?? Infinity);
         if (way > ENOUGH && isAtTop(event)) onRefresh();
       }}
     />

@@ -70,7 +70,7 @@ export function Header({
       ) : (
         <Row flex={1} alignItems="center" paddingHorizontal={20}>
           <Row minWidth={32}>{!hideBackArrow && <HeaderBack onPress={leftAction} {...backIconProps} />}</Row>
-          <Column flex={1}>
+          <Column flex={1} alignItems="center">
             {titleElement ?? <HeaderTitle title={title} action={titleAction} titleProps={titleProps} />}
           </Column>
           <Row minWidth={32} justifyContent="flex-end">

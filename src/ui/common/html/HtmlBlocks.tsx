@@ -6,8 +6,8 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_shade4 } from '#/ui/tokens/colors';
 
+import { drawText, squeezeBlanks } from './drawText';
 import { HtmlPicture } from './HtmlPicture';
-import { HtmlText, squeezeBlanks } from './HtmlText';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
 /** Styles by tag, of both the box and the text in it. */
@@ -51,7 +51,7 @@ export function HtmlBlocks({ nodes, styleSheet, textStyle, isNumbered = false }:
     if (Array.isArray(block)) {
       return (
         <Text key={index} style={textStyle}>
-          <HtmlText nodes={block} styleSheet={styleSheet} />
+          {drawText(block, styleSheet)}
         </Text>
       );
     }
@@ -102,7 +102,7 @@ function gatherText(nodes: readonly HtmlNode[]): (HtmlElement | HtmlNode[])[] {
 
 const isForText = (name: string) => /^(color|font|letter|line|text)/.test(name);
 
-function splitStyle(style: TextStyle): { boxStyle: ViewStyle; textStyle: TextStyle } {
+export function splitStyle(style: TextStyle = {}): { boxStyle: ViewStyle; textStyle: TextStyle } {
   const entries = Object.entries(style);
   return {
     boxStyle: Object.fromEntries(entries.filter(([name]) => !isForText(name))),

@@ -5,7 +5,7 @@ import { logError } from '#/foundation/logging/logError';
 import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 import { CONSTANT_htmlStyleSheet } from '#/ui/tokens/layout';
 
-import { HtmlBlocks, type HtmlStyleSheet } from './HtmlBlocks';
+import { HtmlBlocks, splitStyle, type HtmlStyleSheet } from './HtmlBlocks';
 import { parseHtml } from './parseHtml';
 
 export interface HtmlViewProps {
@@ -31,5 +31,7 @@ export function HtmlView({ html, styleSheet = CONSTANT_htmlStyleSheet, container
 
 function Content({ html, styleSheet }: { html: string; styleSheet: HtmlStyleSheet }) {
   const nodes = useMemo(() => parseHtml(html), [html]);
-  return <HtmlBlocks nodes={nodes} styleSheet={styleSheet} textStyle={styleSheet.div ?? {}} />;
+  return (
+    <HtmlBlocks nodes={nodes} styleSheet={styleSheet} textStyle={splitStyle(styleSheet.div).textStyle} />
+  );
 }

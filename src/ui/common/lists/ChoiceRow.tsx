@@ -48,7 +48,7 @@ export function ChoiceRow({
       onPress={onPress}
     >
       {option.iconElement}
-      <Row flex={1} justifyContent="space-between" gap={10} {...textContainerProps}>
+      <Row flex={1} alignItems="center" justifyContent="space-between" gap={10} {...textContainerProps}>
         <Text fontSize={15} lineHeight={19} color="neutral007">
           {option.label}
         </Text>

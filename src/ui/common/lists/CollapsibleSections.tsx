@@ -57,7 +57,7 @@ export function CollapsibleSections({
       {shown.map(({ name, component }, index) => {
         const isOpen = open.includes(index);
         return (
-          component && (
+          !!component && (
             <Column key={index}>
               <Pressable
                 aria-expanded={isOpen}

@@ -47,7 +47,7 @@ export function FilterBarV2({ filterOptions = [] }: FilterBarV2Props) {
                 width={8}
                 height={8}
                 borderRadius={4}
-                backgroundColor="primary005"
+                backgroundColor={props.backgroundColor ? 'neutral001' : 'primary005'}
               />
             ) : null}
           </Pressable>

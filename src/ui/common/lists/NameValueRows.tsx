@@ -34,31 +34,24 @@ export function NameValueRows({
   if (sections.length === 0) return null;
   return (
     <Column marginTop={16} style={containerStyle}>
-      {sections.map(
-        (row, index) =>
-          row && (
-            <Row
-              key={index}
-              justifyContent="space-between"
-              gap={16}
-              paddingVertical={4}
-              style={textWrapperStyle}
-            >
-              <Text {...line} flexShrink={isWrapping ? 0 : 1} color={CONSTANT_shade2} style={leftFontStyle}>
-                {row.name}
-              </Text>
-              <Text
-                {...line}
-                numberOfLines={isWrapping ? undefined : 1}
-                textAlign="right"
-                color={CONSTANT_black1}
-                style={rightFontStyle}
-              >
-                {row.value}
-              </Text>
-            </Row>
-          ),
-      )}
+      {sections
+        .filter((row) => !!row)
+        .map(({ name, value }, index) => (
+          <Row
+            key={index}
+            justifyContent="space-between"
+            gap={16}
+            paddingVertical={4}
+            style={textWrapperStyle}
+          >
+            <Text {...line} color={CONSTANT_shade2} style={leftFontStyle}>
+              {name}
+            </Text>
+            <Text {...line} textAlign="right" color={CONSTANT_black1} style={rightFontStyle}>
+              {value}
+            </Text>
+          </Row>
+        ))}
     </Column>
   );
 }

@@ -49,7 +49,7 @@ export function ParallaxScrollView({
     backAction || titleText ? BLUR_HEADER_HEIGHT - STATUS_BAR_HEIGHT + statusBarHeight : statusBarHeight;
 
   return (
-    <View style={[styles.fill, containerStyle]}>
+    <View style={[styles.frame, containerStyle]}>
       <ParallaxBanner uri={bannerImage} isDarkened={enableGradient} motion={motion} />
       <Animated.View
         style={[styles.texts, { opacity: motion.textOpacity, transform: [{ translateY: motion.textShift }] }]}
@@ -57,7 +57,7 @@ export function ParallaxScrollView({
         <Text {...title} role="heading" numberOfLines={titleNumberOfLines}>
           {titleText}
         </Text>
-        <Text variant="semiBold" width={window.width * 0.6} fontSize={14} lineHeight={16} color="neutral001">
+        <Text {...onPicture} width={window.width * 0.6} fontSize={14} lineHeight={16}>
           {smallText}
         </Text>
       </Animated.View>
@@ -96,7 +96,7 @@ export function ParallaxScrollView({
           onPress={backAction}
         >
           <FontIcon name={CONSTANT_arrowRight} size={14} color={CONSTANT_white} style={styles.mirrored} />
-          <Text variant="semiBold" fontSize={14} lineHeight={18} color="neutral001">
+          <Text {...onPicture} fontSize={14} lineHeight={18}>
             BACK
           </Text>
         </Touchable>
@@ -105,10 +105,17 @@ export function ParallaxScrollView({
   );
 }
 
-const title = { variant: 'semiBold', fontSize: 20, lineHeight: 28, color: 'neutral001' };
+// Readable on bright pictures too.
+const onPicture = {
+  variant: 'semiBold',
+  color: 'neutral001',
+  textShadowColor: CONSTANT_darkOverlayAlpha(0.5),
+  textShadowRadius: 6,
+};
+const title = { ...onPicture, fontSize: 20, lineHeight: 28 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  frame: { flex: 1, overflow: 'hidden' },
   texts: { position: 'absolute', top: 150, left: 24, right: 24, gap: 6 },
   content: { paddingTop: PARALLAX_BANNER_HEIGHT },
   page: { backgroundColor: CONSTANT_white },

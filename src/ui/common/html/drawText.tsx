@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { openUrl } from '#/foundation/links/openUrl';
@@ -20,14 +21,14 @@ const LOOKS: Record<string, TextStyle> = {
 };
 
 /** Text with its bold words, links and the like. */
-export function HtmlText({ nodes, styleSheet }: { nodes: readonly HtmlNode[]; styleSheet: HtmlStyleSheet }) {
+export function drawText(nodes: readonly HtmlNode[], styleSheet: HtmlStyleSheet): ReactNode[] {
   return nodes.map((node, index) => {
     if (typeof node === 'string') return node;
     const { tag, attributes, children } = node;
     if (tag === 'br') return '\n';
 
     const style = [LOOKS[tag], styleSheet[tag]];
-    const content = <HtmlText nodes={children} styleSheet={styleSheet} />;
+    const content = drawText(children, styleSheet);
     const { href } = attributes;
     if (tag === 'a' && href) {
       return (
@@ -52,7 +53,8 @@ export function squeezeBlanks(nodes: readonly HtmlNode[]): HtmlNode[] {
       if (node.tag === 'br') isAfterBlank = true;
       return { ...node, children: node.children.map(squeeze) };
     }
-    const text = node.replace(/[ \t\r\n\f]+/g, ' ').slice(isAfterBlank && /^[ \t\r\n\f]/.test(node) ? 1 : 0);
+    const squeezed = node.replace(/[ \t\r\n\f]+/g, ' ');
+    const text = isAfterBlank ? squeezed.replace(/^ /, '') : squeezed;
     if (text) isAfterBlank = text.endsWith(' ');
     return text;
   };

@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { CheckBoxes, type CheckBoxesProps } from './CheckBoxes';
+
+// Lists draw on in the background.
+jest.useFakeTimers();
+
+const options = [
+  { label: 'Resorts', value: 'resorts' },
+  { label: 'Villas', value: 'villas' },
+];
+
+const onSelect = jest.fn();
+const list = (props: Partial<CheckBoxesProps<string>> = {}) => (
+  <CheckBoxes options={options} onSelect={onSelect} {...props} />
+);
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+const selections = () => onSelect.mock.calls.map(([selection]) => selection);
+const checked = () => screen.queryAllByRole('checkbox', { checked: true }).length;
+
+beforeEach(() => onSelect.mockClear());
+
+it('tells of all choices, or of the one', () => {
+  render(list());
+  ['Resorts', 'Villas', 'Resorts'].forEach(press);
+  expect(selections()).toEqual([['resorts'], ['resorts', 'villas'], ['villas']]);
+
+  onSelect.mockClear();
+  screen.unmount();
+  render(list({ isMultiple: false }));
+  ['Resorts', 'Villas', 'Villas'].forEach(press);
+  expect(selections()).toEqual(['resorts', 'villas', '']);
+});
+
+it('keeps quiet until the choice is applied, and clears at once', () => {
+  render(list({ isMultiple: false, apply: true, showClear: true }));
+  expect(screen.queryByText('Clear filter')).toBeNull();
+  ['Resorts', 'Villas', 'Apply', 'Clear filter'].forEach(press);
+  expect(selections()).toEqual([['villas'], []]);
+  expect(screen.queryByText('Clear filter')).toBeNull();
+});
+
+it('takes the selection of its caller, but no empty one', () => {
+  render(list({ selectedValues: ['villas'] }));
+  press('Resorts');
+  screen.rerender(list({ selectedValues: ['villas'] }));
+  expect(checked()).toBe(2);
+  screen.rerender(list({ selectedValues: [] }));
+  expect(checked()).toBe(2);
+  screen.rerender(list({ selectedValues: ['resorts'] }));
+  expect(checked()).toBe(1);
+});

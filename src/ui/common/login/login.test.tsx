@@ -1,0 +1,19 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+
+import { LoginRequiredPlaceholder } from './LoginRequiredPlaceholder';
+
+const navigate = jest.fn();
+updateNavigationService({ current: { navigate } as never });
+
+it('opens the login screen, which comes back, once its caller has tidied up', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(<LoginRequiredPlaceholder illustration={false} onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Log in or Sign up' }));
+  expect(onPress).toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
+  expect(navigate).toHaveBeenCalledWith('AppLogin', { passThrough: { params: { goToPrevScreen: true } } });
+});
