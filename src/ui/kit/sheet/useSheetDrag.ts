@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 
+import { hasNativeAnimation } from '#/platform/nativeAnimation';
+
 /** A finger that moves less is tapping. */
 const SHORTEST_DRAG = 6;
 
@@ -14,7 +16,8 @@ export function useSheetDrag(offset: Animated.Value, onDragged: () => void): Ges
     across: Math.abs(nativeEvent.pageX - start.current.pageX),
     down: nativeEvent.pageY - start.current.pageY,
   });
-  const settle = () => Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: true }).start();
+  const settle = () =>
+    Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeAnimation }).start();
 
   return {
     onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }) {

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { hasNativeAnimation } from '#/platform/nativeAnimation';
+
 interface Closing {
   closeDuration: number;
   onClose?: () => void;
@@ -22,7 +24,7 @@ export function useSheetMotion(visible: boolean, given: SheetMotion) {
   const slide = useCallback(
     (toValue: number, duration: number, onEnd?: () => void) => {
       const move = ++latestMove.current;
-      Animated.timing(offset, { toValue, duration, useNativeDriver: true }).start(
+      Animated.timing(offset, { toValue, duration, useNativeDriver: hasNativeAnimation }).start(
         ({ finished }) => finished && move === latestMove.current && onEnd?.(),
       );
     },

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Modal, ScrollView } from 'react-native';
+
+import { Header } from '#/ui/common/headers/Header';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Box } from '#/ui/primitives/Box';
+import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+
+import { FilterSection, type FilterOption } from './FilterSection';
+
+/** What was changed, under the key of its section: the chosen values, or of a "RADIO" section the value or ''. */
+export type FilterChanges = Record<string, string[] | string>;
+
+export interface ActivityFiltersProps {
+  open: boolean;
+  onClose: () => void;
+  /** Receives what was changed since the opening. The filters stay open until their caller closes them. */
+  applyFilters: (changes: FilterChanges) => void;
+  filterOptions?: readonly FilterOption[];
+}
+
+/** All filters of a list, on a screen of their own. */
+export function ActivityFilters({ open, ...props }: ActivityFiltersProps) {
+  return (
+    <Modal visible={open} animationType="slide" onRequestClose={props.onClose}>
+      <OpenFilters {...props} />
+    </Modal>
+  );
+}
+
+/** Lives from one opening to its end, so that changes that were given up are forgotten. */
+function OpenFilters({ onClose, applyFilters, filterOptions = [] }: Omit<ActivityFiltersProps, 'open'>) {
+  const { bottom } = useEdgeInsets();
+  const [changes, setChanges] = useState<FilterChanges>({});
+  return (
+    <Column flex={1} backgroundColor="#F8F7FC">
+      <Header title="Filters" leftAction={onClose} />
+      <ScrollView contentContainerStyle={{ gap: 4, paddingVertical: 4 }}>
+        {filterOptions.map(({ key, selectedValues, ...section }) => (
+          <FilterSection
+            key={key}
+            {...section}
+            // A section that is closed and opened again shows what was changed before.
+            selectedValues={key in changes ? [changes[key]!].flat() : selectedValues}
+            onSelect={(choice) => setChanges((others) => ({ ...others, [key]: choice }))}
+          />
+        ))}
+      </ScrollView>
+      <Box padding={16} paddingBottom={16 + bottom} backgroundColor="neutral001">
+        <Button text="View results" alignSelf="stretch" height={48} onPress={() => applyFilters(changes)} />
+      </Box>
+    </Column>
+  );
+}
