@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { logout } from '#/foundation/session/logout';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { rootStore } from '#/stores/rootStore';
+import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { ClickableInputBox } from '#/ui/common/dates/ClickableInputBox';
+import { DateInputBox } from '#/ui/common/dates/DateInputBox';
+import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Input } from '#/ui/kit/Input';
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
+
+/** The account, as it was when the screen opened. When something else has changed it since, it can be put back. */
+export const EditTravellerProfileScreen = observer(function EditTravellerProfileScreen({
+  navigation,
+}: ScreenProps) {
+  const { userStore } = rootStore;
+  const stored = userStore.userDisplayDetails;
+  const { countryPhoneCode = '', mobileNumber, cityOfDeparture } = stored;
+  const { bottom } = useEdgeInsets();
+  const [{ name = '', email = '', dateOfBirth }] = useState(stored);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const hasChanged =
+    name !== (stored.name ?? '') || email !== (stored.email ?? '') || dateOfBirth !== stored.dateOfBirth;
+
+  async function save() {
+    setIsSaving(true);
+    const isSaved = await userStore.updateUserDisplayDetails({
+      name,
+      email,
+      cityOfDeparture,
+      dateOfBirth: dateOfBirth && dayjs(dateOfBirth).toISOString(),
+    });
+    setIsSaving(false);
+    if (!isSaved) return showAlert('Error', 'Unable to update user details!');
+    toastBottom('Details Updated Successfully!');
+    navigation.goBack();
+  }
+
+  const readOnly = { opacity: 0.8, width: '100%', inputProps: { editable: false } } as const;
+  return (
+    <Box flex={1} backgroundColor="neutral001">
+      {renderStackHeader({
+        leftAction: navigation.goBack,
+        headerText: 'Account details',
+        rightElement: <LogOutButton />,
+      })}
+      <ScrollView contentContainerStyle={{ gap: 16, padding: 20 }}>
+        <Input {...readOnly} placeholder="Name" value={name} />
+        {email ? (
+          <Input
+            {...readOnly}
+            placeholder="Email"
+            value={email}
+            inputProps={{ editable: false, keyboardType: 'email-address', autoCapitalize: 'none' }}
+          />
+        ) : null}
+        {dateOfBirth ? (
+          <DateInputBox
+            label="Date of birth (DD/MM/YYYY)"
+            date={dayjs(dateOfBirth).format(CONSTANT_costingDateFormat)}
+            maxDate={new Date()}
+            disabled
+          />
+        ) : null}
+        {mobileNumber ? (
+          <ClickableInputBox label="Phone" value={`${countryPhoneCode} ${mobileNumber}`} disabled />
+        ) : null}
+      </ScrollView>
+      {hasChanged && (
+        <PrimaryButton
+          text="Save"
+          disable={isSaving}
+          clickAction={() => void save()}
+          buttonStyle={{ height: 52, margin: 20, marginBottom: bottom + 20 }}
+        />
+      )}
+    </Box>
+  );
+});
+
+function LogOutButton() {
+  return (
+    <Touchable position="absolute" right={20} onPress={() => logout()}>
+      <Text variant="semiBold" fontSize={14} color="primary003">
+        Log out
+      </Text>
+    </Touchable>
+  );
+}
