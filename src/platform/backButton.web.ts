@@ -43,9 +43,9 @@ export function connectBackButton({ countSteps, goBack }: BackNavigation): () =>
   return align;
 }
 
-/** Asks the topmost modal to close, as the Escape key does. */
+/** Asks the topmost modal to close, as the Escape key does. One that is still opening or closing goes on. */
 function closeModal(): boolean {
-  if (!document.querySelector('[role=dialog][aria-modal=true]')) return false;
+  if (!document.querySelector('[aria-modal=true]')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return true;
 }

@@ -8,8 +8,17 @@ import { startSandboxServer } from './sandboxServer';
 
 export { expect };
 
+/** The device's storage as the app leaves it: each set of values under the name of its first. */
+const keptItem = (values: object) => ({ key: Object.keys(values)[0], value: JSON.stringify(values) });
+
+const keptItems = (records: object[]) => ({
+  name: 'keyval-store',
+  version: 1,
+  stores: [{ name: 'keyval', autoIncrement: false, records, indexes: [] }],
+});
+
 /** What a traveller does. Texts are those on the screen. */
-function createApp(page: Page) {
+function createApp(page: Page, sandbox: Sandbox) {
   const onScreen = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
   const field = (name: string | RegExp) =>
     page.getByLabel(name).or(page.getByPlaceholder(name)).filter({ visible: true }).last();
@@ -18,12 +27,22 @@ function createApp(page: Page) {
     page,
     open: () => page.goto('/'),
 
-    /** Opens the app as someone who has signed in before. */
+    /** Opens the app as someone who has signed in before: it remembers them and their trips. */
     async openAs(person: Person) {
       const credential: Credential = { username: 'jwt', password: person.token };
       const session = { name: 'session', value: JSON.stringify(credential) };
+      const { UNCOMPLETED, COMPLETED, CANCELLED } = sandbox.world.trips.listFor(person);
+      const items = [
+        keptItem({
+          _upcomingItineraries: UNCOMPLETED,
+          _completedItineraries: COMPLETED,
+          _cancelledItineraries: CANCELLED,
+        }),
+        keptItem({ _welcomeState: person.welcomeState }),
+      ];
       const origin = new URL(process.env.APP_ORIGIN).origin;
-      await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage: [session] }] });
+      const state = { origin, localStorage: [session], indexedDB: [keptItems(items)] };
+      await page.context().setStorageState({ cookies: [], origins: [state] });
       await page.goto('/');
     },
 
@@ -82,9 +101,9 @@ export const test = base.extend<Journey, Worker>({
     { auto: true },
   ],
 
-  app: async ({ page, mayLogErrors }, provide) => {
+  app: async ({ page, sandbox, mayLogErrors }, provide) => {
     const errors = collectErrors(page);
-    await provide(createApp(page));
+    await provide(createApp(page, sandbox));
     if (!mayLogErrors) expect(errors, 'errors in the console').toEqual([]);
   },
 });
