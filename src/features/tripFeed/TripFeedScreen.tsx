@@ -1,26 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
 
 import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
 import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
+import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
 import { Box } from '#/ui/primitives/Box';
 
+import { ChatHours } from './ChatHours';
+import { FeedbackParticleEmitter } from './feedback/FeedbackParticleEmitter';
+import { FeedTop } from './FeedTop';
+import { FeedWidget } from './FeedWidget';
+import { loadChatData } from './loadChatData';
+import { loadPostTripData, loadTripFeedData } from './loadTripFeed';
+import { useScrollLock } from './useScrollLock';
+
+const none: readonly TripFeedWidget[] = [];
+
 /** What matters now on the selected trip. */
 export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
   observer(function TripFeedScreen({ navigation }: ScreenProps) {
-    const { tripFeedStore } = rootStore;
+    const { tripFeedStore, itineraries, feedbackPrompt } = rootStore;
+    const { revisedItineraryUrlKey } = itineraries.selectedItinerary.itinerary ?? {};
+    const [scrollEnabled, toggleScrollLock] = useScrollLock();
+    const [praiseCount, setPraiseCount] = useState(0);
+    const celebrate = useCallback(() => setPraiseCount((count) => count + 1), []);
+
+    useEffect(() => {
+      void rootStore.deviceDetailsStore.setDeviceDetails();
+      void loadPostTripData();
+    }, []);
+    useFocusEffect(reloadFeed);
+
     return (
       <Box flex={1} backgroundColor="neutral001">
         <PostBookingHeader navigation={navigation} />
         <OfflineBanner />
+        <ChatHours />
         <RefreshScrollView
+          scrollComponent="FlatList"
+          data={revisedItineraryUrlKey ? none : tripFeedStore.widgets}
+          renderItem={({ item, index }) => (
+            <FeedWidget
+              widget={item}
+              index={index}
+              toggleScrollLock={toggleScrollLock}
+              celebrate={celebrate}
+            />
+          )}
+          keyExtractor={keyOfWidget}
+          ListHeaderComponent={FeedTop}
+          initialNumToRender={4}
           refreshing={tripFeedStore.isLoading}
-          onRefresh={() => void tripFeedStore.generateTripFeed()}
+          onRefresh={loadTripFeedData}
+          scrollEnabled={scrollEnabled}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingTop: 16 }}
         />
+        {praiseCount > 0 && <FeedbackParticleEmitter key={praiseCount} />}
+        {feedbackPrompt.isFeedbackPanelVisible && (
+          <Box position="absolute" inset={0} zIndex={2} backgroundColor="rgba(0, 0, 0, 0.9)" />
+        )}
       </Box>
     );
   }),
 );
+
+/** A widget keeps its state while one of its type stands in its place. */
+const keyOfWidget = (widget: TripFeedWidget | null, index: number) => `${index} ${widget?.type}`;
+
+function reloadFeed() {
+  runDeferred(() => {
+    if (!rootStore.itineraries.selectedItineraryId) return;
+    loadTripFeedData();
+    void loadChatData();
+  });
+}

@@ -1,5 +1,4 @@
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
-import { Box } from '#/ui/primitives/Box';
 
 import { AlertCardItem, colorOfAlert } from './AlertCardItem';
 import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
@@ -20,17 +19,16 @@ export function AlertCard({
   ...widget
 }: AlertCardProps) {
   return (
-    <Box style={containerStyle}>
-      <SwipeCardStack
-        cards={readRecords(elements)}
-        colorOf={colorOfAlert}
-        cardHeight={104}
-        emptyText="All Done!"
-        canSwipe={canDismiss}
-        onDrag={(isDragging) => toggleScrollLock?.(!isDragging)}
-      >
-        {(alert) => <AlertCardItem {...alert} action={() => openFromWidget(widget, alert)} />}
-      </SwipeCardStack>
-    </Box>
+    <SwipeCardStack
+      style={containerStyle}
+      cards={readRecords(elements)}
+      colorOf={colorOfAlert}
+      cardHeight={104}
+      emptyText="All Done!"
+      canSwipe={canDismiss}
+      onDrag={(isDragging) => toggleScrollLock?.(!isDragging)}
+    >
+      {(alert) => <AlertCardItem {...alert} action={() => openFromWidget(widget, alert)} />}
+    </SwipeCardStack>
   );
 }

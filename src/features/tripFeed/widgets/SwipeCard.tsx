@@ -17,6 +17,8 @@ interface SwipeCardProps {
 }
 
 const SCALE_BELOW = 0.95;
+/** The traveller sees what becomes of the answer first. */
+const LEAVING_DELAY = 300;
 
 export function SwipeCard({
   isOnTop,
@@ -31,15 +33,16 @@ export function SwipeCard({
   const [way] = useState(() => new Animated.Value(0));
   const [presence] = useState(() => new Animated.Value(isOnTop ? 1 : SCALE_BELOW));
 
-  const flyTo = useEffectEvent((toValue: number) => {
-    Animated.timing(way, { toValue, duration: 200, useNativeDriver: hasNativeAnimation }).start(
+  function flyTo(toValue: number, delay = 0) {
+    Animated.timing(way, { toValue, delay, duration: 200, useNativeDriver: hasNativeAnimation }).start(
       ({ finished }) => finished && toValue !== 0 && onGone(),
     );
-  });
+  }
 
+  const leave = useEffectEvent(() => flyTo(width, LEAVING_DELAY));
   useEffect(() => {
-    if (isLeaving) flyTo(width);
-  }, [isLeaving, width]);
+    if (isLeaving) leave();
+  }, [isLeaving]);
 
   useEffect(() => {
     const toValue = isOnTop ? 1 : SCALE_BELOW;

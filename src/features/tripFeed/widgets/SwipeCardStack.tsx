@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { useWindowSize } from '#/platform/window';
@@ -28,6 +28,7 @@ interface SwipeCardStackProps<Card> {
   onCardSwiped?: (card: Card) => void;
   /** Flies away by itself when it lies on top. */
   leavingCard?: Card;
+  style?: StyleProp<ViewStyle>;
 }
 
 const EMPTY_TIME = 1000;
@@ -43,6 +44,7 @@ export function SwipeCardStack<Card>({
   onDrag,
   onCardSwiped,
   leavingCard,
+  style,
 }: SwipeCardStackProps<Card>) {
   const width = useWindowSize().width - 48;
   const [stack, setStack] = useState({ cards, round: 0, goneCount: 0, isHidden: false });
@@ -66,7 +68,7 @@ export function SwipeCardStack<Card>({
   }
 
   return (
-    <Box width={width} height={cardHeight + 16} marginHorizontal={24}>
+    <Box width={width} height={cardHeight + 16} marginHorizontal={24} style={style}>
       {afterNext ? <Shadow bottom={0} scale={0.9} color={setRgbaAlpha(colorOf(afterNext), 0.5)} /> : null}
       {next ? <Shadow bottom={8} scale={0.95} color={setRgbaAlpha(colorOf(next), 0.65)} /> : null}
       {top ? null : (

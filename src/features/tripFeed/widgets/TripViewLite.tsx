@@ -14,10 +14,10 @@ import { useFirstScroll } from './useFirstScroll';
 type TripViewLiteProps = FeedWidgetProps & Partial<Pick<TripFeedData['TRIP_VIEW_LITE'], 'data'>>;
 
 /** The route in one line. */
-export function TripViewLite({ data, ...widget }: TripViewLiteProps) {
+export function TripViewLite({ data, containerStyle, ...widget }: TripViewLiteProps) {
   const onScroll = useFirstScroll(analyticsEvents.tripViewLiteScroll);
   return (
-    <GradientBoxCarousel firstMargin={24} onScroll={onScroll}>
+    <GradientBoxCarousel firstMargin={24} containerStyle={containerStyle} onScroll={onScroll}>
       <Each of={data}>
         {(stay, index) => (
           <Row alignItems="center" gap={8}>

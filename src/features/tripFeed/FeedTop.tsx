@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+
+import { CONSTANT_firstColor } from '#/ui/tokens/colors';
+import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
+import { rootStore } from '#/stores/rootStore';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
+
+import { DayFeedbackCard } from './feedback/DayFeedbackCard';
+import { useDayFeedback } from './feedback/useDayFeedback';
+import { RevisedItinerary } from './RevisedItinerary';
+import { AlertCard } from './widgets/AlertCard';
+import { ToolTip } from './widgets/ToolTip';
+
+const spaceBelow = { marginBottom: 24 };
+
+/** What the app itself has to say, above the cards of the back end. */
+export const FeedTop = observer(function FeedTop() {
+  const { cancelled, revisedItineraryUrlKey, itineraryId } =
+    rootStore.itineraries.selectedItinerary.itinerary ?? {};
+  const days = useDayFeedback();
+  return (
+    <>
+      {cancelled && <CancelledTrip itineraryId={itineraryId} />}
+      {days.length > 0 && (
+        <WidgetBoundary data={days}>
+          <DayFeedbackCard data={days} containerStyle={spaceBelow} />
+        </WidgetBoundary>
+      )}
+      {revisedItineraryUrlKey ? <RevisedItinerary fileKey={revisedItineraryUrlKey} /> : null}
+    </>
+  );
+});
+
+function CancelledTrip({ itineraryId }: { itineraryId?: string }) {
+  return (
+    <>
+      <AlertCard
+        elements={[
+          {
+            title: 'Your vacation has been cancelled.',
+            message: 'We look forward to crafting your next dream vacation. Adios!',
+            type: 'alert',
+          },
+        ]}
+        containerStyle={spaceBelow}
+      />
+      <ToolTip
+        title="Have queries regarding your vacation?"
+        text="Raise a ticket & our team will get back to you."
+        image={CONSTANT_infoBoxIllus}
+        options={[
+          {
+            title: 'Raise a ticket',
+            color: CONSTANT_firstColor,
+            link: SCREEN_PELMAR_CHAT,
+            modalData: { type: 'Other', itineraryId },
+          },
+        ]}
+        containerStyle={spaceBelow}
+      />
+    </>
+  );
+}

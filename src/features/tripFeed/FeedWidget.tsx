@@ -1,0 +1,43 @@
+import { memo } from 'react';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_feedWidgetClicked } from '#/foundation/constants/endpoints';
+import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
+import { rootStore } from '#/stores/rootStore';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+
+import { feedWidgetTable, type FeedServices } from './feedWidgetTable';
+
+interface FeedWidgetProps extends FeedServices {
+  widget: TripFeedWidget;
+  /** Its place in the feed, from 0. */
+  index: number;
+}
+
+/** One that can't be drawn, or that this version of the app doesn't know, takes no room. */
+export const FeedWidget = memo(function FeedWidget(props: FeedWidgetProps) {
+  return (
+    <WidgetBoundary data={props.widget}>
+      <Widget {...props} />
+    </WidgetBoundary>
+  );
+});
+
+function Widget({ widget, index, ...services }: FeedWidgetProps) {
+  const { type, data, identifier, widgetName } = widget;
+  const draw = feedWidgetTable[type] as ((...args: unknown[]) => React.ReactElement) | undefined;
+  const frame = { widgetName, callback: () => trackWidgetClick(identifier), containerStyle: spaceBelow };
+  // Pictures beside texts stand left and right by turns.
+  return draw?.(data, frame, { ...services, imageFirst: index % 2 === 0 });
+}
+
+const spaceBelow = { marginBottom: 24 };
+
+/** Tells the back end which cards are of use. */
+function trackWidgetClick(identifier: string): void {
+  if (!identifier) return;
+  const { selectedItineraryId: itineraryId } = rootStore.itineraries;
+  const path = withQuery(CONSTANT_feedWidgetClicked, { itineraryId, identifier });
+  apiCall(path, {}, 'PATCH').catch(() => undefined);
+}

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import type { TripChecklist } from '#/stores/records/Checklist';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+import { countChecklist } from './countChecklist';
+import { LinearProgressBar } from './LinearProgressBar';
+
+interface ChecklistProgressCardProps {
+  data: TripChecklist;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** How much is done of what a trip needs. A tap leads to the list. */
+export const ChecklistProgressCard = observer(function ChecklistProgressCard({
+  data,
+  containerStyle,
+}: ChecklistProgressCardProps) {
+  const { parts, ...totals } = countChecklist(data);
+  if (parts.length === 0) return null;
+  return (
+    <Touchable
+      activeOpacity={0.8}
+      marginHorizontal={24}
+      paddingVertical={16}
+      paddingHorizontal={20}
+      borderRadius={8}
+      backgroundColor="primary007"
+      onPress={() => navigateTo(SCREEN_CHECKLIST, { data, ...totals })}
+      style={containerStyle}
+    >
+      <Text role="heading" variant="semiBold" fontSize={16} lineHeight={20} color="neutral001">
+        Vacation Essentials
+      </Text>
+      <Text lineHeight={20} marginBottom={8} color="neutral001">
+        {`${totals.percentageCompleted}% • ${totals.totalCompleted} completed`}
+      </Text>
+      {parts.map(({ label, done, total }) => (
+        <Row key={label} alignItems="center" gap={12}>
+          <Text width="35%" color="neutral001">
+            {label}
+          </Text>
+          <LinearProgressBar percentage={`${(done / total) * 100}%`} />
+          <Text minWidth={28} textAlign="right" color="neutral001">
+            {`${done}/${total}`}
+          </Text>
+        </Row>
+      ))}
+      <Text variant="semiBold" alignSelf="flex-end" marginTop={8} color="neutral001">
+        View all
+      </Text>
+    </Touchable>
+  );
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { apiCall } from '#/foundation/api/apiCall';
+import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
+import { readRecords } from '#/features/tripFeed/widgets/readRecords';
+import { recordWidget, type FeedWidgetProps } from '#/features/tripFeed/widgets/openFromWidget';
+import { SwipeCardStack } from '#/features/tripFeed/widgets/SwipeCardStack';
+import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
+import { rootStore } from '#/stores/rootStore';
+import { CONSTANT_secondColor } from '#/ui/tokens/colors';
+
+import { FeedbackModal } from './FeedbackModal';
+import { QuestionCard } from './QuestionCard';
+
+export type Question = FeedbackSwiperData['elements'][number];
+
+interface FeedbackSwiperProps extends FeedWidgetProps, FeedbackSwiperData {
+  toggleScrollLock?: (isEnabled: boolean) => void;
+  /** Somebody liked something, and has said so. */
+  onPraised?: () => void;
+}
+
+/** Questions about what the traveller has just done, to be answered or swiped away. */
+export function FeedbackSwiper({
+  elements,
+  widgetName,
+  callback,
+  containerStyle,
+  toggleScrollLock,
+  onPraised,
+}: FeedbackSwiperProps) {
+  const [review, setReview] = useState<{ question: Question; isNegative: boolean; isOpen: boolean }>();
+  const [answered, setAnswered] = useState<Question>();
+  const questions = readRecords(elements);
+  if (questions.length === 0) return null;
+
+  function openFeedBackModal(question: Question, isNegative: boolean) {
+    recordWidget(widgetName);
+    callback?.();
+    setReview({ question, isNegative, isOpen: true });
+  }
+
+  async function submitFeedBack(text: string) {
+    if (!review) return;
+    const { question, isNegative } = review;
+    const isTaken = await sendAnswer(question, isNegative ? 'NEGATIVE' : 'POSITIVE', text);
+    setReview({ ...review, isOpen: false });
+    if (!isTaken) {
+      toastBottom('Unable to collect feedback. Please try after sometime...');
+      return;
+    }
+    toastCenter('Thanks for the feedback!');
+    setAnswered(question);
+    if (!isNegative) onPraised?.();
+  }
+
+  function swipedCard(question: Question) {
+    recordWidget(widgetName, '_DISMISSED');
+    if (question !== answered) void sendAnswer(question, 'DISMISSED');
+  }
+
+  return (
+    <>
+      <SwipeCardStack
+        cards={questions}
+        colorOf={() => CONSTANT_secondColor}
+        cardHeight={112}
+        emptyText="All caught up!"
+        leavingCard={answered}
+        style={containerStyle}
+        onDrag={(isDragging) => toggleScrollLock?.(!isDragging)}
+        onCardSwiped={swipedCard}
+      >
+        {(question) => (
+          <QuestionCard {...question} onAnswer={(isNegative) => openFeedBackModal(question, isNegative)} />
+        )}
+      </SwipeCardStack>
+      {review && (
+        <FeedbackModal
+          isVisible={review.isOpen}
+          isNegative={review.isNegative}
+          title={review.question.title}
+          submit={submitFeedBack}
+        />
+      )}
+    </>
+  );
+}
+
+/** Completes with whether the answer was taken. */
+async function sendAnswer(
+  { url }: Question,
+  responseType: 'POSITIVE' | 'NEGATIVE' | 'DISMISSED',
+  review = '',
+): Promise<boolean> {
+  const { selectedItineraryId: itineraryId } = rootStore.itineraries;
+  try {
+    const { status } = await apiCall(url, { itineraryId, review, responseType });
+    return status === 'SUCCESS';
+  } catch {
+    return false;
+  }
+}
