@@ -47,7 +47,7 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
     navigation.goBack();
   }
 
-  const readOnly = { opacity: 0.8, width: '100%', inputProps: { editable: false } } as const;
+  const readOnly = { animated: true, opacity: 0.8, width: '100%', inputProps: { editable: false } } as const;
   return (
     <Box flex={1} backgroundColor="neutral001">
       {renderStackHeader({
@@ -70,11 +70,18 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
             label="Date of birth (DD/MM/YYYY)"
             date={dayjs(dateOfBirth).format(CONSTANT_costingDateFormat)}
             maxDate={new Date()}
+            labelVisible
             disabled
           />
         ) : null}
         {mobileNumber ? (
-          <ClickableInputBox label="Phone" value={`${countryPhoneCode} ${mobileNumber}`} disabled />
+          <ClickableInputBox
+            label="Phone"
+            value={`${countryPhoneCode} ${mobileNumber}`}
+            labelVisible
+            disabled
+            height={56}
+          />
         ) : null}
       </ScrollView>
       {hasChanged && (

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } 
 import { EVENT_VALUE_PROP_SCREEN } from '#/foundation/constants/analyticsEvents';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useWindowSize } from '#/platform/window';
+import { useBackButton } from '#/shell/navigation/useBackButton';
 import type { AnimationSource } from '#/ui/animations/AnimationSource';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { Box } from '#/ui/primitives/Box';
@@ -50,6 +51,8 @@ export function IntroCarousel({
     width,
     onSwipe: (from, to) => to > from && recordLeaving(from, { swipe: true }),
   });
+
+  useBackButton(page > 0, () => goTo(page - 1));
 
   const next = () => {
     if (page < introData.length - 1) goTo(page + 1);

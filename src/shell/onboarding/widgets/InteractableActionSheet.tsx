@@ -1,9 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '#/platform/backButton';
 import { useWindowSize } from '#/platform/window';
+import { useBackButton } from '#/shell/navigation/useBackButton';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 
@@ -52,7 +51,7 @@ export function InteractableActionSheet({
   const isOpen = index !== ISnapPointsEnum.minimized;
 
   useImperativeHandle(interactableRef, () => ({ snapTo: (target) => snapTo(target.index) }), [snapTo]);
-  useClosingByBackButton(isOpen, () => snapTo(ISnapPointsEnum.minimized));
+  useBackButton(isOpen, () => snapTo(ISnapPointsEnum.minimized));
   useRoomForKeyboard(isOpen, snapTo);
 
   const darkness = top.interpolate({
@@ -81,19 +80,6 @@ export function InteractableActionSheet({
       </Animated.View>
     </View>
   );
-}
-
-/** While another screen lies over the sheet's, the button is that one's. */
-function useClosingByBackButton(isOpen: boolean, close: () => void) {
-  const navigation = use(NavigationContext);
-  useEffect(() => {
-    if (!isOpen) return;
-    return onBackButton(() => {
-      if (navigation?.isFocused() === false) return false;
-      close();
-      return true;
-    });
-  });
 }
 
 function useRoomForKeyboard(isOpen: boolean, snapTo: (index: SnapPoint) => void) {

@@ -40,6 +40,9 @@ export function useSnapping(given: Snapping) {
         toValue: latest.current.positions[next],
         bounciness: 0,
         speed: 14,
+        // Otherwise it would move on unseen for another second.
+        restDisplacementThreshold: 1,
+        restSpeedThreshold: 10,
         useNativeDriver: hasNativeAnimation,
       }).start(({ finished }) => {
         if (!finished) return;
