@@ -28,6 +28,44 @@ const withoutHeader = (load: LoadScreen, options?: NativeStackNavigationOptions)
  */
 export const rootRoutes: Partial<Record<RouteName, Route>> = {
   Splash: withoutHeader(async () => SplashImageScreen),
+  Starter: withoutHeader(async () => (await import('./onboarding/starter/StarterScreen')).StarterScreen),
+  PreTripIntro: withoutHeader(
+    async () => (await import('./onboarding/intro/PreTripIntroScreen')).PreTripIntroScreen,
+  ),
+  TravelProfileWelcome: withoutHeader(
+    async () => (await import('./onboarding/welcome/TravelProfileWelcomeScreen')).TravelProfileWelcomeScreen,
+  ),
+  TravelCountryPicker: withoutHeader(
+    async () =>
+      (await import('./onboarding/destinations/TravelCountryPickerScreen')).TravelCountryPickerScreen,
+  ),
+  TravelMaritalStatus: withoutHeader(
+    async () => (await import('./onboarding/companions/TravelMaritalStatusScreen')).TravelMaritalStatusScreen,
+  ),
+  TripIntensity: withoutHeader(
+    async () => (await import('./onboarding/preferences/TripIntensityScreen')).TripIntensityScreen,
+  ),
+  BudgetPreferences: withoutHeader(
+    async () => (await import('./onboarding/preferences/BudgetPreferencesScreen')).BudgetPreferencesScreen,
+  ),
+  ForceNotification: withoutHeader(
+    async () => (await import('./launch/ForceNotification')).ForceNotification,
+  ),
+  BookedItineraryTabs: withoutHeader(
+    async () =>
+      (await import('#/features/postBookingHome/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
+  ),
+  StoryScreen: withoutHeader(async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen),
+  UltimateMenu: withoutHeader(async () => (await import('./menu/UltimateMenuScreen')).UltimateMenuScreen, {
+    animation: 'slide_from_right',
+  }),
+  TravellerProfile: withoutHeader(
+    async () => (await import('./profile/TravellerProfileScreen')).TravellerProfileScreen,
+  ),
+  EditTravellerProfile: withoutHeader(
+    async () => (await import('./profile/EditTravellerProfileScreen')).EditTravellerProfileScreen,
+  ),
+  About: withoutHeader(async () => (await import('./profile/AboutScreen')).AboutScreen),
   AppLogin: withoutHeader(async () => (await import('./signIn/AppLoginScreen')).AppLoginScreen),
   ' RequestCallbackOtp': withoutHeader(
     async () => (await import('./signIn/otp/RequestCallbackOtpScreen')).RequestCallbackOtpScreen,
