@@ -6,24 +6,28 @@ import { hasNativeAnimation } from '#/platform/nativeAnimation';
 import { useWindowSize } from '#/platform/window';
 import { CONSTANT_starterTopImage } from '#/ui/tokens/images';
 
-const HEIGHT = 400;
+const FULL_HEIGHT = 400;
 
-/** Where the picture comes to rest: its upper edge is out of sight. */
-const RESTING_TOP = -60;
+/** How much of the picture stays out of sight, above the screen. */
+const HIDDEN_SHARE = 0.15;
+
+/** From the middle of the screen up to where the choices begin. */
+const CHOICES = 90;
 
 /** A white screen into which a picture slides from above. */
 export function StarterTopImageSlide() {
-  const { width } = useWindowSize();
-  const [top] = useState(() => new Animated.Value(-HEIGHT));
+  const { width, height: screenHeight } = useWindowSize();
+  const height = Math.min(FULL_HEIGHT, (screenHeight / 2 - CHOICES) / (1 - HIDDEN_SHARE));
+  const [top] = useState(() => new Animated.Value(-height));
 
   useEffect(() => {
     Animated.timing(top, {
-      toValue: RESTING_TOP,
+      toValue: -height * HIDDEN_SHARE,
       duration: 1200,
       easing: Easing.out(Easing.ease),
       useNativeDriver: hasNativeAnimation,
     }).start();
-  }, [top]);
+  }, [top, height]);
 
   return (
     <View style={styles.screen}>
@@ -32,7 +36,7 @@ export function StarterTopImageSlide() {
           source={CONSTANT_starterTopImage}
           contentFit="cover"
           accessibilityLabel=""
-          style={{ width, height: HEIGHT }}
+          style={{ width, height }}
         />
       </Animated.View>
     </View>
