@@ -54,6 +54,7 @@ export function ParallaxScrollView({
       <Animated.View
         style={[styles.texts, { opacity: motion.textOpacity, transform: [{ translateY: motion.textShift }] }]}
       >
+        <View style={styles.aboveTexts} />
         <Text {...title} role="heading" numberOfLines={titleNumberOfLines}>
           {titleText}
         </Text>
@@ -108,6 +109,7 @@ export function ParallaxScrollView({
 // Readable on bright pictures too.
 const onPicture = {
   variant: 'semiBold',
+  flexShrink: 0,
   color: 'neutral001',
   textShadowColor: CONSTANT_darkOverlayAlpha(0.5),
   textShadowRadius: 6,
@@ -116,7 +118,9 @@ const title = { ...onPicture, fontSize: 20, lineHeight: 28 };
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  texts: { position: 'absolute', top: 150, left: 24, right: 24, gap: 6 },
+  texts: { position: 'absolute', top: 0, left: 24, right: 24, height: PARALLAX_BANNER_HEIGHT - 12, gap: 6 },
+  // Gives way to long texts on a narrow phone, where the banner is low.
+  aboveTexts: { flexBasis: 144, flexShrink: 1 },
   content: { paddingTop: PARALLAX_BANNER_HEIGHT },
   page: { backgroundColor: CONSTANT_white },
   header: {
