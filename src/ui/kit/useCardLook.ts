@@ -64,7 +64,7 @@ function takeApart(look: object): CardLook {
   const box: Record<string, unknown> = {};
   const parts: CardLook['parts'] = {};
   for (const [name, value] of Object.entries(look)) {
-    if (value === undefined) continue;
+    if (value === undefined || value === null) continue;
     if (!name.endsWith('Props') || PRIMITIVE_PROPS.some((known) => known === name)) {
       box[name] = value;
     } else {

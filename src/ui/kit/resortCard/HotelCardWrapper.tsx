@@ -42,7 +42,7 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
   return (
     <ResortCard
       variant="lightV3"
-      images={otherImages}
+      images={otherImages?.map((image) => ({ image, onPress }))}
       imageProps={{ showImageCount: false }}
       resort={name}
       detailsText={[

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ProgressiveImage, type ProgressiveImageProps } from '#/ui/common/images/ProgressiveImage';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -12,7 +14,13 @@ interface SlidePictureProps extends Partial<ProgressiveImageProps> {
 }
 
 /** One picture of a slider, loaded no larger than it is shown. */
-export function SlidePicture({ picture, index, count, size, ...imageProps }: SlidePictureProps) {
+export const SlidePicture = memo(function SlidePicture({
+  picture,
+  index,
+  count,
+  size,
+  ...imageProps
+}: SlidePictureProps) {
   const { image: src, onPress } = typeof picture === 'string' ? { image: picture } : picture;
   const imgFactor = `h=${size.height}&w=${size.width}&cop=fit`;
   const drawing = (
@@ -30,4 +38,4 @@ export function SlidePicture({ picture, index, count, size, ...imageProps }: Sli
       {drawing}
     </Pressable>
   );
-}
+});

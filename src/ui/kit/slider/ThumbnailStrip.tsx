@@ -19,7 +19,9 @@ const STEP = SIZE + 10;
 /** Small pictures that lead to the large ones. The current one is framed and stays in sight. */
 export function ThumbnailStrip({ images, current, onSelect }: ThumbnailStripProps) {
   const list = useRef<FlatList>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: current * STEP }), [current]);
+  useEffect(() => {
+    if (current < images.length) list.current?.scrollToIndex({ index: current, viewPosition: 0.5 });
+  }, [current, images]);
 
   return (
     <FlatList
