@@ -9,6 +9,7 @@ import { datePickerSamples } from './samples/DatePicker';
 import { dateInputBoxSamples, calendarDatePickerSamples, clickableInputBoxSamples } from './samples/dates';
 import { exploreSamples } from './samples/explore/exploreSamples';
 import { faqCardSamples, faqSectionSamples } from './samples/faqs';
+import { activityFiltersSamples, filterAccordionSamples, groupButtonSamples } from './samples/filters';
 import { flightCardSamples } from './samples/FlightCard';
 import { textInputFieldSamples } from './samples/forms';
 import { gallerySamples } from './samples/Gallery';
@@ -20,16 +21,19 @@ import { fallbackImageSamples, progressiveImageSamples, smartImageSamples } from
 import { inputSamples } from './samples/Input';
 import { itineraryAddonsSamples } from './samples/ItineraryAddons';
 import { miniImageSliderSamples } from './samples/MiniImageSlider';
+import { imageSamples, tripAdvisorPillSamples } from './samples/kitPictures';
 import { loginScreenSamples } from './samples/loginScreen';
 import { modalDialogSamples } from './samples/ModalDialog';
 import { monthCalendarSamples } from './samples/MonthCalendar';
 import { navTabSamples } from './samples/NavTab';
 import { parallaxScrollViewSamples } from './samples/ParallaxScrollView';
+import { paxConfigSamples } from './samples/PaxConfig';
 import { pillSamples } from './samples/Pill';
 import { primaryButtonSamples } from './samples/PrimaryButton';
 import { propertyDetailsCardSamples } from './samples/PropertyDetailsCard';
 import { radioButtonListSamples } from './samples/RadioButtonList';
 import { resortCardSamples } from './samples/ResortCard';
+import { selectSamples } from './samples/Select';
 import { speedboatTransferSamples } from './samples/SpeedboatTransfer';
 import { textSamples } from './samples/Text';
 import { textInputSamples } from './samples/TextInput';
@@ -101,6 +105,9 @@ export const sampleGroups: SampleGroups = {
     DateInputBox: dateInputBoxSamples,
     CalendarDatePicker: calendarDatePickerSamples,
     ClickableInputBox: clickableInputBoxSamples,
+    ActivityFilters: activityFiltersSamples,
+    FilterAccordion: filterAccordionSamples,
+    GroupButton: groupButtonSamples,
   },
   Explore: exploreSamples,
   Kit: {
@@ -108,13 +115,17 @@ export const sampleGroups: SampleGroups = {
     BottomSheet: bottomSheetSamples,
     DatePicker: datePickerSamples,
     FlightCard: flightCardSamples,
+    Image: imageSamples,
     Input: inputSamples,
     ItineraryAddons: itineraryAddonsSamples,
     MiniImageSlider: miniImageSliderSamples,
     PropertyDetailsCard: propertyDetailsCardSamples,
     ResortCard: resortCardSamples,
     SpeedboatTransfer: speedboatTransferSamples,
+    TripAdvisorPill: tripAdvisorPillSamples,
     TripSummaryLineItem: tripSummaryLineItemSamples,
+    Select: selectSamples,
+    PaxConfig: paxConfigSamples,
   },
   'App Login Screen Components': loginScreenSamples,
   Primitives: {
