@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SCREEN_ONTRIP_DAILY_FEEDBACK } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
@@ -8,7 +8,7 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
+import { CONSTANT_white, CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
 import { imageConstants } from '#/ui/tokens/imageConstants';
 
 import { readRecords } from '#/features/tripFeed/widgets/readRecords';
@@ -87,7 +87,7 @@ function Thumb({ label, image, action }: { label: string; image: number; action:
       backgroundColor={CONSTANT_whiteAlpha(0.15)}
       onPress={action}
     >
-      <SmartImage source={image} resizeMode="contain" style={{ width: 30, height: 30 }} />
+      <SmartImage source={image} resizeMode="contain" tintColor={CONSTANT_white} style={styles.thumb} />
     </Touchable>
   );
 }
@@ -101,3 +101,5 @@ function cityOf({ items }: DayFeedbackRecord): string | undefined {
   }
   return undefined;
 }
+
+const styles = StyleSheet.create({ thumb: { width: 30, height: 30 } });

@@ -14,7 +14,6 @@ import { Text } from '#/ui/primitives/Text';
 import { TextInput } from '#/ui/primitives/TextInput';
 import {
   CONSTANT_black1,
-  CONSTANT_fourthColor,
   CONSTANT_secondColor,
   CONSTANT_white,
   CONSTANT_whiteAlpha,
@@ -146,5 +145,5 @@ const styles = StyleSheet.create({
     color: CONSTANT_white,
     backgroundColor: CONSTANT_whiteAlpha(0.1),
   },
-  missing: { borderColor: CONSTANT_fourthColor },
+  missing: { borderColor: thumbs.down.color },
 });

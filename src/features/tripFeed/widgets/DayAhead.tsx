@@ -37,10 +37,10 @@ function DayAheadRow({ image, label, title, text, isLast, action }: DayAheadRowP
     <Touchable
       flexDirection="row"
       alignItems="center"
-      gap={24}
+      gap={16}
       minHeight={80}
+      marginHorizontal={24}
       paddingVertical={8}
-      paddingHorizontal={24}
       borderBottomWidth={isLast ? 0 : StyleSheet.hairlineWidth}
       borderBottomColor={CONSTANT_shade3}
       onPress={action}
