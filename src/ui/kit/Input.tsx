@@ -137,9 +137,9 @@ export function Input({
           <TextInput
             outlineWidth={0}
             multiline={Boolean(inputProps.numberOfLines)}
+            aria-label={placeholder}
             {...inputProps}
             ref={textInput}
-            aria-label={placeholder}
             placeholder={ownPlaceholder}
             value={value}
             width="100%"

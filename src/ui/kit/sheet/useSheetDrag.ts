@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { isOnScrolledContent } from '#/platform/scrolledContent';
 
 /** A finger that moves less is tapping. */
 const SHORTEST_DRAG = 6;
@@ -11,7 +12,7 @@ const SHORTEST_DRAG = 6;
  * where it began.
  */
 export function useSheetDrag(offset: Animated.Value, onDragged: () => void): GestureResponderHandlers {
-  const start = useRef({ pageX: 0, pageY: 0 });
+  const start = useRef({ pageX: 0, pageY: 0, canDrag: true });
   const distance = ({ nativeEvent }: GestureResponderEvent) => ({
     across: Math.abs(nativeEvent.pageX - start.current.pageX),
     down: nativeEvent.pageY - start.current.pageY,
@@ -20,15 +21,16 @@ export function useSheetDrag(offset: Animated.Value, onDragged: () => void): Ges
     Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeAnimation }).start();
 
   return {
-    onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }) {
-      start.current = { pageX, pageY };
+    onStartShouldSetResponderCapture(event) {
+      const { pageX, pageY } = event.nativeEvent;
+      start.current = { pageX, pageY, canDrag: !isOnScrolledContent(event) };
       return false;
     },
-    onStartShouldSetResponder: () => true,
+    onStartShouldSetResponder: () => start.current.canDrag,
     // Takes over from a button on which the drag began.
     onMoveShouldSetResponderCapture(event) {
       const { across, down } = distance(event);
-      return down > SHORTEST_DRAG && down > across;
+      return start.current.canDrag && down > SHORTEST_DRAG && down > across;
     },
     onResponderMove: (event) => offset.setValue(Math.max(distance(event).down, 0)),
     onResponderRelease: (event) => (distance(event).down > SHORTEST_DRAG ? onDragged() : settle()),
