@@ -60,6 +60,7 @@ export function BottomSheet({
   });
   const drag = useSheetDrag(motion.offset, () => motion.close({ closeDuration, onClose }));
   const { style: look } = useNativeProps(bottomSheet.default);
+  const isDraggable = closeOnDragDown && !dragFromTopOnly;
 
   return (
     <Modal
@@ -81,10 +82,11 @@ export function BottomSheet({
           onResponderRelease={() => motion.close()}
         />
         <Animated.View
-          {...(closeOnDragDown && !dragFromTopOnly && drag)}
+          {...(isDraggable && drag)}
           style={[
             look,
             styles.sheet,
+            isDraggable && styles.draggable,
             {
               height: motion.height,
               paddingBottom: insets.bottom,
@@ -110,4 +112,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#00000077' },
   // Above a keyboard there may be less room than the sheet would take.
   sheet: { flexShrink: 1 },
+  // A mouse would mark its text instead.
+  draggable: { userSelect: 'none' },
 });
