@@ -26,7 +26,7 @@ import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 
-import { resetToExploreTab } from './launch/resetActions';
+import { resetToExploreTab, resetToPostBookingHome } from './launch/resetActions';
 import { startApp } from './launch/startApp';
 import { countBackSteps } from './navigation/countBackSteps';
 import { RootStackNavigator } from './RootStackNavigator';
@@ -99,11 +99,13 @@ function App() {
     screenName.current = name;
   }
 
-  /** A link to a screen that this version doesn't have does nothing, unless nothing else is open yet. */
+  /** A link to a screen that this version doesn't have does nothing. One that was to replace all others opens a home. */
   function onMissingRoute(action: NavigationAction) {
     logError('No screen takes this action', action);
     const isWaiting = navigation.getCurrentRoute()?.name === SCREEN_SPLASH;
-    if (isWaiting && SCREEN_PRETRIP_HOME_TABS in rootRoutes) navigation.dispatch(resetToExploreTab());
+    if (!isWaiting && action.type !== 'RESET') return;
+    if (rootStore.itineraries.selectedItineraryId) resetToPostBookingHome();
+    else if (SCREEN_PRETRIP_HOME_TABS in rootRoutes) navigation.dispatch(resetToExploreTab());
   }
 
   return (

@@ -55,6 +55,13 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
     async () =>
       (await import('#/features/postBookingHome/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
   ),
+  PostBookingIntro: withoutHeader(
+    async () =>
+      (await import('#/features/postBookingHome/intros/PostBookingIntroScreen')).PostBookingIntroScreen,
+  ),
+  AgentInfo: withoutHeader(
+    async () => (await import('#/features/postBookingHome/intros/AgentInfoScreen')).AgentInfoScreen,
+  ),
   StoryScreen: withoutHeader(async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen),
   UltimateMenu: withoutHeader(async () => (await import('./menu/UltimateMenuScreen')).UltimateMenuScreen, {
     animation: 'slide_from_right',

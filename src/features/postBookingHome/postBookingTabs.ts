@@ -1,6 +1,9 @@
+import { TripFeedScreen } from '#/features/tripFeed/TripFeedScreen';
 import {
   SCREEN_BOOKING_TAB,
   SCREEN_NOTIFICATION_TAB,
+  SCREEN_SUPPORT_TAB,
+  SCREEN_TOOLS_TAB,
   SCREEN_TRIP_FEED_TAB,
 } from '#/foundation/constants/routeNames';
 import { lazyScreen } from '#/shell/navigation/lazyScreen';
@@ -8,6 +11,10 @@ import {
   CONSTANT_bookingIcon,
   CONSTANT_bookingSelectedIcon,
   CONSTANT_notificationBellIcon,
+  CONSTANT_supportIcon,
+  CONSTANT_supportSelectedIcon,
+  CONSTANT_toolIcon,
+  CONSTANT_toolSelectedIcon,
   CONSTANT_tripFeedIcon,
   CONSTANT_tripFeedSelectedIcon,
 } from '#/ui/tokens/glyphNames';
@@ -25,13 +32,25 @@ export const postBookingTabs: Record<string, PostBookingTab> = {
     label: 'Trip Feed',
     icon: CONSTANT_tripFeedIcon,
     selectedIcon: CONSTANT_tripFeedSelectedIcon,
-    screen: lazyScreen(async () => (await import('#/features/tripFeed/TripFeedScreen')).TripFeedScreen),
+    screen: TripFeedScreen,
   },
   [SCREEN_BOOKING_TAB]: {
     label: 'Vouchers',
     icon: CONSTANT_bookingIcon,
     selectedIcon: CONSTANT_bookingSelectedIcon,
     screen: lazyScreen(async () => (await import('#/features/vouchers/VouchersScreen')).VouchersScreen),
+  },
+  [SCREEN_SUPPORT_TAB]: {
+    label: 'Support',
+    icon: CONSTANT_supportIcon,
+    selectedIcon: CONSTANT_supportSelectedIcon,
+    screen: lazyScreen(async () => (await import('./support/SupportTabScreen')).SupportTabScreen),
+  },
+  [SCREEN_TOOLS_TAB]: {
+    label: 'Tools',
+    icon: CONSTANT_toolIcon,
+    selectedIcon: CONSTANT_toolSelectedIcon,
+    screen: lazyScreen(async () => (await import('./tools/ToolsTabScreen')).ToolsTabScreen),
   },
   [SCREEN_NOTIFICATION_TAB]: {
     label: 'Notification',

@@ -1,0 +1,82 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { useWindowSize } from '#/platform/window';
+import { postBookingRoute } from '#/shell/launch/postBookingRoute';
+import type { PocCard } from '#/shell/launch/tripIntroductions';
+import { rootStore } from '#/stores/rootStore';
+import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_agentIntroBgPattern, CONSTANT_AgentTeam } from '#/ui/tokens/images';
+
+import { AgentInfoSection } from './AgentInfoSection';
+import { AgentPocCards } from './AgentPocCards';
+import { Entrance } from './Entrance';
+
+const FIRST_CARD = 1900;
+const CARD_TIME = 400;
+
+/** Introduces the people who look after a booked trip, once. */
+export function AgentInfoScreen({ route }: ScreenProps<{ pocCardData?: readonly PocCard[] }>) {
+  const pocCardData = route.params?.pocCardData ?? [];
+  const { height } = useWindowSize();
+  const { bottom } = useEdgeInsets();
+  const isLeaving = useRef(false);
+
+  async function openTrip() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const { itineraries, userFlowTransitionStore } = rootStore;
+    const { selectedItineraryId } = itineraries;
+    if (await userFlowTransitionStore.userSeenOPSIntro(selectedItineraryId)) {
+      await postBookingRoute(selectedItineraryId);
+    } else {
+      showAlert('Error!', 'Unable to load data from our server');
+    }
+    isLeaving.current = false;
+  }
+
+  return (
+    <Box flex={1} justifyContent="center" gap={24} backgroundColor="neutral001">
+      <Image
+        source={CONSTANT_agentIntroBgPattern()}
+        contentFit="contain"
+        accessibilityLabel=""
+        style={{ position: 'absolute', top: 0, left: 0, width: 205, height: 108 }}
+      />
+      <Entrance delay={50}>
+        <AgentInfoSection agentImage={CONSTANT_AgentTeam()} agentDescription="Customer Experience Team" />
+      </Entrance>
+      <Entrance delay={1450}>
+        <Text paddingHorizontal={32} fontSize={17} lineHeight={22} textAlign="center" color="neutral007">
+          Hello, We’ll be helping you with all of these
+        </Text>
+      </Entrance>
+      <Box height={height * 0.4}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingHorizontal: 32, paddingBottom: 120 }}
+        >
+          <AgentPocCards
+            pocCardData={pocCardData}
+            animation="fromRight"
+            delay={FIRST_CARD}
+            duration={CARD_TIME}
+            successiveDelay={CARD_TIME}
+          />
+        </ScrollView>
+      </Box>
+      <Entrance
+        delay={FIRST_CARD + CARD_TIME * pocCardData.length}
+        style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}
+      >
+        <PrimaryButton text="View your trip details" clickAction={() => void openTrip()} />
+      </Entrance>
+    </Box>
+  );
+}

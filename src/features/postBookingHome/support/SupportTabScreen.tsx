@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+
+import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { chatLauncher } from '#/foundation/chat/chatLauncher';
+import { SCREEN_NOTIFICATION_FAQ, SCREEN_VIDEO_FEEDS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { isStaycation } from '#/stores/bookedTrip/isStaycation';
+import { rootStore } from '#/stores/rootStore';
+import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_faqFontIcon, CONSTANT_supportIcon } from '#/ui/tokens/glyphNames';
+import { CONSTANT_supportBanner } from '#/ui/tokens/images';
+
+import { SupportTab } from './SupportTab';
+import { TelevisionIcon } from './TelevisionIcon';
+
+/** The tab with whom to ask and where to look. */
+export function SupportTabScreen({ navigation }: ScreenProps) {
+  const openFaqs = () =>
+    navigation.navigate(SCREEN_NOTIFICATION_FAQ, {
+      isDomestic: isStaycation(rootStore.itineraries.selectedItinerary),
+    });
+  const openVideos = () =>
+    navigation.navigate(SCREEN_VIDEO_FEEDS, { itineraryId: rootStore.itineraries.selectedItineraryId });
+
+  return (
+    <Box flex={1} backgroundColor="neutral009">
+      <PostBookingHeader navigation={navigation} />
+      <Image
+        source={CONSTANT_supportBanner}
+        contentFit="contain"
+        accessibilityLabel=""
+        style={{
+          width: '100%',
+          height: getDeviceBasedHeight(270),
+          backgroundColor: theme.colors.green011,
+        }}
+      />
+      <Column flex={1} gap={16} padding={16}>
+        <SupportTab
+          title="Live chat"
+          subTitle="Send us a message and we’ll reply shortly"
+          iconElement={<SupportGlyph name={CONSTANT_supportIcon} />}
+          onPress={openChat}
+        />
+        <Row flex={1} gap={8}>
+          <SupportTab
+            title="FAQs"
+            subTitle="Explore list of common questions"
+            iconElement={<SupportGlyph name={CONSTANT_faqFontIcon} />}
+            onPress={openFaqs}
+          />
+          <SupportTab
+            title="Videos"
+            subTitle="Walkthroughs and live demo videos"
+            iconElement={<TelevisionIcon />}
+            onPress={openVideos}
+          />
+        </Row>
+      </Column>
+    </Box>
+  );
+}
+
+const SupportGlyph = ({ name }: { name: string }) => (
+  <FontIcon name={name} size={20} color={theme.colors.green010} />
+);
+
+function openChat() {
+  if (!rootStore.chatDetailsStore.isChatActive) return showAlert('Try again later');
+  const { event, click } = analyticsEvents.Chat;
+  recordEvent(event, { click: click.openChat });
+  chatLauncher();
+}
