@@ -8,6 +8,14 @@ const join = (places: Place[]) =>
 
 export const Paths = { document: { uri: 'file:///documents' }, cache: { uri: 'file:///cache' } };
 
+export class Directory {
+  uri: string;
+
+  constructor(...places: Place[]) {
+    this.uri = join(places);
+  }
+}
+
 export class File {
   uri: string;
   parentDirectory = { create: () => undefined };
@@ -34,6 +42,13 @@ export class File {
 
   write(bytes: Uint8Array) {
     storedFiles.set(this.uri, bytes);
+  }
+
+  async copy(folder: Directory) {
+    storedFiles.set(
+      join([folder, this.uri.slice(this.uri.lastIndexOf('/') + 1)]),
+      (await this.bytes()) ?? new Uint8Array(),
+    );
   }
 
   async move(target: File) {

@@ -30,38 +30,45 @@ interface ActivityVoucherParams {
 export function ActivityVoucherScreen({ navigation, route }: ScreenProps<ActivityVoucherParams | undefined>) {
   const { activity = {}, openDate } = route.params ?? {};
   const { free = false, costing = activity, startingPointDetails, voucher = {} } = activity;
-  const { bookingId = '', activityTime = 0, pickupDetail } = voucher;
-  const isFetched = hasTransfer(activity);
-  const pickupAddress = pickupDetail?.[0]?.address;
-  const mapPoint = findMapPoint(activity);
-  const shownId = free ? '' : bookingId;
-
+  const { activityTime = 0, transferType, pickupDetail } = voucher;
+  const isFetched = () => hasTransfer(activity);
+  const pickupAddress = () => pickupDetail?.[0]?.address;
   return (
     <VoucherFrame
       navigation={navigation}
-      image={{ uri: activity.mainPhoto }}
-      infoText={shownId && 'BOOKING ID'}
-      title={shownId}
-      barText={shownId}
-      voucherUrl={voucher.voucherUrl}
-    >
-      {!openDate && <VoucherDateLine date={activityTime > 0 ? activityTime : costing.dateMillis} />}
-      <VoucherTitle name={activity.title || activity.text} />
-      <ActivityDetails activity={activity} />
-      <SectionHeader sectionName={isFetched ? 'Transfer info' : 'Location info'} />
-      {isFetched && !free && <TransferInfo activity={activity} />}
-      {voucher.transferType?.toUpperCase() === 'SHARED' && (
-        <AlertBox alertText={CONSTANT_voucherText.sharedTransferInfo} />
-      )}
-      {free && <AlertBox mode="info" alertText={CONSTANT_voucherText.freeTransferInfo} />}
-      {!free && isFetched && pickupAddress && <PickupNotice />}
-      <StartingPointAddress
-        address={pickupAddress || (isFetched ? undefined : voucher.activityAddress)}
-        startingPointImage={isFetched ? undefined : startingPointDetails?.image}
-      />
-      <DirectionsContactActions contact={voucher.contactNumber} location={mapPoint} />
-      {mapPoint && <AlertBox alertText={CONSTANT_voucherText.directionsDisclaimerText} />}
-      <ActivityTexts activity={activity} />
-    </VoucherFrame>
+      header={() => {
+        const bookingId = free ? '' : (voucher.bookingId ?? '');
+        return {
+          image: { uri: activity.mainPhoto },
+          infoText: bookingId && 'BOOKING ID',
+          title: bookingId,
+          barText: bookingId,
+          voucherUrl: voucher.voucherUrl,
+        };
+      }}
+      parts={[
+        () => !openDate && <VoucherDateLine date={activityTime > 0 ? activityTime : costing.dateMillis} />,
+        () => <VoucherTitle name={activity.title || activity.text} />,
+        () => <ActivityDetails activity={activity} />,
+        () => <SectionHeader sectionName={isFetched() ? 'Transfer info' : 'Location info'} />,
+        () => isFetched() && !free && <TransferInfo activity={activity} />,
+        () =>
+          transferType?.toUpperCase() === 'SHARED' && (
+            <AlertBox alertText={CONSTANT_voucherText.sharedTransferInfo} />
+          ),
+        () => free && <AlertBox mode="info" alertText={CONSTANT_voucherText.freeTransferInfo} />,
+        () => !free && isFetched() && pickupAddress() && <PickupNotice />,
+        () => (
+          <StartingPointAddress
+            address={pickupAddress() || (isFetched() ? undefined : voucher.activityAddress)}
+            startingPointImage={isFetched() ? undefined : startingPointDetails?.image}
+          />
+        ),
+        () => <DirectionsContactActions contact={voucher.contactNumber} location={findMapPoint(activity)} />,
+        () =>
+          findMapPoint(activity) && <AlertBox alertText={CONSTANT_voucherText.directionsDisclaimerText} />,
+        () => <ActivityTexts activity={activity} />,
+      ]}
+    />
   );
 }

@@ -1,6 +1,5 @@
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
-import { HeaderLabel, HeaderTitle } from '#/features/vouchers/frame/VoucherParallaxHeader';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
 import type { FlightVoucher } from '#/stores/records/Voucher';
@@ -20,30 +19,24 @@ interface FlightVoucherParams {
 export function FlightVoucherScreen({ navigation, route }: ScreenProps<FlightVoucherParams | undefined>) {
   const { flight = {} } = route.params ?? {};
   const { pnr, voucherUrl, boardingPassUrl } = flight.voucher ?? {};
-  const trips = tripsOf(flight);
-
   return (
     <VoucherFrame
       navigation={navigation}
-      image={CONSTANT_flightVoucherBanner}
-      barText={pnr ? `PNR - ${pnr}` : ''}
-      voucherUrl={voucherUrl}
-      boardingPassLink={boardingPassUrl}
-      headerContent={
-        <>
-          {trips.map((trip, index) => (
-            <Text key={index} fontSize={15} lineHeight={20} numberOfLines={1} color="neutral001">
-              {routeOf(trip)}
-            </Text>
-          ))}
-          <HeaderLabel>PNR</HeaderLabel>
-          <HeaderTitle>{pnr}</HeaderTitle>
-        </>
-      }
-    >
-      <FlightTrips flight={flight} trips={trips} />
-      <Travellers />
-    </VoucherFrame>
+      header={() => ({
+        image: CONSTANT_flightVoucherBanner,
+        children: tripsOf(flight).map((trip, index) => (
+          <Text key={index} fontSize={15} lineHeight={20} numberOfLines={1} color="neutral001">
+            {routeOf(trip)}
+          </Text>
+        )),
+        infoText: 'PNR',
+        title: pnr,
+        barText: pnr ? `PNR - ${pnr}` : '',
+        voucherUrl,
+        boardingPassLink: boardingPassUrl,
+      })}
+      parts={[() => <FlightTrips flight={flight} trips={tripsOf(flight)} />, () => <Travellers />]}
+    />
   );
 }
 

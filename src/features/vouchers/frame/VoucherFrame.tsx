@@ -1,38 +1,35 @@
 import { StatusBar } from 'expo-status-bar';
-import { Children, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { readEach } from '#/stores/machinery/readEach';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 
-import {
-  HEADER_HEIGHT,
-  VoucherParallaxHeader,
-  type VoucherParallaxHeaderProps,
-} from './VoucherParallaxHeader';
+import { HEADER_HEIGHT, VoucherParallaxHeader, type VoucherHeaderContent } from './VoucherParallaxHeader';
 import { BAR_HEIGHT, VoucherStickyHeader } from './VoucherStickyHeader';
 
-export interface VoucherFrameProps extends Omit<VoucherParallaxHeaderProps, 'onClickClose' | 'scroll'> {
+export interface VoucherFrameProps {
   navigation: { goBack: () => void };
-  /** Takes the header's place once it has scrolled away. */
-  barText: string;
-  /** Drawn in the header instead of its label and title. */
-  headerContent?: ReactNode;
-  /** The parts of the ticket. One that can't be drawn is left out. */
-  children: ReactNode;
+  /** `barText` takes the header's place once it has scrolled away. */
+  header: () => VoucherHeaderContent & { barText: string };
+  /** What stands on the ticket. Each is drawn on its own, so that a damaged record costs no more than a part. */
+  parts: readonly (() => ReactNode)[];
 }
 
 /** How far the header must come back before the bar goes, so that a trembling finger doesn't make it flicker. */
 const SLACK = 16;
 
 /** The screen of every voucher: a picture that scrolls away, and a ticket below it. */
-export function VoucherFrame({ navigation, barText, headerContent, children, ...header }: VoucherFrameProps) {
+export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
   const { bottom } = useEdgeInsets();
   const [scroll] = useState(() => new Animated.Value(0));
   const [isHeaderVisible, setIsHeaderVisible] = useState(true);
+
+  const { barText = '', ...content } = readEach([header], (read) => read())[0] ?? {};
 
   const followHeader = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const covered = nativeEvent.contentOffset.y + BAR_HEIGHT;
@@ -52,12 +49,12 @@ export function VoucherFrame({ navigation, barText, headerContent, children, ...
         })}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
-        <VoucherParallaxHeader {...header} scroll={scroll} onClickClose={navigation.goBack}>
-          {headerContent}
-        </VoucherParallaxHeader>
+        <VoucherParallaxHeader {...content} scroll={scroll} onClickClose={navigation.goBack} />
         <Column paddingTop={16} paddingHorizontal={24}>
-          {Children.map(children, (part) => (
-            <WidgetBoundary data={part}>{part}</WidgetBoundary>
+          {parts.map((draw, index) => (
+            <WidgetBoundary key={index} data={draw}>
+              <Part draw={draw} />
+            </WidgetBoundary>
           ))}
         </Column>
       </Animated.ScrollView>
@@ -65,3 +62,5 @@ export function VoucherFrame({ navigation, barText, headerContent, children, ...
     </Box>
   );
 }
+
+const Part = ({ draw }: { draw: () => ReactNode }) => draw();

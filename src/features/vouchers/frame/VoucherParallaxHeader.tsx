@@ -7,6 +7,7 @@ import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { openUrl } from '#/foundation/links/openUrl';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -19,21 +20,21 @@ import { CONSTANT_darkOverlayAlpha, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_semiCircleShape } from '#/ui/tokens/images';
 
-export interface VoucherParallaxHeaderProps {
-  image: PictureSource;
-  /** Shown when the picture can't be loaded. */
-  fallbackImage?: PictureSource;
+export interface VoucherHeaderContent {
+  image?: PictureSource;
   /** Stands above the title. */
   infoText?: string;
   title?: string;
+  /** Drawn above both. */
+  children?: ReactNode;
   voucherUrl?: string;
   boardingPassLink?: string;
-  enableGradient?: boolean;
+}
+
+interface VoucherParallaxHeaderProps extends VoucherHeaderContent {
   onClickClose: () => void;
   /** How far the screen has scrolled. */
   scroll: Animated.Value;
-  /** Drawn instead of the two texts. */
-  children?: ReactNode;
 }
 
 /** Without the status bar, which it reaches under. */
@@ -44,15 +45,13 @@ const NOTCH = { width: 40, height: 16 };
 /** The picture at the top of a voucher, cut out at the bottom like a ticket. */
 export function VoucherParallaxHeader({
   image,
-  fallbackImage,
   infoText,
   title,
+  children,
   voucherUrl,
   boardingPassLink,
-  enableGradient = true,
   onClickClose,
   scroll,
-  children,
 }: VoucherParallaxHeaderProps) {
   const { top } = useEdgeInsets();
   const height = HEADER_HEIGHT + top;
@@ -65,23 +64,20 @@ export function VoucherParallaxHeader({
   return (
     <Box height={height} paddingTop={top} overflow="hidden" backgroundColor="primary007">
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
-        <SmartImage source={image} fallbackSource={fallbackImage} style={StyleSheet.absoluteFill} />
-        {enableGradient && (
-          <LinearGradient
-            colors={[0.35, 0.45, 0.55, 0.75].map(CONSTANT_darkOverlayAlpha) as [string, string]}
-            locations={[0.25, 0.5, 0.6, 1]}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        <SmartImage source={image} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={[0.35, 0.45, 0.55, 0.75].map(CONSTANT_darkOverlayAlpha) as [string, string]}
+          locations={[0.25, 0.5, 0.6, 1]}
+          style={StyleSheet.absoluteFill}
+        />
       </Animated.View>
 
       <Column flex={1} alignItems="center" justifyContent="center" paddingHorizontal={56}>
-        {children ?? (
-          <>
-            <HeaderLabel>{infoText}</HeaderLabel>
-            <HeaderTitle>{title}</HeaderTitle>
-          </>
-        )}
+        <WidgetBoundary data={title}>
+          {children}
+          <HeaderLabel>{infoText}</HeaderLabel>
+          <HeaderTitle>{title}</HeaderTitle>
+        </WidgetBoundary>
       </Column>
 
       <Row justifyContent="space-between" paddingHorizontal={24} paddingBottom={NOTCH.height + 8}>
@@ -118,7 +114,7 @@ export function VoucherParallaxHeader({
   );
 }
 
-export function HeaderLabel({ children }: { children?: string }) {
+function HeaderLabel({ children }: { children?: string }) {
   return children ? (
     <Text variant="semiBold" fontSize={13} lineHeight={18} letterSpacing={1} color="neutral001">
       {children}
@@ -126,7 +122,7 @@ export function HeaderLabel({ children }: { children?: string }) {
   ) : null;
 }
 
-export function HeaderTitle({ children }: { children?: string }) {
+function HeaderTitle({ children }: { children?: string }) {
   return children ? (
     <Text
       variant="semiBold"

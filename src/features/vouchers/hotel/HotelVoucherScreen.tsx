@@ -33,28 +33,32 @@ interface HotelVoucherParams {
 
 export function HotelVoucherScreen({ navigation, route }: ScreenProps<HotelVoucherParams | undefined>) {
   const { hotel = {}, openDate, orderId } = route.params ?? {};
-  const { voucher = {} } = hotel;
-  const bookingIds = (voucher.rooms ?? []).map((room) => room?.bookingReferenceId).join(', ');
-
+  const { voucher = {}, imageURL, lat, lon } = hotel;
   return (
     <VoucherFrame
       navigation={navigation}
-      image={{ uri: hotel.imageURL }}
-      infoText="BOOKING ID"
-      title={bookingIds}
-      barText={bookingIds && `Booking ID - ${bookingIds}`}
-      voucherUrl={voucher.voucherUrl}
-    >
-      {!openDate && <Stay hotel={hotel} />}
-      <VoucherTitle name={hotel.name} />
-      <SectionHeader sectionName="Booking details" />
-      <HotelRooms hotel={hotel} hidesInclusions={Boolean(orderId)} />
-      <AddressSection address={voucher.hotelAddress1 || voucher.hotelAddress2} />
-      <DirectionsContactActions contact={hotel.mobile} location={hotel} />
-      <AlertBox alertText={hotel.lat && hotel.lon ? `${directions}\n\n${deposit}` : deposit} />
-      <HotelAmenities amenities={hotel.amenityDisplayList} />
-      <ConditionsApplyNote text={CONSTANT_voucherText.hotelTimingConditionText} />
-    </VoucherFrame>
+      header={() => {
+        const bookingIds = (voucher.rooms ?? []).map((room) => room.bookingReferenceId).join(', ');
+        return {
+          image: { uri: imageURL },
+          infoText: 'BOOKING ID',
+          title: bookingIds,
+          barText: bookingIds && `Booking ID - ${bookingIds}`,
+          voucherUrl: voucher.voucherUrl,
+        };
+      }}
+      parts={[
+        () => !openDate && <Stay hotel={hotel} />,
+        () => <VoucherTitle name={hotel.name} />,
+        () => <SectionHeader sectionName="Booking details" />,
+        () => <HotelRooms hotel={hotel} hidesInclusions={Boolean(orderId)} />,
+        () => <AddressSection address={voucher.hotelAddress1 || voucher.hotelAddress2} />,
+        () => <DirectionsContactActions contact={hotel.mobile} location={{ lat, lon }} />,
+        () => <AlertBox alertText={lat && lon ? `${directions}\n\n${deposit}` : deposit} />,
+        () => <HotelAmenities amenities={hotel.amenityDisplayList} />,
+        () => <ConditionsApplyNote text={CONSTANT_voucherText.hotelTimingConditionText} />,
+      ]}
+    />
   );
 }
 

@@ -9,6 +9,7 @@ import type { BookedCustomCosting } from '#/stores/bookedTrip/bookedItems';
 import type { TicketDetail } from '#/stores/bookedTrip/tickets';
 import type { CustomCosting } from '#/stores/records/Itinerary';
 import type { Voucher } from '#/stores/records/Voucher';
+import { readEach } from '#/stores/machinery/readEach';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_commonDateFormat } from '#/ui/tokens/dateFormats';
 import * as glyphs from '#/ui/tokens/glyphNames';
@@ -61,8 +62,8 @@ const { type: eventTypes } = analyticsEvents.Bookings;
 /** Everything that is booked in the selected trip, by kind. Kinds without an item are left out. */
 export function voucherSections({ navigation, openTicket }: SectionActions): VoucherAccordionSection[] {
   const trip = rootStore.itineraries;
-  const sections: VoucherAccordionSection[] = [
-    {
+  const sections: (() => VoucherAccordionSection)[] = [
+    () => ({
       type: 'Flights',
       icon: glyphs.CONSTANT_aeroplaneIcon,
       eventType: eventTypes.flights,
@@ -71,8 +72,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         screen: routes.SCREEN_FLIGHT_VOUCHER,
         param: 'flight',
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Hotels',
       icon: glyphs.CONSTANT_hotelIcon,
       eventType: eventTypes.hotels,
@@ -81,8 +82,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         screen: routes.SCREEN_HOTEL_VOUCHER,
         param: 'hotel',
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Transfers',
       icon: glyphs.CONSTANT_transferIcon,
       eventType: eventTypes.transfers,
@@ -90,8 +91,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         voucherType: appConstants.CONSTANT_transferVoucherType,
         ...transferScreen,
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Passes',
       icon: glyphs.CONSTANT_passIcon,
       eventType: eventTypes.passes,
@@ -100,8 +101,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         hideTitle: hasOpenDate(),
         describe: () => describe.describePass(pass),
       })),
-    },
-    {
+    }),
+    () => ({
       type: 'Activities',
       icon: glyphs.CONSTANT_activityIcon,
       eventType: eventTypes.activities,
@@ -110,8 +111,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         screen: routes.SCREEN_ACTIVITY_VOUCHER,
         param: 'activity',
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Trains',
       icon: glyphs.CONSTANT_trainIcon,
       eventType: eventTypes.trains,
@@ -119,8 +120,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         voucherType: appConstants.CONSTANT_trainVoucherType,
         ...transferScreen,
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Ferries',
       icon: glyphs.CONSTANT_ferryIcon,
       eventType: eventTypes.ferries,
@@ -128,8 +129,8 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         voucherType: appConstants.CONSTANT_ferryVoucherType,
         ...transferScreen,
       }),
-    },
-    {
+    }),
+    () => ({
       type: 'Rental Cars',
       icon: glyphs.CONSTANT_carIcon,
       eventType: eventTypes.rentalCars,
@@ -138,21 +139,21 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         screen: routes.SCREEN_RENTAL_CAR_VOUCHER,
         param: 'rentalCar',
       }),
-    },
-    visaSection(navigation),
-    {
+    }),
+    () => visaSection(navigation),
+    () => ({
       type: 'Insurance',
       icon: glyphs.CONSTANT_insuranceIcon,
       eventType: eventTypes.insurance,
       rows: insuranceRows(),
-    },
-    {
+    }),
+    () => ({
       type: 'Others',
       icon: glyphs.CONSTANT_customBlockCardIcon,
       eventType: eventTypes.customVouchers,
       rows: trip.customCostings.filter((costing) => costing && !costing.entity).map(toOtherRow),
-    },
-    {
+    }),
+    () => ({
       type: 'Tickets',
       icon: glyphs.CONSTANT_customBlockCardIcon,
       eventType: eventTypes.tickets,
@@ -161,9 +162,9 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         describe: () => describeTicket(ticket),
         open: () => openTicket(ticket.ticketUrl),
       })),
-    },
+    }),
   ];
-  return sections.filter(({ rows }) => rows.length > 0);
+  return readEach(sections, (read) => read()).filter(({ rows }) => rows.length > 0);
 }
 
 const hasOpenDate = () => rootStore.itineraries.selectedItinerary.itinerary?.openDate;

@@ -1,4 +1,5 @@
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
@@ -23,25 +24,21 @@ export function RentalCarVoucherScreen({
   route,
 }: ScreenProps<RentalCarVoucherParams | undefined>) {
   const { rentalCar = {} } = route.params ?? {};
-  const { voucher = {}, pickup, drop } = rentalCar;
-  const { bookingId, pickupLocation, dropLocation } = voucher;
+  const { voucher = {}, vehicle, type, pickup, drop } = rentalCar;
+  const { pickupLocation, dropLocation } = voucher;
   const [from, to] = pickupLocation && dropLocation ? [pickupLocation, dropLocation] : [pickup, drop];
-
   return (
     <VoucherFrame
       navigation={navigation}
-      image={{ uri: getTransferImageUrl(rentalCar.vehicle, rentalCar.type) }}
-      infoText="BOOKING REFERENCE"
-      title={bookingId}
-      barText={bookingId ? `Booking Reference - ${bookingId}` : ''}
-      voucherUrl={voucher.voucherUrl}
-    >
-      <RentalPeriod rentalCar={rentalCar} />
-      <VoucherTitle name={from && to && `${from} to ${to}`} />
-      <RentalDetails rentalCar={rentalCar} />
-      <PickupAndDrop rentalCar={rentalCar} />
-      <AlertBox mode="info" alertText={CONSTANT_voucherText.rentalCarMinBalanceText} />
-      <DirectionsContactActions contact={voucher.contactNumber} />
-    </VoucherFrame>
+      header={() => bookingHeader(voucher, getTransferImageUrl(vehicle, type))}
+      parts={[
+        () => <RentalPeriod rentalCar={rentalCar} />,
+        () => <VoucherTitle name={from && to && `${from} to ${to}`} />,
+        () => <RentalDetails rentalCar={rentalCar} />,
+        () => <PickupAndDrop rentalCar={rentalCar} />,
+        () => <AlertBox mode="info" alertText={CONSTANT_voucherText.rentalCarMinBalanceText} />,
+        () => <DirectionsContactActions contact={voucher.contactNumber} />,
+      ]}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { AddressSection } from '#/features/vouchers/frame/AddressSection';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { CollapsibleHtmlText } from '#/features/vouchers/frame/CollapsibleHtmlText';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
 import { LightboxButton } from '#/features/vouchers/frame/LightboxButton';
@@ -31,43 +32,43 @@ interface TransferVoucherParams {
 export function TransferVoucherScreen({ navigation, route }: ScreenProps<TransferVoucherParams | undefined>) {
   const { transfer = {} } = route.params ?? {};
   const { voucher = {} } = transfer;
-  const { bookingId, from, to, pickupTime = 0, meetingPointImage } = voucher;
-  const isTrain = isVehicle(transfer, CONSTANT_vehicleTypes.train);
-  const hasTicket = (type: string) => isTrain && voucher.ticketType?.toUpperCase() === type.toUpperCase();
-
+  const { from, to, pickupTime = 0, meetingPointImage } = voucher;
+  const isTrain = () => isVehicle(transfer, CONSTANT_vehicleTypes.train);
+  const hasTicket = (type: string) => isTrain() && voucher.ticketType?.toUpperCase() === type.toUpperCase();
   return (
     <VoucherFrame
       navigation={navigation}
-      image={{ uri: getTransferImageUrl(transfer.vehicle, transfer.type) }}
-      infoText="BOOKING REFERENCE"
-      title={bookingId}
-      barText={bookingId ? `Booking Reference - ${bookingId}` : ''}
-      voucherUrl={voucher.voucherUrl}
-    >
-      <VoucherDateLine date={pickupTime > 0 ? pickupTime : transfer.dateMillis} />
-      <VoucherTitle name={isTrain && from && to ? `${from} to ${to}` : transfer.text} />
-      <TransferDetails transfer={transfer} isTrain={isTrain} />
-      {hasTicket(CONSTANT_reservedTrainTicketType) && <TrainDetails voucher={voucher} />}
-      {hasTicket(CONSTANT_openTrainTicketType) && (
-        <AlertBox alertText={CONSTANT_voucherText.openTrainTicketInfo} />
-      )}
-      <ArrivalDetails
-        transfer={transfer}
-        isTrain={isTrain}
-        isFerry={isVehicle(transfer, CONSTANT_vehicleTypes.ferry)}
-      />
-      <AddressSection address={voucher.meetingPoint} />
-      {meetingPointImage && (
-        <LightboxButton
-          text="Visual Directions"
-          image={meetingPointImage}
-          containerStyle={{ marginTop: 16 }}
-        />
-      )}
-      <DirectionsContactActions contact={voucher.contactNumber} />
-      <CollapsibleHtmlText title="Pickup Instructions" content={voucher.pickupInstructions} />
-      <CollapsibleHtmlText title="Instructions" content={voucher.instruction} />
-    </VoucherFrame>
+      header={() => bookingHeader(voucher, getTransferImageUrl(transfer.vehicle, transfer.type))}
+      parts={[
+        () => <VoucherDateLine date={pickupTime > 0 ? pickupTime : transfer.dateMillis} />,
+        () => <VoucherTitle name={isTrain() && from && to ? `${from} to ${to}` : transfer.text} />,
+        () => <TransferDetails transfer={transfer} isTrain={isTrain()} />,
+        () => hasTicket(CONSTANT_reservedTrainTicketType) && <TrainDetails voucher={voucher} />,
+        () =>
+          hasTicket(CONSTANT_openTrainTicketType) && (
+            <AlertBox alertText={CONSTANT_voucherText.openTrainTicketInfo} />
+          ),
+        () => (
+          <ArrivalDetails
+            transfer={transfer}
+            isTrain={isTrain()}
+            isFerry={isVehicle(transfer, CONSTANT_vehicleTypes.ferry)}
+          />
+        ),
+        () => <AddressSection address={voucher.meetingPoint} />,
+        () =>
+          meetingPointImage && (
+            <LightboxButton
+              text="Visual Directions"
+              image={meetingPointImage}
+              containerStyle={{ marginTop: 16 }}
+            />
+          ),
+        () => <DirectionsContactActions contact={voucher.contactNumber} />,
+        () => <CollapsibleHtmlText title="Pickup Instructions" content={voucher.pickupInstructions} />,
+        () => <CollapsibleHtmlText title="Instructions" content={voucher.instruction} />,
+      ]}
+    />
   );
 }
 

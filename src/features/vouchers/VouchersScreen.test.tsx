@@ -1,0 +1,173 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Linking, PermissionsAndroid } from 'react-native';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { buildSettings } from '#/platform/buildSettings';
+import { ModalStackNavigator } from '#/shell/ModalStackNavigator';
+import { lazyScreen } from '#/shell/navigation/lazyScreen';
+import { rootStore } from '#/stores/rootStore';
+import { storedFiles } from '#tests/device/fileSystem';
+import { shownToasts } from '#tests/device/toast';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { VouchersScreen } from './VouchersScreen';
+
+jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
+const { itineraries, infoStore } = rootStore;
+const Stack = createNativeStackNavigator();
+const Bookings = lazyScreen(async () => VouchersScreen);
+const navigation = createNavigationContainerRef<ParamListBase>();
+const viewer = jest.mocked(startActivityAsync);
+
+async function openVouchers(trip: string) {
+  await itineraries.selectItinerary(trip);
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Bookings" component={Bookings} />
+        <Stack.Screen name="ModalStack" component={ModalStackNavigator} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  updateNavigationService(navigation);
+  await screen.findByText('Cancel/Reschedule');
+}
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+
+beforeAll(async () => {
+  updateStoreService(rootStore);
+  await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+beforeEach(() => {
+  sandbox.reset();
+  storedFiles.clear();
+  shownToasts.length = 0;
+  viewer.mockReset().mockResolvedValue({ resultCode: 0 });
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+  itineraries.voucherDownloadMap = {};
+});
+
+test('the road to a hotel: its kind, its voucher with rooms and guests, a call, the way there, and back', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  await openVouchers('meera-europe');
+
+  await press('Hotels');
+  await press('Maison Rivoli');
+  expect(await screen.findByText('Booked for 2 adults')).toBeOnTheScreen();
+  expect(screen.getByText('Mr. Vikram Nair')).toBeOnTheScreen();
+
+  await press('Contact');
+  await press('Directions');
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+  expect(open.mock.calls.map(([address]) => address)).toEqual([
+    expect.stringMatching(/^tel:/),
+    expect.stringContaining('/maps/dir/?api=1&destination=48.'),
+  ]);
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Bookings'));
+});
+
+const FILE = 'Quilmora_voucher_QLM-EUROPE.pdf';
+const OWN_COPY = `file:///documents/documents/${FILE}`;
+const PUBLIC_COPY = `file:///sdcard/Download/${FILE}`;
+
+test('all vouchers are fetched as one file, which is opened, kept and offered from then on', async () => {
+  await openVouchers('meera-europe');
+  await press('Download all vouchers');
+  await screen.findByText('View voucher');
+  expect([...storedFiles.keys()]).toEqual([OWN_COPY, PUBLIC_COPY]);
+  expect(viewer).toHaveBeenCalledTimes(1);
+
+  // The next start, without a network
+  screen.unmount();
+  sandbox.nextAnswer('mobile/:itineraryId/getFinalVoucherUrl', 'fail');
+  await openVouchers('meera-europe');
+  await press('View voucher');
+  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(2));
+  expect(viewer.mock.lastCall?.[1]).toMatchObject({ type: 'application/pdf' });
+
+  // The back end has newer vouchers.
+  screen.unmount();
+  itineraries.voucherDownloadMap = {};
+  await openVouchers('meera-europe');
+  await screen.findByText('Download all vouchers');
+});
+
+test.each([
+  [
+    'some bookings are still open',
+    () => sandbox.nextAnswer('mobile/:itineraryId/getFinalVoucherUrl', { status: 'PENDING' }),
+    () => infoStore.info.title,
+    'Almost There!',
+  ],
+  [
+    'the back end cannot be asked',
+    () => sandbox.nextAnswer('mobile/:itineraryId/getFinalVoucherUrl', 'fail'),
+    () => infoStore.error.title,
+    'Unable to Download!',
+  ],
+  [
+    'the file does not come',
+    () => sandbox.nextAnswer('files/:seal/:kind/:trip/:item/:name', 404),
+    () => shownToasts.at(-1),
+    'Unable to download',
+  ],
+  [
+    'no app can show it',
+    () => viewer.mockRejectedValue(new Error('No Activity found')),
+    () => shownToasts.at(-1),
+    'Unable to open file',
+  ],
+])('the download ends, and the traveller is told, when %s', async (_, arrange, readNotice, notice) => {
+  await openVouchers('meera-europe');
+  arrange();
+  await press('Download all vouchers');
+  await waitFor(() => expect(readNotice()).toBe(notice));
+  await screen.findByText('Download all vouchers');
+});
+
+test.each([
+  [{ bookingVoucher: `${buildSettings.sandboxOrigin}files/cruise.pdf` }, false],
+  [{}, true],
+])('a cruise alone has a voucher of its own, unless %j lacks it', async (bookingDetail, asksForCombined) => {
+  await itineraries.selectItinerary('meera-europe');
+  const customCostings = [{ _id: 'cruise', title: 'Cruise', cruise: true, cruiseCosting: { bookingDetail } }];
+  const data = { ...itineraries.selectedItinerary, customCostings };
+  sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
+  await openVouchers('meera-europe');
+  await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
+
+  await press('Download all vouchers');
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toMatch(/^files/));
+  const asked = sandbox.requests.some(({ path }) => path.endsWith('getFinalVoucherUrl'));
+  expect(asked).toBe(asksForCombined);
+});
+
+test('a ticket is fetched once and then opened from the phone', async () => {
+  await openVouchers('meera-europe');
+  await press('Tickets');
+  await press('Paris Gare de Lyon to Luzern Bahnhof');
+  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(1));
+  const asked = sandbox.requests.length;
+  await press('Paris Gare de Lyon to Luzern Bahnhof');
+  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(2));
+  expect(sandbox.requests).toHaveLength(asked);
+});
