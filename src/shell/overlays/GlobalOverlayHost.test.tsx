@@ -54,6 +54,16 @@ it('opens and closes an info card whose data are spoilt', async () => {
   expect(rootStore.appOverlayStore.infoCardModal.isVisible).toBe(false);
 });
 
+it('leaves an info card open that another one has led to', async () => {
+  render(<GlobalOverlayHost />);
+  const actions = [{ text: 'More', link: 'InfoCardModal', screenProps: { title: 'Evening market' } }];
+  act(() => deepLinkRouter('InfoCardModal', { title: 'Market day', actions }));
+  fireEvent.press(await screen.findByText('More'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(screen.getByText('Evening market')).toBeOnTheScreen();
+  expect(rootStore.appOverlayStore.infoCardModal.isVisible).toBe(true);
+});
+
 it('sends an invited guest to the login and says where they come from', async () => {
   render(<GlobalOverlayHost />);
   act(() => deepLinkRouter('JournalHome', { authenticatedScreen: 'true', day: 2 }));

@@ -4,9 +4,11 @@ import { deepLinkRouter, type LinkTarget } from '#/foundation/links/deepLinkRout
 import { useWindowSize } from '#/platform/window';
 import type { RemoteImage } from '#/stores/records/Link';
 import type { VideoLink } from '#/stores/records/TripFeedWidget';
+import { rootStore } from '#/stores/rootStore';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
@@ -71,7 +73,11 @@ export function InfoCardModal({ isVisible, onClose, ...card }: InfoCardModalProp
         <ScrollView style={[styles.card, { maxHeight: height - 80 }]}>
           {film && <InfoCardFilm key={film.vimeoId ?? film.url} {...film} width={width - 48} />}
           {card.image && <SmartImage source={card.image} style={styles.picture} />}
-          {!film && <Content {...card} onClose={onClose} />}
+          {!film && (
+            <WidgetBoundary data={card.title}>
+              <Content {...card} onClose={onClose} />
+            </WidgetBoundary>
+          )}
         </ScrollView>
         <Touchable aria-label="Close" position="absolute" top={-18} right={-18} padding={8} onPress={onClose}>
           <Box
@@ -98,7 +104,10 @@ function Content({ onClose, ...card }: InfoCardContent & { onClose: () => void }
   const actions = Array.isArray(card.actions) ? card.actions : [];
 
   function follow({ link, screenProps = {}, deepLink }: InfoCardAction) {
-    setTimeout(onClose, CLOSING_DELAY);
+    const { appOverlayStore } = rootStore;
+    const opened = appOverlayStore.infoCardModal;
+    // The link may have opened the next card.
+    setTimeout(() => appOverlayStore.infoCardModal === opened && onClose(), CLOSING_DELAY);
     deepLinkRouter(link, screenProps, deepLink);
   }
 
