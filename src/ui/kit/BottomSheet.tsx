@@ -59,8 +59,11 @@ export function BottomSheet({
     onClose,
   });
   const drag = useSheetDrag(motion.offset, () => motion.close({ closeDuration, onClose }));
-  const { style: look } = useNativeProps(bottomSheet.default);
   const isDraggable = closeOnDragDown && !dragFromTopOnly;
+  // A mouse would mark text instead of dragging the sheet.
+  const { style: look } = useNativeProps(bottomSheet.default, {
+    userSelect: isDraggable ? 'none' : undefined,
+  });
 
   return (
     <Modal
@@ -86,7 +89,6 @@ export function BottomSheet({
           style={[
             look,
             styles.sheet,
-            isDraggable && styles.draggable,
             {
               height: motion.height,
               paddingBottom: insets.bottom,
@@ -112,6 +114,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#00000077' },
   // Above a keyboard there may be less room than the sheet would take.
   sheet: { flexShrink: 1 },
-  // A mouse would mark its text instead.
-  draggable: { userSelect: 'none' },
 });
