@@ -37,6 +37,7 @@ import {
 import { text } from '#art/kit/text';
 import { balloon, bus, car, paperPlane, sailboat, ship, train } from '#art/kit/vehicles';
 import type { PictureKind } from '#sandbox/world/picture';
+import { headline } from './headline';
 import { arena, glassNeedle, ironTower } from './landmarks';
 
 interface Canvas {
@@ -84,8 +85,8 @@ const paintedHotel = ({ width, height, random }: Canvas) => {
 };
 
 const landmarks: readonly (readonly [words: RegExp, draw: () => Drawing])[] = [
-  [/paris|louvre|versailles|seine|eiffel/, ironTower],
-  [/rome|colosseum|vatican|vespa/, arena],
+  [/paris|france|louvre|versailles|seine|eiffel/, ironTower],
+  [/rome|italy|colosseum|vatican|vespa/, arena],
   [/dubai|tower|marina/, glassNeedle],
   [/bangkok|chao/, pagoda],
   [/goa/, lighthouse],
@@ -287,6 +288,17 @@ const logo =
     );
   };
 
+const advertised = byName(
+  [
+    [/island|lagoon|maldives/, landscape(lagoonScene)],
+    [/beach|sea|rain|barefoot|goa/, landscape(beachScene)],
+    [/snow|mountain|alps|train|switzerland/, landscape(mountainScene, ['day', 'dawn'])],
+    [/light|palace|draw/, landscape(palaceScene)],
+    [/temple|food|thailand/, landscape(templeScene, ['sunset', 'dawn'])],
+  ],
+  [city],
+);
+
 const byKind: Record<PictureKind, Draw> = {
   activity: byName(
     [
@@ -315,6 +327,7 @@ const byKind: Record<PictureKind, Draw> = {
   man: portrait(men),
   mountains: landscape(mountainScene, ['day', 'dawn']),
   palace: landscape(palaceScene),
+  poster: (canvas) => draw(advertised(canvas), headline(canvas.name, canvas.width, canvas.height)),
   room,
   temple: landscape(templeScene, ['sunset', 'dawn', 'day']),
   travellers,

@@ -5,6 +5,7 @@ import { chatRoutes } from './chat';
 import { checklistRoutes } from './checklist';
 import { deviceRoutes } from './device';
 import { documentRoutes } from './documents';
+import { exploreRoutes } from './explore';
 import { feedRoutes } from './feed';
 import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
@@ -33,6 +34,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   checklistRoutes,
   deviceRoutes,
   documentRoutes,
+  exploreRoutes,
   feedRoutes,
   feedbackRoutes,
   fileRoutes,

@@ -1,4 +1,5 @@
 import type { World } from './createWorld';
+import { explorePage, islandEscapes, preTripVideos } from './explore/explorePage';
 import { campaignGames } from './games/campaignGames';
 import type { Person } from './people';
 import { storiesFor } from './stories';
@@ -9,6 +10,9 @@ import { supportVideos } from './support/videoFeeds';
  * that the app reads, mostly with its content in `value`. Larger ones stand in a file of their own.
  */
 export const pages: Record<string, (user: Person, world: World) => object> = {
+  mobile_explore: (_, { clock }) => ({ value: explorePage(clock) }),
+  island_escapes: () => ({ value: islandEscapes }),
+  pre_trip_videos: () => ({ value: preTripVideos }),
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),
   mobile_stories_video: (user, { clock }) => ({ value: storiesFor(user, clock) }),
   mobile_games: (_, { clock }) => ({ value: campaignGames(clock) }),

@@ -14,6 +14,7 @@ export type PictureKind =
   | 'man'
   | 'mountains'
   | 'palace'
+  | 'poster'
   | 'room'
   | 'temple'
   | 'travellers'
@@ -23,7 +24,7 @@ export type PictureKind =
 /**
  * The address of a picture. A name always gives the same picture, so let it say what is shown: "goa" or
  * "goa-2", "sailing-tour", "train"; the two letters of an airline; "couple", "family", "friends" or "solo".
- * Only travellers stand before nothing.
+ * Only travellers stand before nothing. The name of a poster is also written on it.
  */
 export const picture = (kind: PictureKind, name: string) =>
   `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;

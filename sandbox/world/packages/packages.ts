@@ -6,15 +6,20 @@ import { toYmd } from '#sandbox/world/dates';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
-import { visaRules } from '#sandbox/world/visas/visaRules';
+import { planTrip } from '#sandbox/world/planner/planTrip';
 import {
   bangkokAndKrabi,
   islandDays,
+  italianSummer,
+  krabiByBoat,
   lakesAndPeaks,
   longWeekendInDubai,
   parisForTwo,
   weekendInGoa,
 } from '#sandbox/world/trips/plans';
+import { visaRules } from '#sandbox/world/visas/visaRules';
+
+export type Theme = 'honeymoon' | 'beach' | 'family' | 'adventure';
 
 /** What the company offers ready-made. */
 export interface Package {
@@ -22,63 +27,121 @@ export interface Package {
   slug: string;
   campaignItineraryId: string;
   plan: Plan;
+  themes: readonly Theme[];
   /** Of resort deals, which end so many days from today. */
   deal?: { discountPercent: number; endsIn: number };
 }
 
-const toPackage = (slug: string, plan: Plan, deal?: Package['deal']): Package => ({
+const toPackage = (slug: string, plan: Plan, themes: readonly Theme[], deal?: Package['deal']): Package => ({
   slug,
   campaignItineraryId: `package-${slug}`,
   plan,
+  themes,
   deal,
 });
 
+const tour = (title: string, cityIds: number[], tripType: Plan['tripType'] = 'COUPLE'): Plan => ({
+  ...planTrip(cityIds),
+  title,
+  tripType,
+});
+
+/** A stay in one hotel. */
+const stay = (title: string, cityId: number, hotel: string, nights: number): Plan => ({
+  ...weekendInGoa(),
+  title,
+  stops: [{ cityId, nights, hotel, days: [] }],
+});
+
+const islandWeek = (): Plan => {
+  const plan = islandDays({ title: 'A villa over the lagoon' });
+  return { ...plan, stops: plan.stops.map((stop) => ({ ...stop, nights: 6, hotel: 'dhoni-lagoon' })) };
+};
+
 export const packages: readonly Package[] = [
-  toPackage('paris-for-two', parisForTwo()),
-  toPackage('lakes-peaks-and-a-desert', lakesAndPeaks()),
-  toPackage('bangkok-and-krabi', bangkokAndKrabi({ tripType: 'FAMILY' })),
-  toPackage('long-weekend-in-dubai', longWeekendInDubai()),
-  toPackage('island-days', islandDays()),
-  toPackage('weekend-at-cavelossim-bay', weekendInGoa(), { discountPercent: 22, endsIn: 12 }),
+  toPackage('paris-for-two', parisForTwo(), ['honeymoon']),
+  toPackage('lakes-peaks-and-a-desert', lakesAndPeaks(), ['honeymoon', 'adventure']),
+  toPackage('bangkok-and-krabi', bangkokAndKrabi({ tripType: 'FAMILY' }), ['family', 'beach']),
+  toPackage('long-weekend-in-dubai', longWeekendInDubai(), ['family']),
+  toPackage('island-days', islandDays(), ['honeymoon', 'beach']),
+  toPackage('krabi-by-boat', krabiByBoat({ tripType: 'FRIENDS' }), ['beach', 'adventure']),
+  toPackage('italian-summer', italianSummer(), ['honeymoon']),
+  toPackage('three-cities-by-train', tour('Three cities by train', [10, 11, 12]), ['honeymoon', 'adventure']),
+  toPackage('villa-over-the-lagoon', islandWeek(), ['honeymoon', 'beach']),
+  toPackage('goa-barefoot', tour('Goa, barefoot', [40], 'FRIENDS'), ['beach', 'adventure']),
+  toPackage('first-snow-in-lucerne', tour('First snow in Lucerne', [11], 'FAMILY'), ['family', 'adventure']),
+  toPackage('towers-and-temples', tour('Towers and temples', [20, 30], 'FAMILY'), ['family']),
+  toPackage('weekend-at-cavelossim-bay', weekendInGoa(), ['beach'], { discountPercent: 22, endsIn: 12 }),
+  toPackage('fontainhas-for-two', stay('Old Goa for two', 40, 'fontainhas-house', 2), ['honeymoon'], {
+    discountPercent: 15,
+    endsIn: 5,
+  }),
+  toPackage('dunes-at-the-door', stay('Dunes at the door', 20, 'jumeirah-dunes', 3), ['family'], {
+    discountPercent: 30,
+    endsIn: 19,
+  }),
+  toPackage('a-room-on-the-river', stay('A room on the river', 30, 'chao-river-house', 4), ['family'], {
+    discountPercent: 18,
+    endsIn: 9,
+  }),
 ];
+
+const travellers: Record<Plan['tripType'], string> = {
+  COUPLE: 'Couple',
+  FAMILY: 'Family',
+  FRIENDS: 'Friends',
+  SOLO: 'Solo',
+};
 
 /** Prices are those of a departure in a month. */
 const DEPARTURE = 30;
 
-export function toCard({ slug, campaignItineraryId, plan, deal }: Package, clock: Clock) {
+function price({ campaignItineraryId, slug, plan }: Package, clock: Clock) {
   const { itinerary } = composeItinerary(plan, campaignItineraryId, clock.day(DEPARTURE));
-  const itineraryCost = itinerary.totalCost ?? 0;
   const route = plan.stops.map(({ cityId }) => cityById(cityId));
-  const shown = {
+  return {
     campaignItineraryId,
     slug,
     title: plan.title,
     image: route[0]?.pictures[0],
-    itineraryCost,
+    itineraryCost: itinerary.totalCost ?? 0,
     nights: itinerary.nights,
+    regionCode: itinerary.regionCode,
+    cities: route.map(({ name }) => name),
   };
-  if (deal) {
-    return {
-      ...shown,
-      type: 'DEAL',
-      strikedCost: Math.round(itineraryCost / (1 - deal.discountPercent / 100)),
-      dealDiscountPercentage: deal.discountPercent,
-      bookingDateRange: { end: toYmd(clock.day(deal.endsIn)) },
-      hotelStarRating: hotelBySlug(plan.stops[0]?.hotel ?? '').stars,
-      totalPAX: countPeople(plan.guests),
-      destinationString: route.map(({ name }) => name).join(', '),
-    } satisfies DealCard;
-  }
+}
+
+export function toDealCard(one: Package, clock: Clock) {
+  const { cities, regionCode: _, ...shown } = price(one, clock);
+  const { discountPercent = 0, endsIn = 0 } = one.deal ?? {};
+  return {
+    ...shown,
+    type: 'DEAL',
+    strikedCost: Math.round(shown.itineraryCost / (1 - discountPercent / 100)),
+    dealDiscountPercentage: discountPercent,
+    bookingDateRange: { end: toYmd(clock.day(endsIn)) },
+    hotelStarRating: hotelBySlug(one.plan.stops[0]?.hotel ?? '').stars,
+    totalPAX: countPeople(one.plan.guests),
+    destinationString: cities.join(', '),
+  } satisfies DealCard;
+}
+
+export function toPackageCard(one: Package, clock: Clock) {
+  const { cities, ...shown } = price(one, clock);
+  const { plan } = one;
   return {
     ...shown,
     type: plan.version,
-    tripType: plan.tripType,
-    regionCode: itinerary.regionCode,
-    cityHotelStay: route.map(({ name }) => ({ cityName: name })),
+    tripType: travellers[plan.tripType],
+    cityHotelStay: cities.map((cityName) => ({ cityName })),
     flightsIncluded: !!plan.flight,
     hotelsIncluded: true,
     activities: plan.stops.flatMap(({ days }) => days.flat()),
     transferIncluded: plan.airportTransfers ? true : null,
     visaType: visaRules[plan.visas?.[0] ?? 0]?.visaType,
-  } satisfies PackageCard;
+    deepLinking: { link: 'Itinerary', screenData: {} },
+  } satisfies PackageCard & { deepLinking: object };
 }
+
+export const toCard = (one: Package, clock: Clock) =>
+  one.deal ? toDealCard(one, clock) : toPackageCard(one, clock);

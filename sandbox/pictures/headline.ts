@@ -1,0 +1,34 @@
+import { colours, faded } from '#art/kit/colours';
+import type { Drawing } from '#art/kit/svg';
+import { box, draw, each, gradient } from '#art/kit/svg';
+import { text } from '#art/kit/text';
+
+const LINE_LENGTH = 14;
+
+function breakLines(words: readonly string[]): string[] {
+  const lines: string[] = [];
+  for (const word of words) {
+    const last = lines.at(-1);
+    if (last !== undefined && `${last} ${word}`.length <= LINE_LENGTH)
+      lines[lines.length - 1] = `${last} ${word}`;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+/** The words of a picture's name, in large letters at its foot: "island-escapes" reads "Island escapes". */
+export function headline(name: string, width: number, height: number): Drawing {
+  const sentence = name.slice(0, 1).toUpperCase() + name.slice(1).replaceAll('-', ' ');
+  const lines = breakLines(sentence.split(' '));
+  const size = Math.min(width / 8, height / 7);
+  const top = height - size * 0.7 - (lines.length - 1) * size * 1.05;
+  return draw(
+    box(0, height * 0.3, width, height * 0.7, gradient(faded(colours.ink, 0), faded(colours.ink, 0.75))),
+    each(lines, (line, index) =>
+      text(line, size * 0.6, top + index * size * 1.05, size, colours.white, {
+        weight: 600,
+        anchor: 'start',
+      }),
+    ),
+  );
+}

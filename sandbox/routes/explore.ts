@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+
+import { success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import { destinationCards } from '#sandbox/world/explore/destinationCards';
+import { promotions } from '#sandbox/world/explore/promotions';
+import { travellingNow } from '#sandbox/world/explore/travellingNow';
+import { dealCards, findListing } from '#sandbox/world/packages/listings';
+
+const INR = { displayCurrency: 'INR' };
+const ANIMATIONS = path.join(__dirname, '../../assets/animations');
+
+/** What the explore home and its pages ask for. */
+export function exploreRoutes({ api, web }: RouteTable) {
+  api.post('packages', ({ world: { clock } }, { key, limit = 50 }: { key: string; limit?: number }) => {
+    const listing = findListing(key, limit, clock);
+    return listing ? success(listing, INR) : { status: 'ERROR', message: 'There are no such trips' };
+  });
+
+  api.get('explore/destinations', ({ world: { clock } }) => success(destinationCards(clock), INR));
+  api.get('explore/deals', ({ world: { clock } }) => success({ filteredItineraries: dealCards(clock) }, INR));
+  api.get('explore/travelling-now', ({ world: { clock } }) => success(travellingNow(clock), INR));
+
+  web.get('promotions/:name', ({ params: { name } }) => promotions[name]);
+
+  web.get(
+    'animations/:file{\\w+\\.json}',
+    async ({ params: { file } }) => new Response(await readFile(path.join(ANIMATIONS, file))),
+  );
+}

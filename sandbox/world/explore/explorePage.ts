@@ -1,0 +1,477 @@
+import type { PageWidget } from '#/features/explore/page/PageWidget';
+import { ORIGIN } from '#sandbox/frame/origin';
+import { cities, cityById } from '#sandbox/world/catalogue/cities';
+import { cityTips } from '#sandbox/world/catalogue/cityTips';
+import { hotels } from '#sandbox/world/catalogue/hotels';
+import type { Clock } from '#sandbox/world/clock';
+import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
+import { campaignGames } from '#sandbox/world/games/campaignGames';
+import { picture } from '#sandbox/world/picture';
+
+const image = (...shown: Parameters<typeof picture>) => ({ uri: picture(...shown) });
+const animation = (name: string) => `${ORIGIN}/animations/${name}.json`;
+/** Upright, for cards that show pictures as they are. */
+const tallPoster = (name: string) => `${picture('poster', name)}?w=312&h=424`;
+const toListing = (slug: string) => ({ link: 'ListingPage', modalData: { slug } });
+
+const cityStories: PageWidget = {
+  type: 'STORIES_CARD',
+  data: {
+    title: 'Cities our customers love',
+    items: cities.map(({ cityId, name, pictures }) => ({
+      name,
+      image: pictures[0] ?? '',
+      batchId: `city-${cityId}`,
+    })),
+  },
+};
+
+const offers: PageWidget = {
+  type: 'HERO_BANNER',
+  items: [
+    {
+      imageUrl: picture('poster', 'island-escapes-from-four-nights'),
+      deepLinking: {
+        link: 'NewPage',
+        screenData: { newPageName: 'island_escapes', pageTitle: 'Island escapes' },
+      },
+    },
+    {
+      imageUrl: picture('poster', 'the-monsoon-beach-sale'),
+      deepLinking: {
+        link: 'Promo',
+        screenData: { slug: 'beach-packages', promoData: `${ORIGIN}/promotions/monsoon.json` },
+      },
+    },
+    {
+      imageUrl: picture('poster', 'first-snow-with-the-family'),
+      deepLinking: { link: 'ListingPage', screenData: { slug: 'family-packages' } },
+    },
+  ],
+};
+
+const savedItineraries: PageWidget = { type: 'EXPLORE_SAVED_ITINERARIES', data: {} };
+
+const destinations: PageWidget = {
+  type: 'COUNTRY_CARDS',
+  title: 'Where to next?',
+  link: 'PackagesListing',
+  apiUrl: 'explore/destinations',
+};
+
+const packages = (key: string, title: string): PageWidget => ({
+  type: 'PACKAGE_ITINERARY_CARDS',
+  title,
+  ...toListing(key),
+  apiUrl: 'packages',
+  httpMethod: 'POST',
+  requestPayload: { key, limit: 12 },
+  sectionName: title,
+});
+
+const deals: PageWidget = {
+  type: 'DEALS_CARDS',
+  title: 'Gone soon',
+  rightText: 'Search',
+  link: 'SearchTab',
+  apiUrl: 'explore/deals',
+};
+
+const coins: PageWidget = {
+  type: 'COINS_HIGHTLIGHT_CARDS',
+  title: 'Coins for your next trip',
+  link: 'LoyaltyCoin',
+  data: {
+    items: [
+      { type: 'MEMBERSHIP_COINS' },
+      { type: 'REFER_NOW' },
+      { type: 'LOTTIE', lottieUrl: animation('rewards_value_prop'), link: 'LoyaltyCoin' },
+      { type: 'IMAGE', image: picture('poster', 'who-leads-the-draw'), link: 'Leaderboard' },
+    ],
+  },
+};
+
+const moods: PageWidget = {
+  type: 'IMAGE_CARD',
+  title: 'What are you in the mood for?',
+  rightText: ' ',
+  data: {
+    destinationCard: true,
+    items: [
+      { image: tallPoster('barefoot'), ...toListing('beach-packages') },
+      { image: tallPoster('snow'), ...toListing('adventure-packages') },
+      { image: tallPoster('street-food'), ...toListing('thailand-packages') },
+      {
+        image: tallPoster('a-film-first'),
+        link: 'PretripVideoFeedsScreen',
+        modalData: { queryValue: 'pre_trip_videos', title: 'Places in motion' },
+      },
+    ],
+  },
+};
+
+const onHolidayNow: PageWidget = {
+  type: 'BOOKED_ITINERARY_CARDS',
+  title: 'On holiday right now',
+  link: 'PackagesListing',
+  apiUrl: 'explore/travelling-now',
+};
+
+const saleAhead = (clock: Clock): PageWidget => ({
+  type: 'HIGHLIGHT_CARD',
+  data: {
+    link: 'DealCampaign',
+    data: [
+      { type: 'IMAGE', imageUrl: picture('poster', 'the-disappearing-deals-light-up'), height: 200 },
+      {
+        type: 'ALERT_CARD_2',
+        height: 100,
+        data: {
+          tag: 'TOMORROW ONLY',
+          title: `From ${toDayAndMonth(clock.day(1))}, midnight`,
+          message: 'Every deal is there until somebody takes it.',
+          icon: 'offer',
+          backgroundColor: 'rgba(62, 37, 152, 1)',
+          link: 'DealCampaign',
+        },
+      },
+    ],
+  },
+});
+
+const testimonials: PageWidget = {
+  type: 'TESTIMONIAL_CARDS',
+  title: 'Back home, and already missing it',
+  link: 'TestimonialTermsAndCondition',
+  rightText: 'Tell yours',
+  apiUrl: 'packages',
+  httpMethod: 'POST',
+  requestPayload: { key: 'honeymoon-packages', limit: 0 },
+};
+
+const resortStories: PageWidget = {
+  type: 'STORIES_CARD',
+  title: 'Resorts from the inside',
+  data: {
+    title: 'Resorts worth the flight',
+    items: hotels
+      .filter(({ resort }) => resort)
+      .map(({ slug, name }) => ({ name, image: picture('island', slug), batchId: `resort-${slug}` })),
+  },
+};
+
+const games = (clock: Clock): PageWidget => ({
+  type: 'CAROUSEL',
+  title: 'Play for your holiday',
+  widgetName: 'GAMES',
+  data: {
+    elements: [
+      ...Object.entries(campaignGames(clock)).map(([gameId, { gameType, title = '', imageUrl = '' }]) => ({
+        title,
+        image: { uri: imageUrl },
+        link: gameType === 'FIND_COIN' ? 'DiwaliCampaign' : 'Game',
+        modalData: { gameId },
+      })),
+    ],
+  },
+});
+
+const australia = (clock: Clock): PageWidget => {
+  const tournamentId = 'australia-tour';
+  return {
+    type: 'TOOL_TIP',
+    widgetName: 'AUSTRALIA_TOUR',
+    data: {
+      title: 'Win a tour of Australia',
+      text: 'Plan the best route you can, and answer what comes up on the way.',
+      quote: 'There is a kangaroo in every city.',
+      image: image('travellers', 'friends'),
+      options: [
+        {
+          title: 'Plan the route',
+          text: 'Ten minutes',
+          link: 'ItineraryGamePdg',
+          modalData: {
+            gameId: 'australia_tour_itinerary_1',
+            tournamentId,
+            theme: 'FAMILY',
+            gameStartDate: clock.day(-7),
+            gameEndDate: clock.day(7),
+            scoreConstant: 100,
+          },
+        },
+        {
+          title: 'Take the quiz',
+          text: 'Four questions',
+          link: 'QuizGame',
+          modalData: { gameId: 'australia_tour_quiz_2', tournamentId },
+        },
+      ],
+    },
+  };
+};
+
+const tip: PageWidget = {
+  type: 'INFO_CARD',
+  widgetName: 'CITY_TIP',
+  data: {
+    title: cityTips[10]?.title ?? '',
+    content: cityTips[10]?.content,
+    image: image('city', 'paris-evening'),
+    link: 'InfoCardModal',
+    modalData: {
+      title: cityTips[10]?.title,
+      content: cityTips[10]?.content,
+      quote: cityTips[10]?.quote,
+      bulletedList: cityTips[10]?.points,
+      image: image('city', 'paris-evening'),
+    },
+  },
+};
+
+/** A classic: three nights in each city. */
+const route = [10, 11, 12].map((cityId, index) => {
+  const { name, pictures } = cityById(cityId);
+  return {
+    cityName: name,
+    period: `Days ${index * 3 + 1} to ${index * 3 + 3}`,
+    image: { uri: pictures[0] ?? '' },
+    icon: 'train',
+    date: '',
+    link: 'PackagesListing',
+  };
+});
+
+const classicRoute: PageWidget = {
+  type: 'TRIP_VIEW',
+  widgetName: 'CLASSIC_ROUTE',
+  data: { title: 'Nine days, three cities, one rail pass', data: route },
+};
+
+const shortRoute: PageWidget = {
+  type: 'TRIP_VIEW_LITE',
+  widgetName: 'SHORT_ROUTE',
+  data: { data: route },
+};
+
+const goodToKnow: PageWidget = {
+  type: 'ALERT_CARD',
+  widgetName: 'GOOD_TO_KNOW',
+  data: {
+    canDismiss: true,
+    elements: [
+      {
+        title: 'No visa, no waiting:',
+        message: 'Thailand and the Maldives stamp your passport when you land.',
+        type: 'info',
+        cta: 'See the trips',
+        ...toListing('beach-packages'),
+      },
+      {
+        title: 'Six months left?',
+        message: 'Most countries turn passports away that run out sooner.',
+        type: 'alert',
+      },
+      {
+        title: 'Windows or aisles?',
+        message: 'Tell us once how you like to travel.',
+        type: 'info',
+        cta: 'My travel profile',
+        link: 'EditTravellerProfile',
+        modalData: { authenticatedScreen: true },
+      },
+    ],
+  },
+};
+
+const travelProfile: PageWidget = {
+  type: 'ALERT_CARD_2',
+  widgetName: 'TRAVEL_PROFILE',
+  data: {
+    tag: 'TWO MINUTES',
+    title: 'Beach person or museum person?',
+    message: 'Five questions, and this page knows what to show you.',
+    cta: 'Answer them',
+    icon: 'compass',
+    pattern: 'VISA_ALERT',
+    link: 'TravelProfileWelcome',
+    modalData: {},
+  },
+};
+
+const reward: PageWidget = {
+  type: 'BIG_IMAGE_CARD',
+  title: 'For you',
+  rightText: '',
+  widgetName: 'REWARD',
+  data: {
+    title: 'A palace by candlelight',
+    type: 'Story of the week',
+    image: image('palace', 'candlelight'),
+    link: 'StoryScreen',
+    modalData: { batchId: 'reward-quiz' },
+    height: 240,
+  },
+};
+
+const nextSteps = (clock: Clock): PageWidget => ({
+  type: 'DAY_AHEAD',
+  widgetName: 'HOW_IT_WORKS',
+  data: {
+    title: 'From here to the beach',
+    elements: [
+      {
+        image: image('city', 'plan'),
+        label: 'TODAY',
+        title: 'Ten minutes',
+        text: 'Tell the planner when, where and with whom',
+        link: 'Pdg',
+        voucherType: '',
+        costingIdentifier: '',
+      },
+      {
+        image: image('woman', 'nisha'),
+        label: 'TOMORROW',
+        title: 'One call',
+        text: 'Somebody who has been there goes through it with you',
+        link: 'RequestCallback',
+        voucherType: '',
+        costingIdentifier: '',
+      },
+      {
+        image: image('beach', 'krabi'),
+        label: 'SOON',
+        title: `From ${toDayAndMonth(clock.now() + 21 * DAY_MS)}`,
+        text: 'Vouchers, visas and the first coconut',
+        link: 'PackagesListing',
+        voucherType: '',
+        costingIdentifier: '',
+      },
+    ],
+  },
+});
+
+const festivals = (clock: Clock): PageWidget => ({
+  type: 'DAY_AHEAD_LITE',
+  widgetName: 'FESTIVALS',
+  data: {
+    title: 'Worth a detour',
+    elements: [
+      { place: 'Bangkok', what: 'Lanterns on the river', slug: 'thailand-packages', in: 18 },
+      { place: 'Lucerne', what: 'Drums and masks in the old town', slug: 'switzerland-packages', in: 33 },
+      { place: 'Goa', what: 'Boats full of music', slug: 'goa-packages', in: 47 },
+    ].map(({ place, what, slug, in: days }) => ({
+      image: image('city', place.toLowerCase()),
+      label: place.toUpperCase(),
+      title: toDayAndMonth(clock.day(days)),
+      text: what,
+      ...toListing(slug),
+      voucherType: '',
+      costingIdentifier: '',
+    })),
+  },
+});
+
+const partners: PageWidget = {
+  type: 'PROMOTED_CARDS',
+  title: 'From our partners',
+  link: 'SearchTab',
+  items: [
+    {
+      imageUrl: picture('room', 'marina-pearl'),
+      text: 'Marina Pearl, with breakfast',
+      cost: 8900,
+      deepLinking: { link: 'StaySearch', screenData: { cityId: 20, slug: 'marina-pearl' } },
+    },
+    {
+      imageUrl: picture('activity', 'desert-safari-dinner'),
+      text: 'Dinner in the desert',
+      cost: 4200,
+      deepLinking: { link: 'ListingPage', screenData: { slug: 'dubai-packages' } },
+    },
+    {
+      imageUrl: picture('vehicle', 'train-panorama'),
+      text: 'Four days of trains, all over Switzerland',
+      cost: 18400,
+      deepLinking: { link: 'ListingPage', screenData: { slug: 'switzerland-packages' } },
+    },
+  ],
+};
+
+const blogs: PageWidget = {
+  type: 'BLOG_CARDS',
+  title: 'Read on the way to work',
+  link: `${ORIGIN}/about-us`,
+  items: [
+    { type: 'Packing', blogText: 'One bag for ten days', bgColor: '#00774F' },
+    { type: 'Money', blogText: 'What a day in Paris really costs', bgColor: '#3E2598' },
+    { type: 'Food', blogText: 'Eat where the drivers eat', bgColor: '#BF364A' },
+    { type: 'Seasons', blogText: 'Why we like the Maldives in May', bgColor: '#30448F' },
+  ].map((blog) => ({ ...blog, deepLinking: { link: `${ORIGIN}/about-us` } })),
+};
+
+const referFriends: PageWidget = { type: 'REFER_MEMBER', data: {} };
+
+/** The explore home from top to bottom: every type of widget has its place. */
+export const explorePage = (clock: Clock): readonly PageWidget[] => [
+  cityStories,
+  offers,
+  savedItineraries,
+  destinations,
+  packages('honeymoon-packages', 'Honeymoons worth the wait'),
+  coins,
+  deals,
+  saleAhead(clock),
+  moods,
+  onHolidayNow,
+  testimonials,
+  classicRoute,
+  packages('family-packages', 'Big pools, early dinners'),
+  games(clock),
+  goodToKnow,
+  resortStories,
+  australia(clock),
+  partners,
+  reward,
+  nextSteps(clock),
+  festivals(clock),
+  travelProfile,
+  tip,
+  shortRoute,
+  blogs,
+  referFriends,
+];
+
+/** Behind the first offer of the explore home. */
+export const islandEscapes: readonly PageWidget[] = [
+  resortStories,
+  packages('maldives-packages', 'In the Maldives'),
+  packages('beach-packages', 'Other good beaches'),
+  referFriends,
+];
+
+/** Films about the cities, for those who would rather see them first. */
+export const preTripVideos = [
+  {
+    section: 'Cities',
+    data: cities.flatMap(({ cityId, name, pictures }) => {
+      const video = cityTips[cityId]?.video;
+      if (!video) return [];
+      return {
+        data: {
+          type: 'EXPERIENCE_VIDEO',
+          title: video.title,
+          widgetName: 'PRE_TRIP_VIDEO',
+          data: {
+            title: video.title,
+            content: `A first look at ${name}.`,
+            image: { uri: pictures[0] },
+            videoLink: { vimeoId: video.id, previewImgUrl: pictures[0] },
+            link: 'InfoCardModal',
+            modalData: { title: video.title },
+          },
+        },
+      };
+    }),
+  },
+];

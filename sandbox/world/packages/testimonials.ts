@@ -1,0 +1,79 @@
+import type { Clock } from '#sandbox/world/clock';
+import { toYmd } from '#sandbox/world/dates';
+import { picture } from '#sandbox/world/picture';
+import { packages } from './packages';
+
+interface Review {
+  slug: string;
+  /** Where the traveller has been. */
+  region: string;
+  ttype: string;
+  daysAgo: number;
+  star: number;
+  shortReview: string;
+}
+
+const reviews: Record<string, Review> = {
+  Asha: {
+    slug: 'paris-for-two',
+    region: 'Paris',
+    ttype: 'Honeymoon',
+    daysAgo: 64,
+    star: 5,
+    shortReview: 'The boat at dusk was his idea. The window seat was theirs.',
+  },
+  Rahul: {
+    slug: 'krabi-by-boat',
+    region: 'Krabi',
+    ttype: 'Friends',
+    daysAgo: 38,
+    star: 5,
+    shortReview: 'Four islands, five friends, not one thing to organise.',
+  },
+  Fatima: {
+    slug: 'towers-and-temples',
+    region: 'Dubai',
+    ttype: 'Family',
+    daysAgo: 97,
+    star: 4,
+    shortReview: 'The children still talk about the tower. I about the breakfast.',
+  },
+  Joseph: {
+    slug: 'three-cities-by-train',
+    region: 'Europe',
+    ttype: 'Couple',
+    daysAgo: 120,
+    star: 5,
+    shortReview: 'A strike on day four. Our new tickets came before we knew.',
+  },
+  Ananya: {
+    slug: 'island-days',
+    region: 'Maldives',
+    ttype: 'Honeymoon',
+    daysAgo: 21,
+    star: 5,
+    shortReview: 'I have seen a manta ray. I need nothing more.',
+  },
+  Vikram: {
+    slug: 'first-snow-in-lucerne',
+    region: 'Lucerne',
+    ttype: 'Family',
+    daysAgo: 75,
+    star: 4,
+    shortReview: 'Cold feet, warm soup, and the whole family on one sledge.',
+  },
+};
+
+/** What travellers have said about the packages with these addresses. */
+export const testimonialsOf = (slugs: readonly string[], clock: Clock) =>
+  Object.entries(reviews)
+    .filter(([, { slug }]) => slugs.includes(slug))
+    .map(([fName, { slug, daysAgo, ...review }], index) => ({
+      ...review,
+      fName,
+      review: review.shortReview,
+      profileImage: picture(index % 2 ? 'man' : 'woman', fName.toLowerCase()),
+      dateOfDeparture: toYmd(clock.day(-daysAgo)),
+      itineraryId: packages.find((one) => one.slug === slug)?.campaignItineraryId,
+      deepLinking: { link: 'Itinerary', screenData: { slug } },
+    }));

@@ -1,0 +1,67 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { reaction } from 'mobx';
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  SCREEN_EXPLORE_TAB,
+  SCREEN_NOTIFICATION_TAB,
+  SCREEN_SAVED_ITINERARIES,
+  SCREEN_SPLASH,
+} from '#/foundation/constants/routeNames';
+import { openLink } from '#/foundation/links/openLink';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { lazyScreen } from '#/shell/navigation/lazyScreen';
+import { removeFromStack } from '#/shell/signIn/removeFromStack';
+import { rootStore } from '#/stores/rootStore';
+
+import { ExploreTabScreen } from './home/ExploreTabScreen';
+import { ExploreTabBar } from './tabBar/ExploreTabBar';
+
+interface PreTripHomeTabsParams {
+  /** A link to open at once. All other parameters are the link's. */
+  screen?: string;
+}
+
+const Tab = createBottomTabNavigator();
+
+const SavedItineraries = lazyScreen(
+  async () => (await import('./wishList/SavedItinerariesScreen')).SavedItinerariesScreen,
+);
+const Notifications = lazyScreen(
+  async () => (await import('./notifications/NotificationTabScreen')).NotificationTabScreen,
+);
+
+/** Where those are at home who are still looking for a holiday. */
+export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<PreTripHomeTabsParams | undefined>) {
+  const openFirstLink = useEffectEvent(() => {
+    const { screen: link, ...screenData } = route.params ?? {};
+    if (link) openLink({ link, screenData });
+  });
+
+  useEffect(() => openFirstLink(), []);
+  useEffect(() => removeFromStack(navigation, ({ name }) => name === SCREEN_SPLASH), [navigation]);
+  useEffect(loadCoins, []);
+
+  return (
+    <Tab.Navigator tabBar={drawTabBar} screenOptions={{ headerShown: false }}>
+      <Tab.Screen name={SCREEN_EXPLORE_TAB} component={ExploreTabScreen} />
+      <Tab.Screen name={SCREEN_SAVED_ITINERARIES} component={SavedItineraries} />
+      <Tab.Screen name={SCREEN_NOTIFICATION_TAB} component={Notifications} />
+    </Tab.Navigator>
+  );
+}
+
+const drawTabBar = (props: Parameters<typeof ExploreTabBar>[0]) => <ExploreTabBar {...props} />;
+
+/** The user's coins, as soon as it is known who that is. */
+function loadCoins() {
+  const { userStore, loyaltyCoinsStore } = rootStore;
+  return reaction(
+    () => userStore.userDisplayDetails.userId,
+    (userId) => {
+      if (!userId) void userStore.getUserDisplayDetails();
+      else if (!loyaltyCoinsStore.isLoaded) void loyaltyCoinsStore.getLoyaltyCoins(userId);
+    },
+    { fireImmediately: true },
+  );
+}

@@ -1,0 +1,112 @@
+import getSymbolFromCurrency from 'currency-symbol-map';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { WishListIcon } from '#/features/explore/wishList/WishListIcon';
+import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import type { PicturePriority } from '#/ui/common/images/pictures';
+import { Box } from '#/ui/primitives/Box';
+import { Pill } from '#/ui/primitives/Pill';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black1, CONSTANT_shade1 } from '#/ui/tokens/colors';
+
+import { WINDOW_WIDTH } from './cardSizes';
+import { InclusionList, type Inclusion } from './InclusionList';
+import { ItineraryCardImage } from './ItineraryCardImage';
+import { RouteList, type RouteListProps } from './RouteList';
+
+export interface ItineraryCardProps {
+  /** Addresses, of which the first is shown. */
+  images?: readonly string[];
+  thumbnailImages?: readonly string[];
+  imageLoadingPriority?: PicturePriority;
+  title?: string;
+  tripType?: string;
+  cities?: RouteListProps['cities'];
+  inclusionList?: readonly Inclusion[];
+  itineraryCost: number | string;
+  displayCurrency?: string;
+  /** By which the wish list knows it. */
+  campaignItineraryId?: string;
+  hideWishlistIcon?: boolean;
+  action?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+}
+
+/** A package, wherever packages are listed. */
+export function ItineraryCard({
+  images,
+  thumbnailImages,
+  imageLoadingPriority,
+  title,
+  tripType,
+  cities,
+  inclusionList,
+  itineraryCost,
+  displayCurrency = '',
+  campaignItineraryId,
+  hideWishlistIcon = false,
+  action,
+  containerStyle,
+  imageStyle,
+}: ItineraryCardProps) {
+  return (
+    <Touchable
+      role="link"
+      activeOpacity={0.2}
+      width={WINDOW_WIDTH - 32}
+      borderWidth={1}
+      borderRadius={8}
+      borderColor="neutral012"
+      backgroundColor="neutral001"
+      overflow="hidden"
+      onPress={action}
+      style={containerStyle}
+    >
+      <ItineraryCardImage
+        images={images}
+        thumbnailImages={thumbnailImages}
+        priority={imageLoadingPriority}
+        imageStyle={imageStyle}
+      />
+      {!hideWishlistIcon && <WishListIcon campaignItineraryId={campaignItineraryId} />}
+      <Box padding={16}>
+        <Text
+          variant="semiBold"
+          numberOfLines={2}
+          fontSize={16}
+          lineHeight={20}
+          marginBottom={8}
+          color={CONSTANT_black1}
+        >
+          {title}
+        </Text>
+        <RouteList cities={cities} />
+        <InclusionList inclusionList={inclusionList} />
+        <Box height={1} marginTop={8} backgroundColor="neutral012" />
+        <Row alignItems="center" justifyContent="space-between" marginTop={16}>
+          <Pill
+            text={tripType}
+            textProps={{ variant: 'semiBold', fontSize: 14, color: 'primary004' }}
+            minHeight={26}
+            paddingHorizontal={12}
+            borderRadius={28}
+            backgroundColor="primary006"
+          />
+          <Text fontSize={12} color={CONSTANT_shade1}>
+            {'Starts from '}
+            <Text variant="semiBold" fontSize={20} color={CONSTANT_black1}>
+              {getSymbolFromCurrency(displayCurrency)}
+              {getGlobalPriceWithoutSymbol({
+                amount: parseInt(String(itineraryCost), 10),
+                currency: displayCurrency,
+              })}
+            </Text>
+          </Text>
+        </Row>
+      </Box>
+    </Touchable>
+  );
+}

@@ -1,0 +1,35 @@
+import getSymbolFromCurrency from 'currency-symbol-map';
+import dayjs from 'dayjs';
+
+import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import type { DealCard } from '#/stores/records/PackageCard';
+import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
+
+import { CARD_WIDTH } from './cardSizes';
+import { dealPictureHeight } from './DealOfferCard';
+import { sizedPicture } from './sizedPicture';
+
+const count = (amount: number, one: string, many: string) => `${amount} ${amount > 1 ? many : one}`;
+
+/** A deal as `DealOfferCard` writes it. */
+export function toDealOffer(deal: DealCard, currency = 'INR') {
+  const { itineraryCost, strikedCost, bookingDateRange, totalPAX = 0, nights } = deal;
+  const format = (amount: number) => getGlobalPriceWithoutSymbol({ amount, currency });
+  const { image, thumbnail } = sizedPicture(deal.image, {
+    width: CARD_WIDTH,
+    height: dealPictureHeight(CARD_WIDTH),
+  });
+  return {
+    imgSource: image,
+    thumbnailSource: thumbnail,
+    title: deal.title,
+    location: deal.destinationString,
+    hotelStarRating: deal.hotelStarRating,
+    offerPercent: deal.dealDiscountPercentage,
+    bookingTime: bookingDateRange ? dayjs(bookingDateRange.end).format(CONSTANT_visaDateFormat) : '',
+    priceSymbol: getSymbolFromCurrency(currency) ?? '',
+    price: format(itineraryCost),
+    strikedPrice: strikedCost ? format(strikedCost) : '',
+    paxNightText: `${count(totalPAX, 'person', 'people')} - ${count(nights, 'night', 'nights')}`,
+  };
+}

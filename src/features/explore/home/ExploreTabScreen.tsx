@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { lastPage } from '#/features/explore/page/lastPage';
+import type { PageWidget } from '#/features/explore/page/PageWidget';
+import { usePageData } from '#/features/explore/page/usePageData';
+import { APP_REVIEW_CANCELLED, APP_REVIEW_SUBMITTED } from '#/foundation/constants/appConstants';
+import { SCREEN_PACKAGES_LISTING, SCREEN_PDG } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { PullToRefresh } from '#/platform/PullToRefresh';
+import { removeItem } from '#/platform/storage';
+import { useWindowSize } from '#/platform/window';
+import { rootStore } from '#/stores/rootStore';
+import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_firstColor } from '#/ui/tokens/colors';
+
+import { ExploreTop } from './ExploreTop';
+import { PageSection } from './PageSection';
+import { SearchVacation } from './SearchVacation';
+
+/** The page that the back end lays out for whoever is looking for a holiday. */
+export const ExploreTabScreen = withErrorBoundary({ isRoot: true })(observer(ExploreTab));
+
+function ExploreTab() {
+  const { height } = useWindowSize();
+  const { isLoading, refresh } = useExplorePage();
+  const { widgets } = lastPage;
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const offset = useRef(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const y = Math.min(nativeEvent.contentOffset.y, 520);
+    if (y !== offset.current) scrollY.setValue(y);
+    offset.current = y;
+  };
+
+  return (
+    <Box flex={1} backgroundColor="neutral001">
+      <SearchVacation
+        scrollY={scrollY}
+        onSearch={() => navigateTo(SCREEN_PACKAGES_LISTING)}
+        onBuildItinerary={() => navigateTo(SCREEN_PDG)}
+      />
+      <FlatList
+        data={widgets}
+        renderItem={renderSection}
+        keyExtractor={keyOfSection}
+        ListHeaderComponent={ExploreTop}
+        // An empty page can still be pulled down.
+        ListFooterComponent={<Box height={widgets.length > 0 ? BAR_ROOM : height} />}
+        initialNumToRender={3}
+        maxToRenderPerBatch={30}
+        windowSize={41}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={<PullToRefresh onRefresh={refresh} color={CONSTANT_firstColor} />}
+      />
+      <Box position="absolute" top={0}>
+        <LoadingLine isVisible={isLoading} />
+      </Box>
+    </Box>
+  );
+}
+
+/** Keeps the last card clear of the bar that floats over the page. */
+const BAR_ROOM = 100;
+
+const renderSection = ({ item, index }: { item: PageWidget; index: number }) => (
+  <PageSection widget={item} index={index} />
+);
+const keyOfSection = (_: PageWidget, index: number) => String(index);
+
+/** Loads the page when the screen opens, and whatever else it shows. */
+function useExplorePage() {
+  const [{ isLoading, successResponseData: reply }, fetchPage] = usePageData();
+  // The client has logged a failure, and the page stays as it was.
+  const refresh = () => void fetchPage().catch(() => undefined);
+
+  useEffect(() => {
+    askForRatingAnew().catch(logError);
+    fetchPage().catch(() => undefined);
+    void rootStore.yourBookingsStore.getUpcomingItineraries();
+    void rootStore.userStore.getUserDisplayDetails();
+  }, [fetchPage]);
+
+  useEffect(() => {
+    if (!reply) return;
+    const widgets = reply.data?.[0]?.value;
+    lastPage.show(Array.isArray(widgets) ? widgets : []);
+  }, [reply]);
+
+  return { isLoading, refresh };
+}
+
+/** Whoever comes back to the explore home may be asked for a rating once more. */
+async function askForRatingAnew() {
+  await Promise.all([removeItem(APP_REVIEW_SUBMITTED), removeItem(APP_REVIEW_CANCELLED)]);
+}

@@ -1,0 +1,89 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Icon } from '#/ui/primitives/Icon';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black2, theme } from '#/ui/tokens/colors';
+
+import { TilesIcon } from '#/features/explore/tabBar/icons';
+import { statusBarColor } from './statusBarColor';
+
+interface SearchVacationProps {
+  /** How far the page below is scrolled. */
+  scrollY: Animated.Value;
+  onSearch: () => void;
+  onBuildItinerary: () => void;
+}
+
+/** Slides in from above once the planner's banner is out of sight. */
+export function SearchVacation({ scrollY, onSearch, onBuildItinerary }: SearchVacationProps) {
+  const { top } = useEdgeInsets();
+  const translateY = scrollY.interpolate({
+    inputRange: [0, 487],
+    outputRange: [-500, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <>
+      <StatusBar scrollY={scrollY} />
+      <Animated.View style={[styles.bar, { top, transform: [{ translateY }] }]}>
+        <Field icon={<Icon name="Search" width={16} fill={CONSTANT_black2} />} onPress={onSearch}>
+          Search Places
+        </Field>
+        <Field icon={<TilesIcon size={16} color={CONSTANT_black2} />} onPress={onBuildItinerary}>
+          Build Itinerary
+        </Field>
+      </Animated.View>
+    </>
+  );
+}
+
+function Field({ icon, onPress, children }: { icon: ReactNode; onPress: () => void; children: string }) {
+  return (
+    <Touchable
+      flex={1}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap={8}
+      height={44}
+      borderRadius={8}
+      backgroundColor="neutral001"
+      onPress={onPress}
+    >
+      {icon}
+      <Text fontSize={15} color={CONSTANT_black2}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** Drawn anew only while its colour changes. */
+function StatusBar({ scrollY }: Pick<SearchVacationProps, 'scrollY'>) {
+  const [color, setColor] = useState(() => statusBarColor(0));
+
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setColor(statusBarColor(value)));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY]);
+
+  return <FocusAwareStatusBar translucent={false} backgroundColor={color} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    backgroundColor: theme.colors.green014,
+  },
+});

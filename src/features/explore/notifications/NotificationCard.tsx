@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade1, CONSTANT_white, theme } from '#/ui/tokens/colors';
+import { CONSTANT_locationIcon } from '#/ui/tokens/glyphNames';
+
+interface NotificationCardProps {
+  title: string;
+  body?: string;
+  /** Address of a picture. */
+  iconUri?: string;
+  /** When it was sent, as shown. */
+  lastEdited: string;
+  onPress: () => void;
+}
+
+const { primary002, primary004 } = theme.colors;
+
+export function NotificationCard({ title, body, iconUri, lastEdited, onPress }: NotificationCardProps) {
+  return (
+    <Touchable flexDirection="row" gap={16} paddingVertical={16} paddingHorizontal={16} onPress={onPress}>
+      {iconUri ? (
+        <SmartImage source={{ uri: iconUri }} style={styles.icon} />
+      ) : (
+        <LinearGradient colors={[primary002, primary004]} style={styles.icon}>
+          <FontIcon name={CONSTANT_locationIcon} size={24} color={CONSTANT_white} />
+        </LinearGradient>
+      )}
+      <Column flex={1} gap={4}>
+        <Text variant="semiBold" fontSize={15} lineHeight={20} color={CONSTANT_black1}>
+          {title}
+        </Text>
+        {body ? (
+          <Text fontSize={14} lineHeight={18} color={CONSTANT_black2}>
+            {body.trim()}
+          </Text>
+        ) : null}
+        <Text fontSize={12} lineHeight={16} color={CONSTANT_shade1}>
+          {lastEdited}
+        </Text>
+      </Column>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48, borderRadius: 24 },
+});

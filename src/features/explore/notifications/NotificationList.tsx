@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { FlatList } from 'react-native';
+
+import { PullToRefresh } from '#/platform/PullToRefresh';
+import { useWindowSize } from '#/platform/window';
+import type { NotificationRecord } from '#/stores/records/Notification';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_firstColor, CONSTANT_shade5 } from '#/ui/tokens/colors';
+
+import { NotificationCard } from './NotificationCard';
+
+interface NotificationListProps {
+  data: readonly NotificationRecord[];
+  getNotifications: () => void;
+  onPressNotification: (notification: NotificationRecord) => void;
+  emptyListTexts: readonly [text: string, subtext: string];
+}
+
+/** One of the pages with notifications, as wide as the screen. */
+export function NotificationList({
+  data,
+  getNotifications,
+  onPressNotification,
+  emptyListTexts: [text, subtext],
+}: NotificationListProps) {
+  const { width } = useWindowSize();
+  return (
+    <FlatList
+      data={data}
+      renderItem={({ item }) => (
+        <WidgetBoundary data={item}>
+          <Notification notification={item} onPress={onPressNotification} />
+        </WidgetBoundary>
+      )}
+      keyExtractor={({ identifier }, index) => `${identifier}-${index}`}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={
+        <EmptyState text={text} subtext={subtext} illustration containerStyle={emptyPage} />
+      }
+      refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
+      style={{ width }}
+      contentContainerStyle={page}
+    />
+  );
+}
+
+interface NotificationProps {
+  notification: NotificationRecord;
+  onPress: (notification: NotificationRecord) => void;
+}
+
+function Notification({ notification, onPress }: NotificationProps) {
+  const { title, body, iconUri, whenToSentLamda, creationTime } = notification;
+  const sentAt = whenToSentLamda > 0 ? whenToSentLamda : creationTime;
+  return (
+    <NotificationCard
+      title={title}
+      body={body}
+      iconUri={iconUri}
+      lastEdited={dayjs(sentAt).format('DD MMM YYYY HH:mm a')}
+      onPress={() => onPress(notification)}
+    />
+  );
+}
+
+const Separator = () => <Box height={1} marginLeft={80} marginRight={16} backgroundColor={CONSTANT_shade5} />;
+
+/** Room for the bar that floats over the screen. */
+const page = { paddingBottom: 100 };
+const emptyPage = { marginTop: 80 };

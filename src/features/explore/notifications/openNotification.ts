@@ -1,0 +1,38 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import type { NotificationRecord } from '#/stores/records/Notification';
+import { rootStore } from '#/stores/rootStore';
+
+/** Puts a notification among the read ones and follows its link. */
+export function openNotification(notification: NotificationRecord): void {
+  const { notificationType, clicked, data } = notification;
+  if (!notificationType) return;
+  if (!clicked) markRead(notification);
+
+  const { additionalData, ...modalData } = data?.modalData ?? {};
+  if (data?.link) deepLinkRouter(data.link, { ...modalData, ...additionalData });
+}
+
+function markRead(notification: NotificationRecord): void {
+  const { notificationStore } = rootStore;
+  const { read, unread } = notificationStore.notificationCategory;
+  notificationStore.updateNotificationCategory({
+    read: [...read, { ...notification, clicked: true }].sort((a, b) => timeOf(b) - timeOf(a)),
+    unread: unread.filter((other) => other !== notification),
+  });
+  // From now on the list of unread ones tells how many there are.
+  notificationStore.updatedUnreadCount(0);
+
+  const { itineraryId, identifier } = notification;
+  const path = withQuery(CONSTANT_pushnotificationClicked, {
+    itineraryId,
+    notificationIdentifier: identifier,
+  });
+  // It stays read on the phone whatever comes back.
+  apiCall(path, {}, 'PATCH').catch(() => undefined);
+}
+
+const timeOf = ({ whenToSentLamda, creationTime }: NotificationRecord) =>
+  whenToSentLamda === -1 ? creationTime : whenToSentLamda;

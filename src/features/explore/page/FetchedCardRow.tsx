@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+
+import { CONSTANT_exploreFeedCardLimit } from '#/foundation/constants/appConstants';
+
+import { CardStrip, type CardStripProps } from './CardStrip';
+import type { CardReply, CardRequest } from './lastPage';
+import { useCardReply } from './useCardReply';
+
+interface FetchedCardRowProps<Reply, Item> extends Omit<CardStripProps<Item>, 'of' | 'children'> {
+  request: CardRequest;
+  /** Finds the cards in the reply. */
+  select: (reply: Reply | undefined) => readonly Item[] | undefined;
+  limit?: number;
+  /** Stands in for the cards while they load. */
+  placeholder?: ReactNode;
+  children: (item: Item, displayCurrency: string) => ReactNode;
+}
+
+/** Cards that the row asks for when it is first seen. Without any it takes no room. */
+export function FetchedCardRow<Reply, Item>({
+  request,
+  select,
+  limit = CONSTANT_exploreFeedCardLimit,
+  placeholder,
+  children,
+  ...strip
+}: FetchedCardRowProps<Reply, Item>) {
+  return (
+    <Fetched request={request} placeholder={placeholder}>
+      {({ data, displayCurrency = 'INR' }) => {
+        const cards = select(data as Reply);
+        if (!Array.isArray(cards) || cards.length === 0) return null;
+        return (
+          <CardStrip {...strip} of={cards.slice(0, limit)}>
+            {(item) => children(item, displayCurrency)}
+          </CardStrip>
+        );
+      }}
+    </Fetched>
+  );
+}
+
+interface FetchedProps {
+  request: CardRequest;
+  placeholder?: ReactNode;
+  children: (reply: CardReply) => ReactNode;
+}
+
+const Fetched = observer(function Fetched({ request, placeholder, children }: FetchedProps) {
+  const { reply, isLoading } = useCardReply(request);
+  if (reply) return children(reply);
+  return isLoading && placeholder;
+});

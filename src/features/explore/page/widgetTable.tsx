@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+
+import { ReferNowCard } from '#/features/explore/coins/ReferNowCard';
+import { BlogCardRow } from '#/features/explore/widgets/BlogCardRow';
+import { BookedItineraryCardRow } from '#/features/explore/widgets/BookedItineraryCardRow';
+import { CountryCardRow } from '#/features/explore/widgets/CountryCardRow';
+import { DealsCardRow } from '#/features/explore/widgets/DealsCardRow';
+import { ExploreSavedItinerary } from '#/features/explore/widgets/ExploreSavedItinerary';
+import { HeroBannerRow } from '#/features/explore/widgets/HeroBannerRow';
+import { HighlightCard } from '#/features/explore/widgets/HighlightCard';
+import { ImageCardRow } from '#/features/explore/widgets/ImageCardRow';
+import { LoyaltyCardCarousel } from '#/features/explore/widgets/LoyaltyCardCarousel';
+import { PackageItineraryCardRow } from '#/features/explore/widgets/PackageItineraryCardRow';
+import { PromotedCardRow } from '#/features/explore/widgets/PromotedCardRow';
+import { StoriesCard } from '#/features/explore/widgets/StoriesCard';
+import { TestimonialCardRow } from '#/features/explore/widgets/TestimonialCardRow';
+import { AlertCard } from '#/features/tripFeed/widgets/AlertCard';
+import { AlertCardV2 } from '#/features/tripFeed/widgets/AlertCardV2';
+import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
+import { DayAhead } from '#/features/tripFeed/widgets/DayAhead';
+import { DayAheadLite } from '#/features/tripFeed/widgets/DayAheadLite';
+import { InfoCard } from '#/features/tripFeed/widgets/InfoCard';
+import { ToolTip } from '#/features/tripFeed/widgets/ToolTip';
+import { TripHighlightsCarousel } from '#/features/tripFeed/widgets/TripHighlightsCarousel';
+import { TripView } from '#/features/tripFeed/widgets/TripView';
+import { TripViewLite } from '#/features/tripFeed/widgets/TripViewLite';
+import { Box } from '#/ui/primitives/Box';
+
+import type { ComponentType, PageWidget, RowType, WidgetOf } from './PageWidget';
+
+/** Where a widget stands. */
+export interface Place {
+  /** Its position in the page. */
+  widgetIndex: number;
+  /** Route of the screen that shows the page. */
+  screenName: string;
+}
+
+type WidgetTable<Type extends PageWidget['type']> = {
+  [Each in Type]: (widget: WidgetOf<Each>, place: Place) => ReactNode;
+};
+
+/** Rows of cards, which stand in the widget itself or behind a request. */
+const rows: WidgetTable<RowType> = {
+  HERO_BANNER: (widget) => <HeroBannerRow {...widget} />,
+  BLOG_CARDS: (widget) => <BlogCardRow {...widget} />,
+  PROMOTED_CARDS: (widget) => <PromotedCardRow {...widget} />,
+  BOOKED_ITINERARY_CARDS: (widget) => <BookedItineraryCardRow {...widget} />,
+  PACKAGE_ITINERARY_CARDS: (widget) => <PackageItineraryCardRow {...widget} />,
+  COUNTRY_CARDS: (widget) => <CountryCardRow {...widget} />,
+  DEALS_CARDS: (widget) => <DealsCardRow {...widget} />,
+  TESTIMONIAL_CARDS: (widget) => <TestimonialCardRow {...widget} />,
+};
+
+// The cards of the trip feed keep its distance of 24 from the edges. Here it is 16.
+const card = { marginHorizontal: 16 };
+const strip = { marginLeft: -8 };
+const edgeCard = { marginHorizontal: 0 };
+
+/** Components, which find their content in `data`. */
+const components: WidgetTable<ComponentType> = {
+  TOOL_TIP: ({ data, widgetName }) => <ToolTip {...data} widgetName={widgetName} containerStyle={strip} />,
+  INFO_CARD: ({ data, widgetName }) => <InfoCard {...data} widgetName={widgetName} containerStyle={card} />,
+  CAROUSEL: ({ data, widgetName }) => (
+    <TripHighlightsCarousel {...data} widgetName={widgetName} containerStyle={strip} />
+  ),
+  TRIP_VIEW: ({ data, widgetName }) => <TripView {...data} widgetName={widgetName} containerStyle={strip} />,
+  TRIP_VIEW_LITE: ({ data, widgetName }) => (
+    <TripViewLite {...data} widgetName={widgetName} containerStyle={strip} />
+  ),
+  BIG_IMAGE_CARD: ({ data, widgetName, title }) => (
+    <BigImageCard
+      {...data}
+      widgetName={widgetName ?? title}
+      containerStyle={data.edgeCard ? edgeCard : card}
+    />
+  ),
+  ALERT_CARD: ({ data, widgetName }) => <AlertCard {...data} widgetName={widgetName} containerStyle={card} />,
+  ALERT_CARD_2: ({ data, widgetName }) => (
+    <AlertCardV2 {...data} widgetName={widgetName} containerStyle={card} />
+  ),
+  DAY_AHEAD: ({ data, widgetName }) => <DayAhead {...data} widgetName={widgetName} containerStyle={strip} />,
+  DAY_AHEAD_LITE: ({ data, widgetName }) => (
+    <DayAheadLite {...data} widgetName={widgetName} containerStyle={strip} />
+  ),
+  REFER_MEMBER: () => (
+    <Box style={card}>
+      <ReferNowCard />
+    </Box>
+  ),
+  IMAGE_CARD: ({ data, title }) => <ImageCardRow {...data} widgetName={title} />,
+  STORIES_CARD: ({ data }, { screenName }) => (
+    <StoriesCard {...data} widgetName="STORIES_CARD" screenName={screenName} />
+  ),
+  COINS_HIGHTLIGHT_CARDS: ({ data }) => <LoyaltyCardCarousel {...data} />,
+  HIGHLIGHT_CARD: ({ data }, { widgetIndex, screenName }) => (
+    <HighlightCard
+      {...data}
+      index={widgetIndex}
+      drawWidget={({ type, data: content }, index) =>
+        getWidgets({ widget: { type, data: content }, widgetIndex: index, screenName })
+      }
+    />
+  ),
+  EXPLORE_SAVED_ITINERARIES: () => <ExploreSavedItinerary />,
+};
+
+/** Types that this version of the app doesn't know are missing. */
+const table: Partial<Record<string, (widget: never, place: Place) => ReactNode>> = { ...rows, ...components };
+
+export function drawWidget(widget: PageWidget, place: Place): ReactNode {
+  return table[widget.type]?.(widget as never, place);
+}
+
+interface Part extends Place {
+  widget: { type: string; data?: object; widgetName?: string };
+}
+
+/** Draws a component that stands inside another card. Rows have no room there. */
+export function getWidgets({ widget, ...place }: Part): ReactNode {
+  return widget.type in components ? table[widget.type]?.({ data: {}, ...widget } as never, place) : null;
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+
+import { outsideCall } from '#/foundation/api/outsideCall';
+import { SCREEN_LISTING_PAGE } from '#/foundation/constants/routeNames';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { logError } from '#/foundation/logging/logError';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useWindowSize } from '#/platform/window';
+import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
+import { HtmlView } from '#/ui/common/html/HtmlView';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+import { ParallaxScrollView } from '#/ui/common/parallax/ParallaxScrollView';
+import { PARALLAX_BANNER_HEIGHT, PARALLAX_BANNER_WIDTH } from '#/ui/common/parallax/parallaxSizes';
+import { Box } from '#/ui/primitives/Box';
+
+interface PromoParams {
+  /** Of the listing that the promotion is about. */
+  slug?: string;
+  /** Address of the document. */
+  promoData: string;
+}
+
+interface PromoData {
+  coverImage?: string;
+  html?: string;
+  /** On the button. */
+  cta?: string;
+}
+
+const imgFactor = `h=${PARALLAX_BANNER_HEIGHT}&w=${PARALLAX_BANNER_WIDTH}&crop=fit`;
+
+/** A page of advertisement, which is a small document on some server. */
+export function PromoScreen({ navigation, route }: ScreenProps<PromoParams>) {
+  const { slug = '', promoData: address } = route.params;
+  const { height } = useWindowSize();
+  const promo = usePromo(address);
+  if (!promo) return null;
+
+  return (
+    <Box flex={1} backgroundColor="neutral001">
+      <ParallaxScrollView
+        bannerImage={getImgixUrl({ src: promo.coverImage, imgFactor })}
+        backAction={navigation.goBack}
+      >
+        <Box paddingTop={20} paddingHorizontal={16} paddingBottom={height * 0.2}>
+          <HtmlView html={promo.html ?? ''} />
+        </Box>
+      </ParallaxScrollView>
+      <BottomButtonBar
+        disableLeftButton
+        rightButtonName={promo.cta}
+        rightButtonAction={() => deepLinkRouter(SCREEN_LISTING_PAGE, { slug })}
+      />
+    </Box>
+  );
+}
+
+function usePromo(address: string) {
+  const [promo, setPromo] = useState<PromoData>();
+  useEffect(() => {
+    outsideCall<PromoData>(address).then(setPromo, logError);
+  }, [address]);
+  return promo;
+}

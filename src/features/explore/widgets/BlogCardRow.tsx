@@ -1,0 +1,28 @@
+import { BLOCK_CARD_WIDTH, BlockCard } from '#/features/explore/cards/BlockCard';
+import { CardStrip } from '#/features/explore/page/CardStrip';
+import { openCard } from '#/features/explore/page/openCard';
+import type { DeepLinkTarget } from '#/foundation/links/openLink';
+
+export interface BlogItem {
+  blogText: string;
+  /** The kind of text, above the title. */
+  type?: string;
+  bgColor?: string;
+  deepLinking?: DeepLinkTarget;
+}
+
+/** What the company writes about travelling. */
+export function BlogCardRow({ items }: { items?: readonly BlogItem[] }) {
+  return (
+    <CardStrip of={items} cardWidth={BLOCK_CARD_WIDTH} gap={12}>
+      {({ blogText, type, bgColor, deepLinking }) => (
+        <BlockCard
+          title={blogText}
+          smallTitle={type}
+          bgColor={bgColor}
+          action={() => openCard('travelBlogs', deepLinking)}
+        />
+      )}
+    </CardStrip>
+  );
+}

@@ -1,0 +1,46 @@
+import { CARD_ROW_HEIGHT, CARD_WIDTH } from '#/features/explore/cards/cardSizes';
+import { ItineraryCard } from '#/features/explore/cards/ItineraryCard';
+import { itineraryPicture } from '#/features/explore/cards/sizedPicture';
+import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
+import type { CardRequest } from '#/features/explore/page/lastPage';
+import { openCard } from '#/features/explore/page/openCard';
+import type { DeepLinkTarget } from '#/foundation/links/openLink';
+import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
+
+interface BookedItinerary {
+  /** Who travels. */
+  type: string;
+  cost: number;
+  image: string;
+  cities: readonly { cityName: string }[];
+  itineraryText: string;
+  deepLinking?: DeepLinkTarget;
+}
+
+const cardWidth = { width: CARD_WIDTH };
+
+/** Holidays that others are on right now. */
+export function BookedItineraryCardRow(request: CardRequest) {
+  return (
+    <FetchedCardRow
+      request={request}
+      select={(itineraries?: readonly BookedItinerary[]) => itineraries}
+      cardWidth={CARD_WIDTH}
+      placeholder={<LoadingStrip height={CARD_ROW_HEIGHT} />}
+    >
+      {({ type, cost, image, cities, itineraryText, deepLinking }, displayCurrency) => (
+        <ItineraryCard
+          {...itineraryPicture(image)}
+          tripType={type}
+          itineraryCost={cost}
+          cities={cities}
+          title={itineraryText}
+          displayCurrency={displayCurrency}
+          containerStyle={cardWidth}
+          imageStyle={cardWidth}
+          action={() => openCard('onGoingHolidaysView', deepLinking)}
+        />
+      )}
+    </FetchedCardRow>
+  );
+}

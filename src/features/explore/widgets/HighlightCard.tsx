@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { Each } from '#/features/tripFeed/widgets/Each';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { useWindowSize } from '#/platform/window';
+import type { Link } from '#/stores/records/Link';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
+
+import { LottieUri } from './LottieUri';
+
+/** Other fields are style values. */
+interface HighlightPart extends Omit<ViewStyle, 'width' | 'height' | 'filter'> {
+  /** "IMAGE", "LOTTIE", or a widget by its type. */
+  type: string;
+  imageUrl?: string;
+  lottieUrl?: string;
+  /** Drawn for a phone 360 wide, and scaled to this one unless there is a width, too. */
+  height?: number;
+  width?: number;
+  /** Of a widget. */
+  data?: object;
+}
+
+/** Other fields are style values of the whole card. */
+export interface HighlightCardProps extends Link, Omit<ViewStyle, 'filter'> {
+  /** From top to bottom. */
+  data?: readonly HighlightPart[];
+  activeOpacity?: number;
+}
+
+interface OwnProps {
+  /** Its position in the page. */
+  index?: number;
+  drawWidget: (part: HighlightPart, index: number) => ReactNode;
+}
+
+/** The pictures of the first widgets are loaded before all others. */
+const SEEN_FIRST = 4;
+
+/** Pictures, animations and widgets without a gap between them, as wide as the screen, under one link. */
+export function HighlightCard({
+  data,
+  link,
+  modalData,
+  deepLink: _,
+  activeOpacity = 0.9,
+  index = 0,
+  drawWidget,
+  ...style
+}: HighlightCardProps & OwnProps) {
+  const { width: windowWidth } = useWindowSize();
+
+  function drawPart(part: HighlightPart, position: number) {
+    const { type, imageUrl, lottieUrl, height: drawnHeight = 36, data: _data, ...partStyle } = part;
+    const isScaled = part.height !== undefined && part.width === undefined;
+    const height = isScaled ? (drawnHeight * windowWidth) / 360 : drawnHeight;
+    if (type === 'LOTTIE') return <LottieUri uri={lottieUrl} style={{ ...partStyle, height }} />;
+    if (type !== 'IMAGE') return drawWidget(part, position);
+
+    const imgFactor = `h=${Math.round(height)}&crop=fit`;
+    return (
+      <ProgressiveImage
+        thumbnailSource={{ uri: getImgixUrl({ src: imageUrl, imgFactor, DPR: 0.001 }) }}
+        source={{ uri: getImgixUrl({ src: imageUrl, imgFactor }) }}
+        priority={index < SEEN_FIRST ? 'high' : 'normal'}
+        containerStyle={{ ...partStyle, height }}
+      />
+    );
+  }
+
+  return (
+    <Touchable
+      role="link"
+      activeOpacity={activeOpacity}
+      disabled={!link}
+      width={windowWidth}
+      onPress={() => deepLinkRouter(link, modalData)}
+      style={style}
+    >
+      <Each of={data}>{drawPart}</Each>
+    </Touchable>
+  );
+}

@@ -1,0 +1,41 @@
+import { CardStrip } from '#/features/explore/page/CardStrip';
+import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
+import type { Link } from '#/stores/records/Link';
+
+interface ImageItem extends Link {
+  /** Address of a picture that speaks for itself. */
+  image: string;
+  width?: number;
+  height?: number;
+}
+
+export interface ImageCardRowProps {
+  items?: readonly ImageItem[];
+  /** Smaller cards, for places. */
+  destinationCard?: boolean;
+  widgetName?: string;
+}
+
+/** Large pictures that lead somewhere. */
+export function ImageCardRow({ items, destinationCard = false, widgetName }: ImageCardRowProps) {
+  const [cardWidth, cardHeight] = destinationCard ? [156, 212] : [260, 300];
+  return (
+    <CardStrip of={items} cardWidth={cardWidth}>
+      {({ image, link, modalData, width = cardWidth, height = cardHeight }) => (
+        <BigImageCard
+          title=""
+          image={{ uri: image }}
+          noGradient={Boolean(image)}
+          link={link}
+          modalData={modalData}
+          width={width}
+          height={height}
+          widgetName={widgetName}
+          containerStyle={card}
+        />
+      )}
+    </CardStrip>
+  );
+}
+
+const card = { marginHorizontal: 0, borderRadius: 8 };

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import type { ViewStyle } from 'react-native';
+
+import { ReferAndEarnCard } from '#/features/explore/coins/ReferAndEarnCard';
+import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
+import { Each } from '#/features/tripFeed/widgets/Each';
+import { GradientBoxCarousel } from '#/features/tripFeed/widgets/GradientBoxCarousel';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import type { Link } from '#/stores/records/Link';
+import { rootStore } from '#/stores/rootStore';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+
+import { LottieUri } from './LottieUri';
+import { MembershipCard } from './MembershipCard';
+
+/** Other fields are style values for an animation's box. */
+interface LoyaltyItem extends Link, Omit<ViewStyle, 'filter'> {
+  /** "MEMBERSHIP_COINS", "REFER_NOW", "LOTTIE" or another for a picture. */
+  type: string;
+  /** Address of a picture … */
+  image?: string;
+  /** … or of an animation. */
+  lottieUrl?: string;
+}
+
+export interface LoyaltyCardCarouselProps {
+  items?: readonly LoyaltyItem[];
+}
+
+/** Everything about coins: what the user has, and how there will be more. */
+export function LoyaltyCardCarousel({ items }: LoyaltyCardCarouselProps) {
+  return (
+    <GradientBoxCarousel firstMargin={16}>
+      <Each of={items}>{(item) => <LoyaltyCard {...item} />}</Each>
+    </GradientBoxCarousel>
+  );
+}
+
+function LoyaltyCard({ type, image, lottieUrl, link, modalData, deepLink: _, ...style }: LoyaltyItem) {
+  if (type === 'MEMBERSHIP_COINS') return <MembershipCard />;
+  if (type === 'REFER_NOW') return <ReferCard />;
+  if (type === 'LOTTIE' && lottieUrl) {
+    return (
+      <Touchable aria-label="Coins" onPress={() => deepLinkRouter(link, modalData)} style={[card, style]}>
+        <LottieUri uri={lottieUrl} />
+      </Touchable>
+    );
+  }
+  return (
+    <BigImageCard
+      title=""
+      noGradient
+      image={{ uri: getImgixUrl({ src: image }) }}
+      link={link}
+      modalData={modalData}
+      width={card.width}
+      height={card.height}
+      containerStyle={{ marginHorizontal: 0 }}
+    />
+  );
+}
+
+const ReferCard = observer(function ReferCard() {
+  const { referralCode } = rootStore.loyaltyCoinsStore.loyaltyCoins;
+  const { mobileNumber } = rootStore.userStore.userDisplayDetails;
+  if (!referralCode || !mobileNumber) return null;
+  return (
+    <ReferAndEarnCard
+      variant="small"
+      title="Earn 500 QLM Coins"
+      description="Earn when your friends joins and books with the app"
+      containerStyle={{ height: card.height, marginTop: 0, borderRadius: 12 }}
+    />
+  );
+});
+
+const card = { width: 200, height: 150, borderRadius: 12, overflow: 'hidden' } as const;

@@ -1,0 +1,84 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+
+import { getMembershipTierInfo } from '#/features/explore/coins/getMembershipTierInfo';
+import { SCREEN_LOYALTY_COIN } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { rootStore } from '#/stores/rootStore';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
+import { Pill } from '#/ui/primitives/Pill';
+import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_Membership } from '#/ui/tokens/images';
+
+const { primary002, primary004 } = theme.colors;
+
+/** How many coins the user has, or could have. */
+export const MembershipCard = observer(function MembershipCard() {
+  const { loyaltyCoins } = rootStore.loyaltyCoinsStore;
+  const { domesticLoyaltyBalance, internationalLoyaltyBalance, tier, totalBookedAmount } = loyaltyCoins;
+  const balance = domesticLoyaltyBalance + internationalLoyaltyBalance;
+  return (
+    <Box
+      justifyContent="space-between"
+      width={200}
+      height={150}
+      padding={16}
+      borderRadius={12}
+      overflow="hidden"
+    >
+      <LinearGradient
+        colors={[primary004, primary002]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <SmartImage source={CONSTANT_Membership} style={StyleSheet.absoluteFill} />
+      {balance ? (
+        <>
+          <Pill
+            text={getMembershipTierInfo(tier, totalBookedAmount).memberType}
+            textProps={{ variant: 'semiBold', fontSize: 12, color: 'primary004' }}
+            alignSelf="flex-start"
+            backgroundColor="primary001"
+          />
+          <Text fontSize={14} lineHeight={28} color="neutral001">
+            <Text variant="semiBold" fontSize={24} color="neutral001">
+              {balance}
+            </Text>
+            {' QLM Coins'}
+          </Text>
+        </>
+      ) : (
+        <>
+          <Text variant="semiBold" fontSize={21} lineHeight={24} color="neutral001">
+            QLM Coins
+          </Text>
+          <Text fontSize={13} lineHeight={17} color="neutral001">
+            {'Earn upto '}
+            <Text variant="semiBold" color="neutral001">
+              ₹4000
+            </Text>
+            {' as QLM Coins for every booking'}
+          </Text>
+        </>
+      )}
+      <Touchable
+        flexDirection="row"
+        alignItems="center"
+        alignSelf="flex-start"
+        gap={4}
+        onPress={() => navigateTo(SCREEN_LOYALTY_COIN)}
+      >
+        <Text variant="semiBold" fontSize={14} color="neutral001">
+          {balance ? 'Get more' : 'Learn more'}
+        </Text>
+        <Icon name="ChevronRight" width={12} fill="neutral001" />
+      </Touchable>
+    </Box>
+  );
+});

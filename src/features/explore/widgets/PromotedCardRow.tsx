@@ -1,0 +1,39 @@
+import { CARD_WIDTH } from '#/features/explore/cards/cardSizes';
+import {
+  PROMO_CARD_IMAGE_HEIGHT,
+  PROMO_CARD_IMAGE_WIDTH,
+  PromoCard,
+} from '#/features/explore/cards/PromoCard';
+import { sizedPicture } from '#/features/explore/cards/sizedPicture';
+import { CardStrip } from '#/features/explore/page/CardStrip';
+import { openCard } from '#/features/explore/page/openCard';
+import type { DeepLinkTarget } from '#/foundation/links/openLink';
+
+export interface PromotedItem {
+  imageUrl: string;
+  text: string;
+  cost: number | string;
+  deepLinking?: DeepLinkTarget;
+}
+
+const size = { width: PROMO_CARD_IMAGE_WIDTH, height: PROMO_CARD_IMAGE_HEIGHT };
+const cardWidth = { width: CARD_WIDTH };
+
+/** What partners offer. */
+export function PromotedCardRow({ items }: { items?: readonly PromotedItem[] }) {
+  return (
+    <CardStrip of={items} cardWidth={CARD_WIDTH}>
+      {({ imageUrl, text, cost, deepLinking }) => (
+        <PromoCard
+          {...sizedPicture(imageUrl, size)}
+          text={text}
+          price={cost}
+          displayCurrency="INR"
+          containerStyle={cardWidth}
+          promoCardImageStyle={cardWidth}
+          action={() => openCard('dealsFromOurPartnersCard', deepLinking)}
+        />
+      )}
+    </CardStrip>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+
+import { CardStrip } from '#/features/explore/page/CardStrip';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { EVENT_STORY_OPENED } from '#/foundation/constants/analyticsEvents';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { useWindowSize } from '#/platform/window';
+import { ZoomModal } from '#/shell/overlays/ZoomModal';
+import { StoryPlayer, type StoryPlayerProps } from '#/shell/stories/StoryPlayer';
+import type { Link } from '#/stores/records/Link';
+import { rootStore } from '#/stores/rootStore';
+import { Box } from '#/ui/primitives/Box';
+
+import { StoriesPanel, type StoriesPanelProps } from './StoriesPanel';
+import { StoryCircle } from './StoryCircle';
+
+interface Bubble extends Link {
+  name: string;
+  image: string;
+  /** Of the stories to tell. Without them the link is followed. */
+  batchId?: string;
+  textColor?: string;
+}
+
+export interface StoriesCardProps extends Omit<StoriesPanelProps, 'children'> {
+  items?: readonly Bubble[];
+  /** Draws the row on a panel, with a title. */
+  useBackgroundImage?: boolean;
+  /** Followed when the stories are closed with the back button. */
+  onEndActionProps?: Link;
+  /** For measurements. */
+  widgetName?: string;
+  screenName?: string;
+}
+
+type ToldStories = Pick<StoryPlayerProps, 'stories' | 'initBatch' | 'eventsAtrributes'>;
+
+/** Round pictures with stories behind them. */
+export function StoriesCard({
+  items,
+  useBackgroundImage = false,
+  onEndActionProps,
+  widgetName,
+  screenName,
+  ...panel
+}: StoriesCardProps) {
+  const [told, setTold] = useState<ToldStories>();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  function open({ name, batchId = '', link, modalData }: Bubble) {
+    const { stories = {} } = rootStore.storiesStore.stories;
+    const eventsAtrributes = { componentName: widgetName, screenName, uniqueName: name };
+    if (stories[batchId]) {
+      setTold({ stories, initBatch: batchId, eventsAtrributes });
+      setIsOpen(true);
+    } else {
+      deepLinkRouter(link, modalData);
+    }
+    recordEvent(EVENT_STORY_OPENED.name, eventsAtrributes);
+  }
+
+  const row = (
+    <CardStrip of={items} cardWidth={78} gap={12} drawnAtFirst={6}>
+      {(bubble, index) => <StoryCircle {...bubble} index={index} onPress={() => open(bubble)} />}
+    </CardStrip>
+  );
+
+  return (
+    <>
+      {useBackgroundImage ? <StoriesPanel {...panel}>{row}</StoriesPanel> : row}
+      {told && (
+        <ZoomModal
+          isVisible={isOpen}
+          onClose={() => {
+            close();
+            if (onEndActionProps?.link) deepLinkRouter(onEndActionProps.link, onEndActionProps.modalData);
+          }}
+        >
+          <FullScreen>
+            <StoryPlayer {...told} onEnd={close} closeStory={close} />
+          </FullScreen>
+        </ZoomModal>
+      )}
+    </>
+  );
+}
+
+function FullScreen({ children }: { children: React.ReactNode }) {
+  const { width, height } = useWindowSize();
+  return (
+    <Box width={width} height={height}>
+      {children}
+    </Box>
+  );
+}

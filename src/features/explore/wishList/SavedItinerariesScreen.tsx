@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useWindowSize } from '#/platform/window';
+import { rootStore } from '#/stores/rootStore';
+import { HeaderBack } from '#/ui/common/headers/HeaderBack';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
+import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
+import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { NavTab } from '#/ui/common/tabs/NavTab';
+import { Box } from '#/ui/primitives/Box';
+import { Row } from '#/ui/primitives/Row';
+
+import { SavedItinerariesPage } from './SavedItinerariesPage';
+import { WishListPage } from './WishListPage';
+
+interface SavedItinerariesParams {
+  /** 0 for the saved itineraries, 1 for the wish list. */
+  tabIndex?: number;
+}
+
+const tabs = [
+  { name: 'Saved itineraries', identifier: 0, visible: true },
+  { name: 'Wishlist', identifier: 1, visible: true },
+];
+
+/** All that the user has put aside for later. */
+export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
+  route,
+}: ScreenProps<SavedItinerariesParams | undefined>) {
+  const { width } = useWindowSize();
+  const { top } = useEdgeInsets();
+  const isLoggedIn = useIsLoggedIn();
+  const { notificationStore, wishListStore } = rootStore;
+  const { page, pager, openPage } = usePager(route.params?.tabIndex ?? 0, width);
+  const isLoading = [notificationStore.isLoading, wishListStore.isLoading][page];
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) void notificationStore.getNotifications();
+    }, [isLoggedIn, notificationStore]),
+  );
+
+  return (
+    <Box flex={1} paddingTop={top} backgroundColor="neutral001">
+      <Row alignItems="center" height={56} paddingLeft={20}>
+        <HeaderBack />
+        <NavTab tabs={tabs} tabScroll={page} scrollToSection={openPage} />
+      </Row>
+      <LoadingLine isVisible={isLoading ?? false} />
+      <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+        {[SavedItinerariesPage, WishListPage].map((Page, index) => (
+          <Box key={index} width={width}>
+            {isLoggedIn ? (
+              <Page />
+            ) : (
+              <LoginRequiredPlaceholder message="Please login to see your vacation plans" />
+            )}
+          </Box>
+        ))}
+      </ScrollView>
+    </Box>
+  );
+});
+
+/** Two pages side by side that only their tabs, and whoever opens the screen, can change. */
+function usePager(wantedPage: number, width: number) {
+  const pager = useRef<ScrollView>(null);
+  const [page, setPage] = useState(wantedPage);
+  const [lastWanted, setLastWanted] = useState(wantedPage);
+  if (wantedPage !== lastWanted) {
+    setLastWanted(wantedPage);
+    setPage(wantedPage);
+  }
+
+  useEffect(() => {
+    pager.current?.scrollTo({ x: wantedPage * width, animated: false });
+  }, [wantedPage, width]);
+
+  const openPage = (next: number) => {
+    setPage(next);
+    pager.current?.scrollTo({ x: next * width });
+  };
+  return { page, pager, openPage };
+}

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { Animation } from '#/ui/animations/Animation';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_HEART_ANIMATION } from '#/ui/tokens/animations';
+import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_heart } from '#/ui/tokens/glyphNames';
+
+import { changeWishList, type Wish } from './changeWishList';
+import { Message } from './Message';
+
+export interface WishListIconProps extends Wish {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const OUTLINED_HEART = 'heart1';
+
+/** The heart at the corner of a card. Only those who are signed in have a wish list. */
+export const WishListIcon = observer(function WishListIcon({ containerStyle, ...wish }: WishListIconProps) {
+  const { userId } = rootStore.userStore.userDisplayDetails;
+  const { isSaved, isJustSaved, toggle } = useWish(wish, userId);
+  if (!userId || (!wish.campaignItineraryId && !wish.planningToolId)) return null;
+
+  return (
+    <Touchable
+      aria-label={isSaved ? 'Remove from wishlist' : 'Save to wishlist'}
+      position="absolute"
+      top={18}
+      right={18}
+      zIndex={1}
+      alignItems="center"
+      justifyContent="center"
+      width={24}
+      height={24}
+      onPress={toggle}
+      style={containerStyle}
+    >
+      {isJustSaved ? (
+        <Box position="absolute" top={-13} left={-13} width={50} height={50}>
+          <Animation source={CONSTANT_HEART_ANIMATION} autoPlay loop={false} />
+        </Box>
+      ) : (
+        <FontIcon
+          name={isSaved ? CONSTANT_heart : OUTLINED_HEART}
+          size={isSaved ? 24 : 22}
+          color={isSaved ? theme.colors.red002 : theme.colors.neutral001}
+        />
+      )}
+    </Touchable>
+  );
+});
+
+/** What the user has chosen here counts at once, and for as long as the heart stands for the same thing. */
+function useWish({ campaignItineraryId, planningToolId, cost }: Wish, userId = '') {
+  const { wishListIdentifiers } = rootStore.wishListStore;
+  const [choice, setChoice] = useState<{ of: string; isSaved: boolean }>();
+  const identity = `${campaignItineraryId} ${planningToolId}`;
+  const chosen = choice?.of === identity ? choice : undefined;
+  const isListed = [campaignItineraryId, planningToolId].some(
+    (identifier) => identifier !== undefined && wishListIdentifiers.includes(identifier),
+  );
+  const isSaved = chosen?.isSaved ?? isListed;
+
+  async function toggle() {
+    const newChoice = { of: identity, isSaved: !isSaved };
+    const thing = campaignItineraryId ? 'Itinerary' : 'Hotel';
+    setChoice(newChoice);
+    say(isSaved ? `${thing} is removed from wishlist` : `${thing} is saved to wishlist`, isSaved);
+
+    const wish = { campaignItineraryId, planningToolId, cost };
+    if (await changeWishList(isSaved ? 'remove' : 'add', wish, userId)) return;
+    setChoice((latest) => (latest === newChoice ? chosen : latest));
+    say(`${thing} could not be ${isSaved ? 'removed' : 'saved'}. Please try again`, true);
+  }
+
+  return { isSaved, isJustSaved: chosen?.isSaved === true, toggle };
+}
+
+function say(text: string, remove: boolean) {
+  rootStore.toastMessageStore.setToastMessage(<Message text={text} remove={remove} />);
+}

@@ -1,0 +1,31 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_addWishList, CONSTANT_removeWishList } from '#/foundation/constants/endpoints';
+import { rootStore } from '#/stores/rootStore';
+
+export interface Wish {
+  /** Of a package or a deal. */
+  campaignItineraryId?: string;
+  /** Of a hotel, with what it costs now. */
+  planningToolId?: number;
+  cost?: number;
+}
+
+/** Saves or removes something. Completes with whether that was done; the list is loaded anew either way. */
+export async function changeWishList(change: 'add' | 'remove', wish: Wish, userId: string): Promise<boolean> {
+  const [path, method] =
+    change === 'add' ? [CONSTANT_addWishList, 'POST'] : [CONSTANT_removeWishList, 'DELETE'];
+  try {
+    const { status } = await apiCall(withQuery(path, { userId }), toBody(wish), method);
+    void rootStore.wishListStore.getWishList(userId);
+    return status === 'SUCCESS';
+  } catch {
+    return false;
+  }
+}
+
+// A cost left out would be no member of the JSON text, and the hotel with it.
+const toBody = ({ campaignItineraryId, planningToolId, cost }: Wish) =>
+  planningToolId === undefined
+    ? { campaignItineraries: [campaignItineraryId] }
+    : { hotels: { [planningToolId]: cost ?? null } };
