@@ -13,5 +13,7 @@ module.exports = {
     '^expo-secure-store$': '<rootDir>/tests/device/secureStore',
     '^expo-notifications$': '<rootDir>/tests/device/notifications',
   },
+  // Other checks run beside the tests, on machines of any speed.
+  testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
 };

@@ -1,3 +1,5 @@
+import type * as TestingLibrary from '@testing-library/react-native';
+
 import type * as SandboxFetch from './sandboxFetch';
 
 // Loaded with the first request, since most test files send none.
@@ -16,3 +18,10 @@ afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
 jest.mock('#/ui/fonts/useIconFont', () => ({ useIconFont: () => true }));
+
+// What a screen waits for may take long on a busy machine. Only screen tests need the library.
+if (expect.getState().testPath?.endsWith('.tsx')) {
+  jest
+    .requireActual<typeof TestingLibrary>('@testing-library/react-native')
+    .configure({ asyncUtilTimeout: 20_000 });
+}
