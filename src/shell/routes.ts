@@ -51,9 +51,20 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
   ForceNotification: withoutHeader(
     async () => (await import('./launch/ForceNotification')).ForceNotification,
   ),
+  PreTripHomeTabs: withoutHeader(
+    async () => (await import('#/features/explore/PreTripHomeTabsScreen')).PreTripHomeTabsScreen,
+  ),
   BookedItineraryTabs: withoutHeader(
     async () =>
       (await import('#/features/postBookingHome/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
+  ),
+  SavedItineraries: withoutHeader(
+    async () => (await import('#/features/explore/wishList/SavedItinerariesScreen')).SavedItinerariesScreen,
+  ),
+  Promo: withoutHeader(async () => (await import('#/features/explore/promo/PromoScreen')).PromoScreen),
+  NotificationTab: withoutHeader(
+    async () =>
+      (await import('#/features/explore/notifications/NotificationTabScreen')).NotificationTabScreen,
   ),
   PostBookingIntro: withoutHeader(
     async () =>
