@@ -73,6 +73,12 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
   AgentInfo: withoutHeader(
     async () => (await import('#/features/postBookingHome/intros/AgentInfoScreen')).AgentInfoScreen,
   ),
+  YourBookings: withoutHeader(
+    async () => (await import('#/features/bookings/YourBookingsScreen')).YourBookingsScreen,
+  ),
+  BookedItinerary: withoutHeader(
+    async () => (await import('#/features/bookedItinerary/BookedItineraryScreen')).BookedItineraryScreen,
+  ),
   StoryScreen: withoutHeader(async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen),
   UltimateMenu: withoutHeader(async () => (await import('./menu/UltimateMenuScreen')).UltimateMenuScreen, {
     animation: 'slide_from_right',

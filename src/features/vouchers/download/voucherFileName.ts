@@ -1,4 +1,6 @@
+import { bookingNumberOf } from '#/features/bookings/bookingNumberOf';
+
 /** What the PDF with all vouchers of a trip is called, wherever it is kept. */
 export function voucherFileName(itineraryId: string): string {
-  return `Quilmora_voucher_QLM${itineraryId.slice(-7).toUpperCase()}.pdf`;
+  return `Quilmora_voucher_${bookingNumberOf(itineraryId)}.pdf`;
 }

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, Modal, ScrollView, StyleSheet } from 'react-native';
+
+import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { useWindowSize } from '#/platform/window';
+import { useDrag } from '#/shell/motion/useDrag';
+import type { TripCity } from '#/stores/bookedTrip/tripPlan';
+import { rootStore } from '#/stores/rootStore';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
+
+import { formatStay } from './formatStay';
+
+export interface CitySelectorModalProps {
+  /** Given the first day of the city. */
+  selectDay?: (day: Date) => void;
+  selectCity?: (city: TripCity) => void;
+  /** The trip has no dates to show yet. */
+  hasOpenDate?: boolean;
+}
+
+const close = () => rootStore.appState.toggleItinerarySelection(false);
+
+/** The cities of the trip, on a panel that comes down over the screen. */
+export const CitySelectorModal = observer(function CitySelectorModal({
+  selectDay,
+  selectCity,
+  hasOpenDate = false,
+}: CitySelectorModalProps) {
+  const isFocused = useIsFocused();
+  const isOpen = isFocused && rootStore.appState.isItinerarySelectionMenuVisible;
+  const { height } = useWindowSize();
+  const { presence, isShown } = usePresence(isOpen);
+  const swipe = useDrag({
+    isDrag: ({ right, down }) => down < -10 && -down > Math.abs(right),
+    onEnd: ({ down }) => down < -40 && close(),
+  });
+
+  const pick = (city: TripCity) => {
+    if (selectDay) selectDay(city.startDay);
+    else selectCity?.(city);
+    close();
+  };
+
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  return (
+    <Modal transparent visible={isShown} animationType="none" onRequestClose={close}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]} />
+      <Touchable aria-label="Close" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={close} />
+      <Animated.View style={[styles.panel, { transform: [{ translateY }] }]} {...swipe}>
+        <SimpleHeader title="Your Itinerary" navigation={{ goBack: close }} />
+        <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ paddingVertical: 8 }}>
+          {rootStore.itineraries.cities.map((city) => (
+            <Touchable
+              key={city.startDay.getTime()}
+              alignItems="center"
+              paddingVertical={10}
+              onPress={() => pick(city)}
+            >
+              {selectDay && !hasOpenDate && (
+                <Text fontSize={12} lineHeight={16} color="neutral005">
+                  {formatStay(city)}
+                </Text>
+              )}
+              <Text variant="semiBold" fontSize={18} lineHeight={24} color={CONSTANT_firstColor}>
+                {city.city}
+              </Text>
+            </Touchable>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </Modal>
+  );
+});
+
+/** Keeps the panel until it has gone up again. */
+function usePresence(isOpen: boolean) {
+  const [presence] = useState(() => new Animated.Value(0));
+  const [isShown, setIsShown] = useState(isOpen);
+  if (isOpen && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    const motion = Animated.timing(presence, {
+      toValue: isOpen ? 1 : 0,
+      duration: 250,
+      useNativeDriver: hasNativeAnimation,
+    });
+    motion.start(({ finished }) => finished && !isOpen && setIsShown(false));
+    return () => motion.stop();
+  }, [presence, isOpen]);
+
+  return { presence, isShown };
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: CONSTANT_darkOverlayAlpha(0.2) },
+  panel: { maxHeight: '80%', backgroundColor: CONSTANT_white },
+});

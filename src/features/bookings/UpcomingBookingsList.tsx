@@ -1,0 +1,56 @@
+import type { TripSummary } from '#/stores/records/Booking';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { EmptyPlaceholder } from '#/ui/common/layout/EmptyPlaceholder';
+import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
+import { CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
+import { CONSTANT_noBookingsIllus } from '#/ui/tokens/images';
+
+import { BookingCard } from './BookingCard';
+
+interface UpcomingBookingsListProps {
+  trips: readonly TripSummary[];
+  isLoading: boolean;
+  onRefresh: () => void;
+  onPick: (itineraryId: string) => void;
+  onClose: () => void;
+}
+
+export function UpcomingBookingsList({
+  trips,
+  isLoading,
+  onRefresh,
+  onPick,
+  onClose,
+}: UpcomingBookingsListProps) {
+  return (
+    <RefreshScrollView
+      scrollComponent="FlatList"
+      data={trips}
+      renderItem={({ item }) => (
+        <WidgetBoundary data={item}>
+          <BookingCard trip={item} onPress={() => onPick(item.itineraryId)} />
+        </WidgetBoundary>
+      )}
+      keyExtractor={(trip, index) => trip?.itineraryId ?? String(index)}
+      ListEmptyComponent={isLoading ? null : <NoBookings onClose={onClose} />}
+      refreshing={isLoading}
+      onRefresh={onRefresh}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: trips.length > 0 ? 32 : 0 }}
+    />
+  );
+}
+
+function NoBookings({ onClose }: { onClose: () => void }) {
+  return (
+    <EmptyPlaceholder
+      image={CONSTANT_noBookingsIllus}
+      title="No active bookings"
+      body="Lets Zelvorune."
+      buttonText="Plan a trip"
+      buttonAction={onClose}
+      buttonTextStyle={{ fontSize: 17, color: CONSTANT_white }}
+      buttonProps={{ color: CONSTANT_firstColor, hasBorder: false }}
+    />
+  );
+}

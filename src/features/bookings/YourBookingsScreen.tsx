@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { postBookingRoute } from '#/shell/launch/postBookingRoute';
+import { resetToExploreTab } from '#/shell/launch/resetActions';
+import { useBackButton } from '#/shell/navigation/useBackButton';
+import { rootStore } from '#/stores/rootStore';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
+import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_black2 } from '#/ui/tokens/colors';
+import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+
+import { UpcomingBookingsList } from './UpcomingBookingsList';
+
+const { event, click } = analyticsEvents.YourBookings;
+
+/** Every trip that the traveller has booked. */
+export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
+  observer(function YourBookingsScreen({ navigation }: ScreenProps) {
+    const { yourBookingsStore, itineraries } = rootStore;
+    const isLoggedIn = useIsLoggedIn();
+    const pickedId = useRef('');
+
+    useEffect(() => {
+      void rootStore.yourBookingsStore.getUpcomingItineraries();
+    }, []);
+
+    const close = () => navigation.dispatch(resetToExploreTab());
+    useBackButton(true, close);
+
+    async function pick(itineraryId: string) {
+      recordEvent(event, { click: click.selectItinerary });
+      pickedId.current = itineraryId;
+      const selectedId = await itineraries.selectItinerary(itineraryId);
+      // Another trip was tapped meanwhile.
+      if (pickedId.current !== itineraryId) return;
+      if (selectedId) await postBookingRoute(selectedId);
+      else showAlert('Error!', 'Unable to fetch Itinerary Details...');
+    }
+
+    return (
+      <Box flex={1} backgroundColor="neutral001">
+        <SimpleHeader
+          title="My Bookings"
+          navigation={navigation}
+          LeftButton={<BookingsCloseButton onClose={close} />}
+        />
+        {isLoggedIn ? (
+          <UpcomingBookingsList
+            trips={yourBookingsStore.itineraries}
+            isLoading={yourBookingsStore.isLoading}
+            onRefresh={() => void yourBookingsStore.getUpcomingItineraries()}
+            onPick={(itineraryId) => void pick(itineraryId)}
+            onClose={close}
+          />
+        ) : (
+          <LoginRequiredPlaceholder params={{}} />
+        )}
+      </Box>
+    );
+  }),
+);
+
+function BookingsCloseButton({ onClose }: { onClose: () => void }) {
+  const press = () => {
+    recordEvent(event, { click: click.closeButton });
+    onClose();
+  };
+  return (
+    <Touchable aria-label="Close" width={62} paddingLeft={16} onPress={press}>
+      <FontIcon name={CONSTANT_closeIcon} size={24} color={CONSTANT_black2} />
+    </Touchable>
+  );
+}
