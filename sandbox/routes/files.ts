@@ -3,6 +3,7 @@ import type { World } from '#sandbox/world/createWorld';
 import type { Document } from '#sandbox/world/documents/Document';
 import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
 import { passportDocument } from '#sandbox/world/documents/passportDocument';
+import { renderPdf } from '#sandbox/world/documents/renderPdf';
 import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
 import { documentPath, sealOf } from '#sandbox/world/files';
 import { findVisaDocument } from '#sandbox/world/visas/visaDocuments';
@@ -62,7 +63,6 @@ export function fileRoutes({ web }: RouteTable) {
 
     const document = documents[path.split('/')[0] ?? '']?.(world, path);
     if (!document) return notFound();
-    const { renderPdf } = await import('#sandbox/world/documents/renderPdf');
     return send(await renderPdf(document), 'application/pdf');
   });
 

@@ -1,11 +1,16 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import type * as Renderer from '#sandbox/pictures/renderPicture';
 
 const TYPES: Record<string, string> = { png: 'image/png', svg: 'image/svg+xml' };
+
+/** Loaded with the first picture. The runner of the browser journeys can't import later what it must compile. */
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const renderer = (): typeof Renderer => require('#sandbox/pictures/renderPicture');
 
 /** Answers every picture that nobody else has, on the image CDN and elsewhere. */
 export function pictureRoutes({ web }: RouteTable) {
   web.get(':file{.+\\.(?:jpe?g|png|svg)}', async ({ params: { file }, query }) => {
-    const { renderPicture } = await import('#sandbox/pictures/renderPicture');
+    const { renderPicture } = renderer();
     const picture = await renderPicture(file, query);
     const type = TYPES[file.split('.').pop() ?? ''] ?? 'image/jpeg';
     return new Response(new Uint8Array(picture), {

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
 import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
@@ -32,14 +33,12 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
 
     useEffect(enablePushNotificationServices, []);
 
-    useEffect(
-      () =>
-        navigation.addListener('focus', () =>
-          runDeferred(() => {
-            if (rootStore.itineraries.selectedItineraryId) refresh();
-          }),
-        ),
-      [navigation],
+    useFocusEffect(
+      useCallback(() => {
+        runDeferred(() => {
+          if (rootStore.itineraries.selectedItineraryId) refresh();
+        });
+      }, []),
     );
 
     return (
