@@ -30,6 +30,7 @@ export class TripFeedStore {
           extraHeaders: { pn: 'true' },
         }),
       onDone: (widgets = []) => {
+        if (!Array.isArray(widgets)) throw new Error('The feed is no list');
         this.widgets = widgets;
       },
     });

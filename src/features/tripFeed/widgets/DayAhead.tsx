@@ -7,7 +7,13 @@ import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade3 } from '#/ui/tokens/colors';
+import {
+  CONSTANT_black1,
+  CONSTANT_seventhColor,
+  CONSTANT_shade1,
+  CONSTANT_shade3,
+  CONSTANT_shade5,
+} from '#/ui/tokens/colors';
 
 import { DayAheadTitle } from './DayAheadTitle';
 import { Each } from './Each';
@@ -71,4 +77,6 @@ function DayAheadLabel({ text }: { text: string }) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 40, height: 40, borderRadius: 20 } });
+const styles = StyleSheet.create({
+  picture: { width: 40, height: 40, borderRadius: 20, backgroundColor: CONSTANT_shade5 },
+});

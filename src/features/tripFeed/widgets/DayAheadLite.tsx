@@ -6,7 +6,7 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1 } from '#/ui/tokens/colors';
+import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 import { CARD_SHADOW } from './cardShadow';
 import { DayAheadTitle } from './DayAheadTitle';
@@ -61,5 +61,5 @@ function DayAheadBox({ image, label, title, text, action }: Booking & { action: 
 
 const styles = StyleSheet.create({
   row: { height: 92 },
-  picture: { width: 40, height: 40, borderRadius: 20 },
+  picture: { width: 40, height: 40, borderRadius: 20, backgroundColor: CONSTANT_shade5 },
 });

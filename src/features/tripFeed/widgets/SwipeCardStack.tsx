@@ -68,7 +68,12 @@ export function SwipeCardStack<Card>({
   }
 
   return (
-    <Box width={width} height={cardHeight + (stack.cards.length > 1 ? 16 : 0)} marginHorizontal={24} style={style}>
+    <Box
+      width={width}
+      height={cardHeight + (stack.cards.length > 1 ? 16 : 0)}
+      marginHorizontal={24}
+      style={style}
+    >
       {afterNext ? <Shadow bottom={0} scale={0.9} color={setRgbaAlpha(colorOf(afterNext), 0.5)} /> : null}
       {next ? <Shadow bottom={8} scale={0.95} color={setRgbaAlpha(colorOf(next), 0.65)} /> : null}
       {top ? null : (
