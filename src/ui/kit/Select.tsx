@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 
+import { hideKeyboard } from '#/platform/keyboard';
 import { useWindowSize } from '#/platform/window';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Icon } from '#/ui/primitives/Icon';
@@ -111,7 +111,7 @@ export function Select<Item extends Option>({
         borderColor={hasError ? '#EF435D' : 'neutral009'}
         backgroundColor="neutral009"
         onPress={() => {
-          Keyboard.dismiss();
+          hideKeyboard();
           setIsOpen(true);
         }}
       >

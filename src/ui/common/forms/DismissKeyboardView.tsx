@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Keyboard, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { hideKeyboard } from '#/platform/keyboard';
 
 /** Puts the keyboard away when it is tapped beside what can be pressed in it. */
 export function DismissKeyboardView({
@@ -7,7 +9,7 @@ export function DismissKeyboardView({
   children,
 }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   return (
-    <View style={style} onStartShouldSetResponder={() => true} onResponderRelease={() => Keyboard.dismiss()}>
+    <View style={style} onStartShouldSetResponder={() => true} onResponderRelease={hideKeyboard}>
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 
+import { ignoreClickAfterDrag } from '#/platform/clickAfterDrag';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
 import { isOnScrolledContent } from '#/platform/scrolledContent';
 
@@ -33,7 +34,11 @@ export function useSheetDrag(offset: Animated.Value, onDragged: () => void): Ges
       return start.current.canDrag && down > SHORTEST_DRAG && down > across;
     },
     onResponderMove: (event) => offset.setValue(Math.max(distance(event).down, 0)),
-    onResponderRelease: (event) => (distance(event).down > SHORTEST_DRAG ? onDragged() : settle()),
+    onResponderRelease(event) {
+      if (distance(event).down <= SHORTEST_DRAG) return settle();
+      ignoreClickAfterDrag();
+      onDragged();
+    },
     onResponderTerminate: settle,
   };
 }
