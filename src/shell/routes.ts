@@ -79,6 +79,9 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
   BookedItinerary: withoutHeader(
     async () => (await import('#/features/bookedItinerary/BookedItineraryScreen')).BookedItineraryScreen,
   ),
+  CheckList: withoutHeader(
+    async () => (await import('#/features/checklist/CheckListScreen')).CheckListScreen,
+  ),
   StoryScreen: withoutHeader(async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen),
   UltimateMenu: withoutHeader(async () => (await import('./menu/UltimateMenuScreen')).UltimateMenuScreen, {
     animation: 'slide_from_right',

@@ -7,7 +7,6 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
-import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
 import { Box } from '#/ui/primitives/Box';
@@ -26,94 +25,92 @@ const { event, scroll, click } = analyticsEvents.BookedItinerary;
 type BookedItineraryProps = ScreenProps<{ selectedDate?: string | number; parentScreen?: string }>;
 
 /** The selected trip day by day. */
-export const BookedItineraryScreen = withErrorBoundary()(
-  withParentScreenBack(
-    observer(function BookedItineraryScreen({ navigation, route }: BookedItineraryProps) {
-      const { days, slots, selectedItinerary } = rootStore.itineraries;
-      const hasOpenDate = selectedItinerary.itinerary?.openDate ?? false;
-      const spinValue = useSpin(true);
+export const BookedItineraryScreen = withParentScreenBack(
+  observer(function BookedItineraryScreen({ navigation, route }: BookedItineraryProps) {
+    const { days, slots, selectedItinerary } = rootStore.itineraries;
+    const hasOpenDate = selectedItinerary.itinerary?.openDate ?? false;
+    const spinValue = useSpin(true);
 
-      const [selectedIndex, setSelectedIndex] = useState(0);
-      const [listHeight, setListHeight] = useState(0);
-      const list = useRef<ScrollView>(null);
-      const tops = useRef<(number | undefined)[]>([]);
-      /** A day to jump to as soon as it has a place. */
-      const awaitedIndex = useRef(-1);
-      const isScrollRecorded = useRef(false);
+    const [selectedIndex, setSelectedIndex] = useState(0);
+    const [listHeight, setListHeight] = useState(0);
+    const list = useRef<ScrollView>(null);
+    const tops = useRef<(number | undefined)[]>([]);
+    /** A day to jump to as soon as it has a place. */
+    const awaitedIndex = useRef(-1);
+    const isScrollRecorded = useRef(false);
 
-      const select = (index: number) => {
-        setSelectedIndex(index);
-        rootStore.appState.setSelectedDate(String(days[index]?.getTime() ?? ''));
-      };
+    const select = (index: number) => {
+      setSelectedIndex(index);
+      rootStore.appState.setSelectedDate(String(days[index]?.getTime() ?? ''));
+    };
 
-      const jumpTo = (index: number) => {
-        if (!days[index]) return;
-        select(index);
-        const y = tops.current[index];
-        awaitedIndex.current = y === undefined ? index : -1;
-        if (y !== undefined) list.current?.scrollTo({ y, animated: false });
-      };
+    const jumpTo = (index: number) => {
+      if (!days[index]) return;
+      select(index);
+      const y = tops.current[index];
+      awaitedIndex.current = y === undefined ? index : -1;
+      if (y !== undefined) list.current?.scrollTo({ y, animated: false });
+    };
 
-      const openLinkedDay = useEffectEvent(() => jumpTo(findLinkedDay(days, route.params?.selectedDate)));
-      useEffect(() => {
-        const timer = setTimeout(openLinkedDay, LAYOUT_TIME);
-        return () => clearTimeout(timer);
-      }, []);
+    const openLinkedDay = useEffectEvent(() => jumpTo(findLinkedDay(days, route.params?.selectedDate)));
+    useEffect(() => {
+      const timer = setTimeout(openLinkedDay, LAYOUT_TIME);
+      return () => clearTimeout(timer);
+    }, []);
 
-      const placeDay = (index: number, top: number) => {
-        tops.current[index] = top;
-        if (awaitedIndex.current === index) jumpTo(index);
-      };
+    const placeDay = (index: number, top: number) => {
+      tops.current[index] = top;
+      if (awaitedIndex.current === index) jumpTo(index);
+    };
 
-      const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        if (!isScrollRecorded.current) recordEvent(event, { scroll: scroll.contentScroll });
-        isScrollRecorded.current = true;
-        const line = nativeEvent.contentOffset.y + listHeight * 0.1;
-        const index = days.findLastIndex((_, day) => (tops.current[day] ?? Infinity) < line);
-        if (index >= 0 && index !== selectedIndex) select(index);
-      };
+    const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (!isScrollRecorded.current) recordEvent(event, { scroll: scroll.contentScroll });
+      isScrollRecorded.current = true;
+      const line = nativeEvent.contentOffset.y + listHeight * 0.1;
+      const index = days.findLastIndex((_, day) => (tops.current[day] ?? Infinity) < line);
+      if (index >= 0 && index !== selectedIndex) select(index);
+    };
 
-      const jumpToCity = (day: Date) => {
-        recordEvent(event, { click: click.headerCity });
-        jumpTo(findLinkedDay(days, day.getTime()));
-      };
+    const jumpToCity = (day: Date) => {
+      recordEvent(event, { click: click.headerCity });
+      jumpTo(findLinkedDay(days, day.getTime()));
+    };
 
-      return (
-        <Box flex={1} backgroundColor="neutral001">
-          <SimpleHeader
-            title=""
-            navigation={navigation}
-            leftAction={() => goBackToParentScreen({ navigation, route })}
-            TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
-          />
-          <CitySelectorModal selectDay={jumpToCity} hasOpenDate={hasOpenDate} />
-          {!hasOpenDate && <DateStrip days={days} selectedIndex={selectedIndex} onSelect={jumpTo} />}
-          <ScrollView
-            ref={list}
-            scrollEventThrottle={100}
-            onScroll={followScroll}
-            onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
-          >
-            {days.map((day, index) => (
-              <Box
-                key={day.getTime()}
-                // The last day can be scrolled to the top as well.
-                minHeight={index === days.length - 1 ? listHeight : undefined}
-                onLayout={({ nativeEvent }) => placeDay(index, nativeEvent.layout.y)}
-              >
-                <DaySection
-                  day={day}
-                  index={index}
-                  slots={slots}
-                  hasOpenDate={hasOpenDate}
-                  spinValue={spinValue}
-                  navigation={navigation}
-                />
-              </Box>
-            ))}
-          </ScrollView>
-        </Box>
-      );
-    }),
-  ),
+    return (
+      <Box flex={1} backgroundColor="neutral001">
+        <SimpleHeader
+          title=""
+          navigation={navigation}
+          leftAction={() => goBackToParentScreen({ navigation, route })}
+          TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
+        />
+        <CitySelectorModal selectDay={jumpToCity} hasOpenDate={hasOpenDate} />
+        {!hasOpenDate && <DateStrip days={days} selectedIndex={selectedIndex} onSelect={jumpTo} />}
+        <ScrollView
+          ref={list}
+          scrollEventThrottle={100}
+          onScroll={followScroll}
+          onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+        >
+          {days.map((day, index) => (
+            <Box
+              key={day.getTime()}
+              // The last day can be scrolled to the top as well.
+              minHeight={index === days.length - 1 ? listHeight : undefined}
+              onLayout={({ nativeEvent }) => placeDay(index, nativeEvent.layout.y)}
+            >
+              <DaySection
+                day={day}
+                index={index}
+                slots={slots}
+                hasOpenDate={hasOpenDate}
+                spinValue={spinValue}
+                navigation={navigation}
+              />
+            </Box>
+          ))}
+        </ScrollView>
+      </Box>
+    );
+  }),
 );

@@ -1,0 +1,56 @@
+import { showOnTripChecklist } from '#/features/tripFeed/checklist/showOnTripChecklist';
+import { Each } from '#/features/tripFeed/widgets/Each';
+import { readRecords } from '#/features/tripFeed/widgets/readRecords';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+
+import type { ChecklistRowProps } from './rows/ChecklistRowProps';
+import { DocumentChecklistRow } from './rows/DocumentChecklistRow';
+import { PaymentChecklistRow } from './rows/PaymentChecklistRow';
+import { TaskChecklistRow } from './rows/TaskChecklistRow';
+
+/** Either what is still to do or what is done. */
+export function ChecklistGroup(props: Omit<ChecklistRowProps, 'item'>) {
+  const { checklist, isCompleted } = props;
+  const isOnTrip = showOnTripChecklist();
+  const items = readRecords(isCompleted ? checklist.completed : checklist.pending).filter(
+    ({ type }) => type !== 'ON_TRIP' || isOnTrip,
+  );
+  if (items.length === 0) return null;
+  return (
+    <Column alignItems="center" gap={8}>
+      <Text role="heading" variant="semiBold" fontSize={14} lineHeight={18} color="neutral007">
+        {isCompleted ? 'COMPLETED' : 'YOUR TO-DO LIST'}
+      </Text>
+      <Box width={32} height={2} marginBottom={8} backgroundColor="primary002" />
+      <Column
+        width="100%"
+        borderWidth={1}
+        borderRadius={8}
+        borderColor="neutral012"
+        backgroundColor="neutral001"
+      >
+        <Each of={items}>
+          {(item, index) => (
+            <Box borderTopWidth={index > 0 ? 1 : 0} borderColor="neutral012">
+              <ChecklistItemRow {...props} item={item} />
+            </Box>
+          )}
+        </Each>
+      </Column>
+    </Column>
+  );
+}
+
+function ChecklistItemRow(props: ChecklistRowProps) {
+  switch (props.item.type) {
+    case 'PAYMENT':
+      return <PaymentChecklistRow {...props} />;
+    case 'PRE_TRIP':
+    case 'ON_TRIP':
+      return <TaskChecklistRow {...props} />;
+    default:
+      return <DocumentChecklistRow {...props} />;
+  }
+}

@@ -1,0 +1,43 @@
+import { CircularPercentIndicator } from '#/ui/common/loaders/CircularPercentIndicator';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
+
+interface ChecklistProgressHeaderProps {
+  totalCompleted: number;
+  totalItems: number;
+  percentageCompleted: number;
+}
+
+export function ChecklistProgressHeader({
+  totalCompleted,
+  totalItems,
+  percentageCompleted,
+}: ChecklistProgressHeaderProps) {
+  return (
+    <Row
+      alignItems="center"
+      justifyContent="space-between"
+      height={104}
+      paddingHorizontal={24}
+      backgroundColor="primary007"
+    >
+      <Column gap={4}>
+        <Text variant="semiBold" fontSize={17} lineHeight={22} color="neutral001">
+          Get ready for your vacation
+        </Text>
+        <Text fontSize={15} lineHeight={20} color="neutral001">
+          {`${totalCompleted} of ${totalItems} completed`}
+        </Text>
+      </Column>
+      <CircularPercentIndicator
+        percent={percentageCompleted}
+        width={80}
+        height={80}
+        completedColor={theme.colors.primary002}
+        incompleteColor={theme.colors.neutral012}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,81 @@
+import { useCallback, useState } from 'react';
+
+import { readRecords } from '#/features/tripFeed/widgets/readRecords';
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_generatePaymentLink } from '#/foundation/constants/endpoints';
+import { openUrl } from '#/foundation/links/openUrl';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { DueInstalment, TripChecklist } from '#/stores/records/Checklist';
+import { rootStore } from '#/stores/rootStore';
+
+import { paymentPageOf, type PaymentMode } from './paymentModes';
+
+/** The sheet with the loader needs to be gone by then. */
+const NOTICE_DELAY = 800;
+
+export type Payment = ReturnType<typeof usePayment>;
+
+/** The instalment that the traveller is about to pay. It is over when the checklist no longer has it as due. */
+export function usePayment(
+  checklist: TripChecklist | undefined,
+  reload: () => Promise<TripChecklist | undefined>,
+) {
+  const [paymentId, setPaymentId] = useState('');
+  const [modeId, setModeId] = useState(0);
+  const [isPreparing, setIsPreparing] = useState(false);
+  const due = findDue(checklist, paymentId);
+
+  const begin = (instalment: DueInstalment) => {
+    // Most travellers pay through their bank: its page is made while they choose.
+    if (!instalment.paymentUrlNB) requestPage(instalment.paymentId, false).then(reload).catch(logError);
+    setPaymentId(instalment.paymentId);
+  };
+
+  const end = useCallback(() => {
+    setPaymentId('');
+    setModeId(0);
+  }, []);
+
+  // Somebody who comes back from the page may have paid.
+  const openPage = (page: string) => openUrl(page, () => void reload(), logError);
+
+  async function pay(mode: PaymentMode) {
+    if (!due) return;
+    setModeId(mode.id);
+    const page = paymentPageOf(due, mode);
+    if (page) return openPage(page);
+
+    setIsPreparing(true);
+    try {
+      if (!(await requestPage(due.paymentId, mode.isCreditCard))) return;
+      const renewed = findDue(await reload(), due.paymentId);
+      const newPage = renewed && paymentPageOf(renewed, mode);
+      if (newPage) openPage(newPage);
+      else if (renewed) {
+        setTimeout(() => toastBottom('Payment link unavailable. Try after sometime.'), NOTICE_DELAY);
+      }
+    } catch (error) {
+      logError(error);
+      toastBottom('Try again');
+    } finally {
+      setIsPreparing(false);
+    }
+  }
+
+  return { isOpen: due !== undefined, modeId, isPreparing, begin, end, pay };
+}
+
+function findDue(checklist: TripChecklist | undefined, paymentId: string): DueInstalment | undefined {
+  if (!paymentId) return undefined;
+  const items = readRecords(checklist?.pending).filter(({ type }) => type === 'PAYMENT');
+  const item = items.find(({ pelmarPaymentPendingInfo: due }) => due?.paymentId === paymentId);
+  return item?.pelmarPaymentPendingInfo ?? undefined;
+}
+
+/** Has the back end make a payment page, which the next checklist names. Completes with whether it did. */
+async function requestPage(paymentId: string, cc: boolean): Promise<boolean> {
+  const itineraryId = rootStore.itineraries.selectedItineraryId;
+  const path = CONSTANT_generatePaymentLink({ itineraryId, paymentId, cc: String(cc) });
+  return (await apiCall(path, {}, 'GET')).status === 'SUCCESS';
+}

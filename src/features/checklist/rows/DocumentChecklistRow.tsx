@@ -1,0 +1,41 @@
+import { SCREEN_CHECKLIST_DETAILS } from '#/foundation/constants/routeNames';
+import { toLabelCase } from '#/features/checklist/toLabelCase';
+
+import { ChecklistRow } from './ChecklistRow';
+import type { ChecklistRowProps } from './ChecklistRowProps';
+import { LineItemButton } from './LineItemButton';
+
+/** Something to hand in. */
+export function DocumentChecklistRow({ item, isCompleted, checklist, navigation }: ChecklistRowProps) {
+  const { type, name } = item;
+  const headerText = type === 'TICKETS' ? 'FLIGHTS' : type;
+  const label = toLabelCase(type === 'TICKETS' ? headerText : name || type);
+  const open = () =>
+    navigation.navigate(SCREEN_CHECKLIST_DETAILS, {
+      labelName: label,
+      headerText,
+      type,
+      item,
+      headerBackData: checklist,
+      totalCompleted: 0,
+      totalItems: 0,
+      percentageCompleted: 0,
+    });
+  return (
+    <ChecklistRow
+      item={item}
+      isCompleted={isCompleted}
+      label={label}
+      pill="Documents"
+      pillColor="green"
+      button={
+        <LineItemButton
+          arrow
+          text={isCompleted ? 'Edit' : 'Upload'}
+          variant={isCompleted ? 'secondary' : undefined}
+          onPress={open}
+        />
+      }
+    />
+  );
+}
