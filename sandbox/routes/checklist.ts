@@ -1,9 +1,11 @@
+import { htmlPage, sendHtml } from '#sandbox/frame/htmlPage';
+import { ORIGIN } from '#sandbox/frame/origin';
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 
 const taskOf = (form: FormData) => String(form.get('onTripName') ?? form.get('preTripName') ?? '');
 
-export function checklistRoutes({ api }: RouteTable) {
+export function checklistRoutes({ api, web }: RouteTable) {
   api.get('mobile/:itineraryId/checklist', ({ user, world, params: { itineraryId } }) =>
     success({ data: { data: world.trips.checklistOf(user, world.trips.one(user, itineraryId)) } }),
   );
@@ -18,5 +20,31 @@ export function checklistRoutes({ api }: RouteTable) {
     const trip = world.trips.one(user, String(form.get('itineraryId')));
     trip.doneTasks = trip.doneTasks?.filter((task) => task !== taskOf(form));
     return success();
+  });
+
+  api.get(
+    'mobile/pelmar/payments-link/:itineraryId/:paymentId',
+    ({ user, world, params: { itineraryId, paymentId }, query }) => {
+      const trip = world.trips.one(user, itineraryId);
+      const page = `${ORIGIN}/instalments/${itineraryId}/${paymentId}`;
+      const made = query.cc === 'true' ? { paymentUrl: page } : { paymentUrlNB: page };
+      trip.paymentPages = {
+        ...trip.paymentPages,
+        [paymentId]: { ...trip.paymentPages?.[paymentId], ...made },
+      };
+      return success();
+    },
+  );
+
+  web.get('instalments/:itineraryId/:paymentId', () =>
+    sendHtml(htmlPage('Pay your instalment', '<form method="post"><button>Pay now</button></form>')),
+  );
+
+  web.post('instalments/:itineraryId/:paymentId', ({ world, params: { itineraryId, paymentId } }) => {
+    const trip = world.trips.anybodys(itineraryId)?.trip;
+    if (!trip) throw new Error('There is no such trip');
+    const next = world.trips.instalmentsOf(trip).find(({ paidAt }) => !paidAt);
+    if (next?.paymentId === paymentId) trip.paidInstalments += 1;
+    return sendHtml(htmlPage('Thank you', 'Your payment has arrived. You can close this page.'));
   });
 }

@@ -3,6 +3,7 @@ import { activityOverviewCardSamples } from './samples/ActivityOverviewCard';
 import { animatedLoopSamples } from './samples/AnimatedLoop';
 import { bottomButtonBarSamples, keyboardActionBarSamples } from './samples/bars';
 import { bottomSheetSamples } from './samples/BottomSheet';
+import { bookedTripSamples } from './samples/bookedTrip';
 import { buttonSamples } from './samples/Button';
 import { choiceSamples } from './samples/Choices';
 import { datePickerSamples } from './samples/DatePicker';
@@ -108,6 +109,7 @@ export const sampleGroups: SampleGroups = {
     ActivityFilters: activityFiltersSamples,
     FilterAccordion: filterAccordionSamples,
     GroupButton: groupButtonSamples,
+    BookedTrip: bookedTripSamples,
   },
   Explore: exploreSamples,
   Kit: {

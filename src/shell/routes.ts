@@ -82,6 +82,9 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
   CheckList: withoutHeader(
     async () => (await import('#/features/checklist/CheckListScreen')).CheckListScreen,
   ),
+  ItineraryPhase: withoutHeader(
+    async () => (await import('#/features/postBookingHome/phases/ItineraryPhaseScreen')).ItineraryPhaseScreen,
+  ),
   StoryScreen: withoutHeader(async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen),
   UltimateMenu: withoutHeader(async () => (await import('./menu/UltimateMenuScreen')).UltimateMenuScreen, {
     animation: 'slide_from_right',
