@@ -8,4 +8,29 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// Modules run when they are first used, so a start costs no more as the app grows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+/**
+ * Browsers get the app in two pieces: one that shows the brand, and one with all screens, which then open without a
+ * network. Left to itself, the bundler puts whatever two screens share into the first. Files that import nothing,
+ * such as animations, stay on their own.
+ */
+function keepScreensTogether({ dependencies: modules }) {
+  for (const { path, dependencies } of modules.values()) {
+    if (path.endsWith('/src/shell/AppRoot.tsx')) continue;
+    for (const { absolutePath, data } of dependencies.values()) {
+      if (data.data.asyncType && modules.get(absolutePath)?.dependencies.size) data.data.asyncType = null;
+    }
+  }
+}
+
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+  if (!options.dev) keepScreensTogether(graph);
+  return customSerializer(entryFile, preModules, graph, options);
+};
+
 module.exports = config;

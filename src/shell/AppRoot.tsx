@@ -1,130 +1,19 @@
-import {
-  DefaultTheme,
-  NavigationContainer,
-  useNavigationContainerRef,
-  type NavigationAction,
-  type ParamListBase,
-  type Theme,
-} from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useRef } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { lazy, Suspense } from 'react';
 
-import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
-import { isProduction } from '#/foundation/config/environment';
-import { SCREEN_PRETRIP_HOME_TABS, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
-import { logError } from '#/foundation/logging/logError';
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { AppFrame } from '#/platform/AppFrame';
-import { connectBackButton } from '#/platform/backButton';
-import { LiveChatHost } from '#/platform/LiveChatHost';
-import { getWindowSize } from '#/platform/window';
-import { rootStore } from '#/stores/rootStore';
-import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
-import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
-import { useTextFonts } from '#/ui/fonts/textFonts';
-import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
-import { theme } from '#/ui/tokens/colors';
 
-import { resetToExploreTab, resetToPostBookingHome } from './launch/resetActions';
-import { startApp } from './launch/startApp';
-import { countBackSteps } from './navigation/countBackSteps';
-import { RootStackNavigator } from './RootStackNavigator';
-import { rootRoutes } from './routes';
+import { SplashImageScreen } from './launch/SplashImageScreen';
 
-updateStoreService(rootStore);
+const loading = import('./App');
+const App = lazy(async () => ({ default: (await loading).App }));
 
-const GlobalOverlayHost = lazy(async () => ({
-  default: (await import('./overlays/GlobalOverlayHost')).GlobalOverlayHost,
-}));
-
-const StoryBookScreen = lazy(async () => ({
-  default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,
-}));
-
-/** Developers look at components at "?catalogue", or "?catalogue=Button". */
-const [isCatalogue, component] = /[?&]catalogue(?:=(\w*))?/.exec(globalThis.location?.search ?? '') ?? [];
-
-/** Without them nothing is drawn until the edges are measured. */
-const firstMetrics = initialWindowMetrics ?? {
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-  frame: { x: 0, y: 0, ...getWindowSize() },
-};
-
-const navigationTheme: Theme = {
-  ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, background: theme.colors.neutral001, text: theme.colors.neutral008 },
-};
-
-export const AppRoot = withErrorBoundary({ isRoot: true })(function AppRoot() {
-  const canDrawText = useTextFonts();
-  if (!canDrawText) return null;
+/** Shows the brand while the app is loaded. */
+export function AppRoot() {
   return (
-    <ThemeProvider theme={theme}>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
-        <AppFrame>
-          {isCatalogue && !isProduction() ? (
-            <Suspense>
-              <StoryBookScreen component={component} />
-            </Suspense>
-          ) : (
-            <App />
-          )}
-        </AppFrame>
-      </SafeAreaProvider>
-    </ThemeProvider>
-  );
-});
-
-function App() {
-  const navigation = useNavigationContainerRef<ParamListBase>();
-  const screenName = useRef('');
-  const onScreensChanged = useRef(() => {});
-
-  useEffect(() => {
-    updateNavigationService(navigation);
-    onScreensChanged.current = connectBackButton({
-      countSteps: () => countBackSteps(navigation.getRootState()),
-      goBack: navigation.goBack,
-    });
-    return startApp();
-  }, [navigation]);
-
-  function trackScreen() {
-    onScreensChanged.current();
-    const name = navigation.getCurrentRoute()?.name ?? '';
-    if (name === screenName.current) return;
-    screenTrackerV2(screenName.current, name);
-    rootStore.feedbackPrompt.trackScreen(name);
-    screenName.current = name;
-  }
-
-  /** A link to a screen that this version doesn't have does nothing. One that was to replace all others opens a home. */
-  function onMissingRoute(action: NavigationAction) {
-    logError('No screen takes this action', action);
-    const isWaiting = navigation.getCurrentRoute()?.name === SCREEN_SPLASH;
-    if (!isWaiting && action.type !== 'RESET') return;
-    if (rootStore.itineraries.selectedItineraryId) resetToPostBookingHome();
-    else if (SCREEN_PRETRIP_HOME_TABS in rootRoutes) navigation.dispatch(resetToExploreTab());
-  }
-
-  return (
-    <>
-      <NavigationContainer
-        ref={navigation}
-        theme={navigationTheme}
-        documentTitle={{ enabled: false }}
-        onStateChange={trackScreen}
-        onUnhandledAction={onMissingRoute}
-      >
-        <RootStackNavigator />
-        <ErrorBoundary onError={(error, errorInfo) => logError(error, { errorInfo })}>
-          <Suspense>
-            <GlobalOverlayHost />
-          </Suspense>
-        </ErrorBoundary>
-      </NavigationContainer>
-      <LiveChatHost />
-    </>
+    <AppFrame>
+      <Suspense fallback={<SplashImageScreen />}>
+        <App />
+      </Suspense>
+    </AppFrame>
   );
 }

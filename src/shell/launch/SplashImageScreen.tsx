@@ -1,17 +1,20 @@
-import { Image } from 'expo-image';
+import { Image, StyleSheet, View } from 'react-native';
 
-import { Box } from '#/ui/primitives/Box';
-
-/** Seen until the app knows where to begin. */
+/** Seen until the app knows where to begin. The first thing to be loaded, it needs little itself. */
 export function SplashImageScreen() {
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <View style={styles.screen}>
       <Image
         source={require('#assets/images/backgrounds/splash.png')}
-        accessibilityLabel="Quilmora"
-        contentFit="contain"
-        style={{ width: '100%', height: '100%' }}
+        alt="Quilmora"
+        resizeMode="contain"
+        style={styles.picture}
       />
-    </Box>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  picture: { width: '100%', height: '100%' },
+});

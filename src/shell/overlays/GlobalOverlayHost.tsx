@@ -10,6 +10,7 @@ import { ForceUpdateModal } from './ForceUpdateModal';
 import { InfoCardModal } from './InfoCardModal';
 import { InfoDialogs } from './InfoDialogs';
 import { LoginIndentModal } from './LoginIndentModal';
+import { Overlay } from './Overlay';
 
 /** Everything that can open above any screen, the topmost last. Stores say what is open. */
 export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
@@ -19,26 +20,52 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   return (
     <>
       <ForceUpdateModal />
-      <InfoDialogs icon={CONSTANT_infoBoxIllus} {...info} onClose={closing(info, resetInfo)} />
-      <InfoDialogs icon={CONSTANT_errorBoxIllus} {...error} onClose={closing(error, resetError)} />
-      <InfoDialogs icon={CONSTANT_successBoxIllus} {...success} onClose={closing(success, resetSuccess)} />
-      <LoginIndentModal
-        open={overlays.isLoginIndentModalOpen}
-        message={overlays.loginIndentContent}
-        params={overlays.loginIndentParams}
-        screen={overlays.loginIndentScreen}
-        onClose={overlays.onLoginIndentModalClose}
-      />
-      <WelcomeStoriesModal
-        openType={overlays.welcomeStoriesModalOpenType}
-        onClose={overlays.onWelcomeStoriesModalClose}
-      />
-      <StoryBatchModal batchId={overlays.storyBatchId} onClose={overlays.onCloseStoryModal} />
-      <InfoCardModal
-        {...overlays.infoCardModal.modalData}
-        isVisible={overlays.infoCardModal.isVisible}
-        onClose={overlays.closeInfoCardModal}
-      />
+      <Overlay isOpen={info.isVisible}>
+        {() => <InfoDialogs icon={CONSTANT_infoBoxIllus} {...info} onClose={closing(info, resetInfo)} />}
+      </Overlay>
+      <Overlay isOpen={error.isVisible}>
+        {() => <InfoDialogs icon={CONSTANT_errorBoxIllus} {...error} onClose={closing(error, resetError)} />}
+      </Overlay>
+      <Overlay isOpen={success.isVisible}>
+        {() => (
+          <InfoDialogs
+            icon={CONSTANT_successBoxIllus}
+            {...success}
+            onClose={closing(success, resetSuccess)}
+          />
+        )}
+      </Overlay>
+      <Overlay isOpen={overlays.isLoginIndentModalOpen}>
+        {() => (
+          <LoginIndentModal
+            open={overlays.isLoginIndentModalOpen}
+            message={overlays.loginIndentContent}
+            params={overlays.loginIndentParams}
+            screen={overlays.loginIndentScreen}
+            onClose={overlays.onLoginIndentModalClose}
+          />
+        )}
+      </Overlay>
+      <Overlay isOpen={overlays.welcomeStoriesModalOpenType !== ''}>
+        {() => (
+          <WelcomeStoriesModal
+            openType={overlays.welcomeStoriesModalOpenType}
+            onClose={overlays.onWelcomeStoriesModalClose}
+          />
+        )}
+      </Overlay>
+      <Overlay isOpen={overlays.storyBatchId !== ''}>
+        {() => <StoryBatchModal batchId={overlays.storyBatchId} onClose={overlays.onCloseStoryModal} />}
+      </Overlay>
+      <Overlay isOpen={overlays.infoCardModal.isVisible}>
+        {() => (
+          <InfoCardModal
+            {...overlays.infoCardModal.modalData}
+            isVisible={overlays.infoCardModal.isVisible}
+            onClose={overlays.closeInfoCardModal}
+          />
+        )}
+      </Overlay>
     </>
   );
 });
