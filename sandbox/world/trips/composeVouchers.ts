@@ -169,7 +169,7 @@ function toBookedRooms(
     if (!leadPassenger) return [];
     return {
       roomTypeId: room.roomTypeId ?? '',
-      bookingReferenceId: toCode(`${itineraryId} ${hotel.configKey} ${index}`, 8),
+      bookingReferenceId: toCode([itineraryId, hotel.configKey, index || []].flat().join(' '), 8),
       leadPassenger,
       otherPassengers,
       checkIn,

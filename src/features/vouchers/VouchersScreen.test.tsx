@@ -12,9 +12,11 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { buildSettings } from '#/platform/buildSettings';
+import { PdfPages } from '#/platform/PdfPages';
 import { ModalStackNavigator } from '#/shell/ModalStackNavigator';
 import { lazyScreen } from '#/shell/navigation/lazyScreen';
 import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
@@ -26,6 +28,9 @@ jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
+// Drawn by the phone itself
+jest.mock('#/platform/PdfPages', () => ({ PdfPages: () => null }));
 
 const { itineraries, infoStore } = rootStore;
 const Stack = createNativeStackNavigator();
@@ -170,4 +175,27 @@ test('a ticket is fetched once and then opened from the phone', async () => {
   await press('Paris Gare de Lyon to Luzern Bahnhof');
   await waitFor(() => expect(viewer).toHaveBeenCalledTimes(2));
   expect(sandbox.requests).toHaveLength(asked);
+});
+
+test('a voucher that was seen can be seen again without a network, and any other says that it cannot', async () => {
+  const seesPages = () =>
+    waitFor(() =>
+      expect(screen.UNSAFE_getByType(PdfPages).props.address).toMatch(/viewed.*hotel_10_1\.pdf$/),
+    );
+  await openVouchers('meera-europe');
+  await press('Hotels');
+  await press('Maison Rivoli');
+  await press('View Voucher');
+  await seesPages();
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
+
+  sandbox.nextAnswer('files/:seal/:kind/:trip/:item/:name', 'fail');
+  await press('View Voucher');
+  await seesPages();
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
+
+  storedFiles.clear();
+  sandbox.nextAnswer('files/:seal/:kind/:trip/:item/:name', 'fail');
+  await press('View Voucher');
+  await waitFor(() => expect(shownDialogs.at(-1)?.message).toBe('Unable to load pdf!'));
 });

@@ -29,7 +29,8 @@ export function FlightTripCard({ flight, trip }: FlightTripCardProps) {
   return (
     <Column
       gap={16}
-      marginVertical={16}
+      marginTop={8}
+      marginBottom={16}
       paddingBottom={16}
       borderBottomWidth={StyleSheet.hairlineWidth}
       borderColor={CONSTANT_shade3}

@@ -13,19 +13,12 @@ export interface CollapsibleHtmlTextProps {
   /** With or without tags. */
   content?: string;
   title?: string;
-  expandText?: string;
-  collapseText?: string;
 }
 
 const COLLAPSED_HEIGHT = 192;
 
 /** A text of any length, of which at first only the beginning is shown. */
-export function CollapsibleHtmlText({
-  content,
-  title,
-  expandText = 'Read more...',
-  collapseText = 'Hide...',
-}: CollapsibleHtmlTextProps) {
+export function CollapsibleHtmlText({ content, title }: CollapsibleHtmlTextProps) {
   const [height, setHeight] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
   if (!content) return null;
@@ -65,7 +58,7 @@ export function CollapsibleHtmlText({
       </Box>
       {isLong && (
         <TextLink variant="semiBold" fontSize={15} lineHeight={20} textDecorationLine="none" onPress={toggle}>
-          {isExpanded ? collapseText : expandText}
+          {isExpanded ? 'Hide...' : 'Read more...'}
         </TextLink>
       )}
     </Column>

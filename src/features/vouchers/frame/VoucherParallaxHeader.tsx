@@ -116,7 +116,7 @@ export function VoucherParallaxHeader({
 
 function HeaderLabel({ children }: { children?: string }) {
   return children ? (
-    <Text variant="semiBold" fontSize={13} lineHeight={18} letterSpacing={1} color="neutral001">
+    <Text variant="semiBold" marginTop={4} fontSize={13} lineHeight={18} letterSpacing={1} color="neutral001">
       {children}
     </Text>
   ) : null;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
-import { openFile } from '#/foundation/files/openFile';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { openDocument, presentDownload } from '#/platform/files';
 import { rootStore } from '#/stores/rootStore';
 
 import { nameTicketFiles } from './nameTicketFiles';
@@ -30,13 +30,15 @@ export function useTicketFiles() {
   async function openTicket(ticketUrl: string): Promise<void> {
     const addresses = rootStore.itineraries.tickets.map((ticket) => ticket.ticketUrl);
     const fileName = nameTicketFiles(addresses)[ticketUrl] ?? '';
+    const isKept = await checkIfFileExists(fileName).catch(() => undefined);
+    if (isKept === undefined) return;
+    if (!isKept && !(await fetchTicket(ticketUrl, fileName))) return;
     try {
-      const isKept = await checkIfFileExists(fileName);
-      if (!isKept && !(await fetchTicket(ticketUrl, fileName))) return;
-    } catch {
-      return;
+      await (isKept ? openDocument : presentDownload)(fileName);
+    } catch (error) {
+      logError(error);
+      toastBottom('Unable to open file');
     }
-    await openFile(fileName).catch(() => toastBottom('Unable to open file'));
   }
 
   return { isFetching, openTicket: (ticketUrl: string) => void openTicket(ticketUrl) };
