@@ -17,6 +17,7 @@ export interface CodeInputProps {
   onSubmitEditing?: () => void;
   /** Stands in boxes that are still empty. */
   emptyMark?: string;
+  autoFocus?: boolean;
   boxStyle?: StyleProp<ViewStyle>;
   /** Of the box that takes the next digit. */
   currentBoxStyle?: StyleProp<ViewStyle>;
@@ -33,6 +34,7 @@ export function CodeInput({
   onCodeFilled,
   onSubmitEditing,
   emptyMark,
+  autoFocus,
   boxStyle,
   currentBoxStyle,
 }: CodeInputProps) {
@@ -63,6 +65,7 @@ export function CodeInput({
       ))}
       <TextInput
         aria-label="One-time password"
+        autoFocus={autoFocus}
         value={code}
         onChangeText={change}
         onFocus={() => setIsFocused(true)}

@@ -23,6 +23,7 @@ export function OtpInput({
   return (
     <CodeInput
       {...props}
+      autoFocus
       code={code}
       pinCount={pinCount}
       boxStyle={[box, invalidOtp && invalidBox, otpBoxStyle]}
