@@ -56,7 +56,7 @@ export function FeedbackSwiper({
 
   function swipedCard(question: Question) {
     recordWidget(widgetName, '_DISMISSED');
-    if (question !== answered) void sendAnswer(question, 'DISMISSED');
+    if (question.url !== answered?.url) void sendAnswer(question, 'DISMISSED');
   }
 
   return (

@@ -89,7 +89,7 @@ export function SwipeCardStack<Card>({
           <SwipeCard
             key={`${stack.round} ${stack.goneCount + index}`}
             isOnTop={index === 0}
-            isLeaving={index === 0 && card === leavingCard}
+            isLeaving={index === 0 && isDeepEqual(card, leavingCard)}
             canSwipe={canSwipe}
             height={cardHeight}
             onDrag={onDrag}
