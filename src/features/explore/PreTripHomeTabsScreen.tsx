@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { reaction } from 'mobx';
 import { useEffect, useEffectEvent } from 'react';
 
 import {
@@ -12,7 +11,7 @@ import { openLink } from '#/foundation/links/openLink';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { lazyScreen } from '#/shell/navigation/lazyScreen';
 import { removeFromStack } from '#/shell/signIn/removeFromStack';
-import { rootStore } from '#/stores/rootStore';
+import { keepCoinsLoaded } from '#/stores/keepCoinsLoaded';
 
 import { ExploreTabScreen } from './home/ExploreTabScreen';
 import { ExploreTabBar } from './tabBar/ExploreTabBar';
@@ -40,7 +39,7 @@ export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<PreTrip
 
   useEffect(() => openFirstLink(), []);
   useEffect(() => removeFromStack(navigation, ({ name }) => name === SCREEN_SPLASH), [navigation]);
-  useEffect(loadCoins, []);
+  useEffect(keepCoinsLoaded, []);
 
   return (
     <Tab.Navigator tabBar={drawTabBar} screenOptions={{ headerShown: false }}>
@@ -52,16 +51,3 @@ export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<PreTrip
 }
 
 const drawTabBar = (props: Parameters<typeof ExploreTabBar>[0]) => <ExploreTabBar {...props} />;
-
-/** The user's coins, as soon as it is known who that is. */
-function loadCoins() {
-  const { userStore, loyaltyCoinsStore } = rootStore;
-  return reaction(
-    () => userStore.userDisplayDetails.userId,
-    (userId) => {
-      if (!userId) void userStore.getUserDisplayDetails();
-      else if (!loyaltyCoinsStore.isLoaded) void loyaltyCoinsStore.getLoyaltyCoins(userId);
-    },
-    { fireImmediately: true },
-  );
-}

@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
 
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_generatePaymentLink } from '#/foundation/constants/endpoints';
 import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { DueInstalment, TripChecklist } from '#/stores/records/Checklist';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 import { paymentPageOf, type PaymentMode } from './paymentModes';

@@ -1,8 +1,8 @@
 import { startTransition, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Each } from '#/features/tripFeed/widgets/Each';
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
+import { Each } from '#/ui/common/errors/Each';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 
 export interface CardStripProps<Item> {

@@ -10,10 +10,10 @@ import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
 import type { CardRequest } from '#/features/explore/page/lastPage';
 import { openCard } from '#/features/explore/page/openCard';
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 import { rootStore } from '#/stores/rootStore';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { CONSTANT_preLoaderAnimation2 } from '#/ui/tokens/animations';
 
 interface Destination {

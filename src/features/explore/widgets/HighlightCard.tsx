@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { Each } from '#/features/tripFeed/widgets/Each';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { useWindowSize } from '#/platform/window';
 import type { Link } from '#/stores/records/Link';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Each } from '#/ui/common/errors/Each';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 

@@ -3,12 +3,12 @@ import type { ViewStyle } from 'react-native';
 
 import { ReferAndEarnCard } from '#/features/explore/coins/ReferAndEarnCard';
 import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
-import { Each } from '#/features/tripFeed/widgets/Each';
 import { GradientBoxCarousel } from '#/features/tripFeed/widgets/GradientBoxCarousel';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Each } from '#/ui/common/errors/Each';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
 import { LottieUri } from './LottieUri';

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
-import { Each } from '#/features/tripFeed/widgets/Each';
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
 import { followPage } from '#/shell/onboarding/intro/followPage';
+import { Each } from '#/ui/common/errors/Each';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { theme } from '#/ui/tokens/colors';

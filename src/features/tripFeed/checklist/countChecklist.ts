@@ -1,6 +1,5 @@
+import { readRecords } from '#/ui/common/utils/readRecords';
 import type { ChecklistItem, TripChecklist } from '#/stores/records/Checklist';
-
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 
 import { showOnTripChecklist } from './showOnTripChecklist';
 

@@ -5,13 +5,12 @@ import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white, CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
 import { imageConstants } from '#/ui/tokens/imageConstants';
-
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 
 /** What the screen with the questions about a day is opened with. */
 export interface DailyFeedbackParams {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { apiCall } from '#/foundation/api/apiCall';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 import { recordWidget, type FeedWidgetProps } from '#/features/tripFeed/widgets/openFromWidget';
 import { SwipeCardStack } from '#/features/tripFeed/widgets/SwipeCardStack';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { CONSTANT_secondColor } from '#/ui/tokens/colors';
 
 import { FeedbackModal } from './FeedbackModal';

@@ -4,8 +4,8 @@ import { useCallback, useState } from 'react';
 import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_getDaywiseFeedbackOptions } from '#/foundation/constants/endpoints';
-import { readRecords } from '#/features/tripFeed/widgets/readRecords';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 /** The days that the traveller hasn't told about yet, asked for each time the screen is shown. */

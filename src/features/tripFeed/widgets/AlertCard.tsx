@@ -1,8 +1,8 @@
+import { readRecords } from '#/ui/common/utils/readRecords';
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
 
 import { AlertCardItem, colorOfAlert } from './AlertCardItem';
 import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
-import { readRecords } from './readRecords';
 import { SwipeCardStack } from './SwipeCardStack';
 
 export interface AlertCardProps extends FeedWidgetProps, AlertCardData {

@@ -2,7 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Each } from '#/ui/common/errors/Each';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
@@ -16,10 +18,8 @@ import {
 } from '#/ui/tokens/colors';
 
 import { DayAheadTitle } from './DayAheadTitle';
-import { Each } from './Each';
 import { openBooking, type Booking } from './openBooking';
 import type { FeedWidgetProps } from './openFromWidget';
-import { readRecords } from './readRecords';
 
 /** What is booked next, below each other. */
 export function DayAhead({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Each } from '#/ui/common/errors/Each';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -10,7 +11,6 @@ import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade
 
 import { CARD_SHADOW } from './cardShadow';
 import { DayAheadTitle } from './DayAheadTitle';
-import { Each } from './Each';
 import { GradientBoxCarousel } from './GradientBoxCarousel';
 import { openBooking, type Booking } from './openBooking';
 import type { FeedWidgetProps } from './openFromWidget';

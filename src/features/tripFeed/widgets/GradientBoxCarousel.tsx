@@ -1,8 +1,8 @@
+import { Each } from '#/ui/common/errors/Each';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorOfBox } from './boxGradient';
-import { Each } from './Each';
 import { GradientBox, type GradientBoxData } from './GradientBox';
 
 export interface GradientBoxCarouselProps {

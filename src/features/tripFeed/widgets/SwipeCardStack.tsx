@@ -2,14 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
-import { useWindowSize } from '#/platform/window';
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
 
-import { readRecords } from './readRecords';
 import { SwipeCard } from './SwipeCard';
 
 interface SwipeCardStackProps<Card> {
@@ -46,14 +44,13 @@ export function SwipeCardStack<Card>({
   leavingCard,
   style,
 }: SwipeCardStackProps<Card>) {
-  const width = useWindowSize().width - 48;
   const [stack, setStack] = useState({ cards, round: 0, goneCount: 0, isHidden: false });
   if (!isDeepEqual(cards, stack.cards)) {
     setStack({ cards, round: stack.round + 1, goneCount: 0, isHidden: false });
   }
   if (stack.isHidden) return null;
 
-  const left = readRecords(stack.cards).slice(stack.goneCount);
+  const left = stack.cards.slice(stack.goneCount);
   const [top, next, afterNext] = left;
 
   function dropTop() {
@@ -68,12 +65,7 @@ export function SwipeCardStack<Card>({
   }
 
   return (
-    <Box
-      width={width}
-      height={cardHeight + (stack.cards.length > 1 ? 16 : 0)}
-      marginHorizontal={24}
-      style={style}
-    >
+    <Box height={cardHeight + (stack.cards.length > 1 ? 16 : 0)} marginHorizontal={24} style={style}>
       {afterNext ? <Shadow bottom={0} scale={0.9} color={setRgbaAlpha(colorOf(afterNext), 0.5)} /> : null}
       {next ? <Shadow bottom={8} scale={0.95} color={setRgbaAlpha(colorOf(next), 0.65)} /> : null}
       {top ? null : (
@@ -95,17 +87,13 @@ export function SwipeCardStack<Card>({
             onDrag={onDrag}
             onGone={dropTop}
           >
-            <WidgetBoundary data={card}>
-              <Drawing draw={() => children(card)} />
-            </WidgetBoundary>
+            <Each of={[card]}>{children}</Each>
           </SwipeCard>
         ))
         .reverse()}
     </Box>
   );
 }
-
-const Drawing = ({ draw }: { draw: () => ReactNode }) => draw();
 
 function Shadow({ bottom, scale, color }: { bottom: number; scale: number; color: string }) {
   return (

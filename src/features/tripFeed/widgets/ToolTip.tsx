@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { useWindowSize } from '#/platform/window';
 import type { ToolTipData, ToolTipOption as Option } from '#/stores/records/TripFeedWidget';
+import { Each } from '#/ui/common/errors/Each';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 
-import { Each } from './Each';
 import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
-import { readRecords } from './readRecords';
 import { ToolTipOption } from './ToolTipOption';
 import { ToolTipText } from './ToolTipText';
 

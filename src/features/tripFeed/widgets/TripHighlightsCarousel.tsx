@@ -1,11 +1,11 @@
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { CarouselData } from '#/stores/records/TripFeedWidget';
+import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 
 import { colorOfBox } from './boxGradient';
 import { CarouselTile } from './CarouselTile';
-import { Each } from './Each';
 import { GradientBox } from './GradientBox';
 import { GradientBoxCarousel } from './GradientBoxCarousel';
 import { openFromWidget, type FeedWidgetProps } from './openFromWidget';

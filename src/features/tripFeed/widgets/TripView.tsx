@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
 
 import { CARD_SHADOW } from './cardShadow';
-import { Each } from './Each';
 import { GradientBox } from './GradientBox';
 import { GradientBoxCarousel } from './GradientBoxCarousel';
 import { IconCircle } from './IconCircle';

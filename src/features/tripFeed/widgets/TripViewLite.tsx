@@ -1,10 +1,10 @@
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Each } from '#/ui/common/errors/Each';
 import { Row } from '#/ui/primitives/Row';
 
 import { CityToken } from './CityToken';
-import { Each } from './Each';
 import { GradientBoxCarousel } from './GradientBoxCarousel';
 import { IconCircle } from './IconCircle';
 import type { FeedWidgetProps } from './openFromWidget';

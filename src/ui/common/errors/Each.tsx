@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { readRecords } from '#/ui/common/utils/readRecords';
 
-import { readRecords } from './readRecords';
+import { WidgetBoundary } from './WidgetBoundary';
 
 interface EachProps<Item> {
   of: readonly Item[] | undefined;
