@@ -3,13 +3,17 @@ import { test as base, expect } from '@playwright/test';
 
 import type { Credential } from '#/platform/credentials';
 import type { Sandbox } from '#sandbox/createSandbox';
+import { toJson } from '#sandbox/frame/origin';
 import type { Person } from '#sandbox/world/people';
-import { startSandboxServer } from './sandboxServer';
+import { SANDBOX_ADDRESS, startSandboxServer } from './sandboxServer';
 
 export { expect };
 
 /** The device's storage as the app leaves it: each set of values under the name of its first. */
-const keptItem = (values: object) => ({ key: Object.keys(values)[0], value: JSON.stringify(values) });
+const keptItem = (values: object) => ({
+  key: Object.keys(values)[0],
+  value: toJson(values, new URL(SANDBOX_ADDRESS).origin),
+});
 
 const keptItems = (records: object[]) => ({
   name: 'keyval-store',

@@ -2,6 +2,7 @@ import type { TripSummary } from '#/stores/records/Booking';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { EmptyPlaceholder } from '#/ui/common/layout/EmptyPlaceholder';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
+import { readRecords } from '#/ui/common/utils/readRecords';
 import { CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_noBookingsIllus } from '#/ui/tokens/images';
 
@@ -25,13 +26,13 @@ export function UpcomingBookingsList({
   return (
     <RefreshScrollView
       scrollComponent="FlatList"
-      data={trips}
+      data={readRecords(trips)}
       renderItem={({ item }) => (
         <WidgetBoundary data={item}>
           <BookingCard trip={item} onPress={() => onPick(item.itineraryId)} />
         </WidgetBoundary>
       )}
-      keyExtractor={(trip, index) => trip?.itineraryId ?? String(index)}
+      keyExtractor={({ itineraryId }) => itineraryId}
       ListEmptyComponent={isLoading ? null : <NoBookings onClose={onClose} />}
       refreshing={isLoading}
       onRefresh={onRefresh}

@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { openBrowserAsync } from 'expo-web-browser';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { shownToasts } from '#tests/device/toast';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { CheckListScreen } from './CheckListScreen';
+
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
+
+const Stack = createNativeStackNavigator();
+const LINK = 'mobile/pelmar/payments-link/:itineraryId/:paymentId';
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
+
+async function openChecklist(trip: string) {
+  await rootStore.itineraries.selectItinerary(trip);
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="CheckList" component={CheckListScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await screen.findByText('YOUR TO-DO LIST');
+}
+
+beforeAll(async () => {
+  updateStoreService(rootStore);
+  await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+beforeEach(() => {
+  sandbox.reset();
+  shownToasts.length = 0;
+  shownDialogs.length = 0;
+});
+
+test('a task is ticked off and taken back, and stays where it is when the back end refuses', async () => {
+  await openChecklist('meera-bangkok');
+  expect(screen.getByText('6 of 12 completed')).toBeOnTheScreen();
+  expect(screen.queryByText('Write Home')).toBeNull();
+
+  sandbox.nextAnswer('assets', 'fail');
+  await press('Finish');
+  await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Something went wrong, please try later'));
+  expect(screen.getByText('6 of 12 completed')).toBeOnTheScreen();
+
+  await press('Finish');
+  await screen.findByText('7 of 12 completed');
+  await press('Revert');
+  await screen.findByText('6 of 12 completed');
+});
+
+test('tasks for the journey count from its first day on', async () => {
+  await openChecklist('meera-europe');
+  expect(screen.getByText('Write Home')).toBeOnTheScreen();
+});
+
+test('an instalment that was paid elsewhere is not due any more when the traveller comes back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    listen.mock.calls.forEach(([, tell]) => (tell as (state: AppStateStatus) => void)('active'));
+  await openChecklist('meera-bangkok');
+  await press('Pay Now');
+  await press(/^Credit Card/);
+  await waitFor(() => expect(openBrowserAsync).toHaveBeenCalledTimes(1));
+
+  const [page] = jest.mocked(openBrowserAsync).mock.lastCall!;
+  await fetch(page, { method: 'POST' });
+  comeBack();
+  await waitFor(() => expect(screen.queryByText('Pay Now')).toBeNull());
+});
+
+test.each([
+  ['cannot be made', () => sandbox.nextAnswer(LINK, 'fail'), 'Try again'],
+  [
+    'is missing',
+    () => sandbox.nextAnswer(LINK, { status: 'SUCCESS' }),
+    'Payment link unavailable. Try after sometime.',
+  ],
+])('the traveller is told when the payment page %s', async (_, arrange, notice) => {
+  await openChecklist('meera-bangkok');
+  await press('Pay Now');
+  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toMatch(/checklist$/));
+  arrange();
+  await press(/^Credit Card/);
+  await waitFor(() => expect(shownToasts).toEqual([notice]));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getByText('Net Banking')).toBeOnTheScreen();
+});
