@@ -55,6 +55,8 @@ async function stayConnected(): Promise<void> {
   isConnected = true;
   let pause = SHORTEST_PAUSE_MS;
   while (subscriptions.length > 0) {
+    // Also before the first time: a start has more urgent things to do.
+    await new Promise((resolve) => setTimeout(resolve, pause));
     try {
       for (const event of await waitForEvents()) {
         lastId = event.id;
@@ -64,7 +66,6 @@ async function stayConnected(): Promise<void> {
     } catch {
       pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
     }
-    await new Promise((resolve) => setTimeout(resolve, pause));
   }
   isConnected = false;
 }
