@@ -50,8 +50,9 @@ function NoBookings({ onClose }: { onClose: () => void }) {
       body="Lets Zelvorune."
       buttonText="Plan a trip"
       buttonAction={onClose}
-      buttonTextStyle={{ fontSize: 17, color: CONSTANT_white }}
-      buttonProps={{ color: CONSTANT_firstColor, hasBorder: false }}
+      buttonContainerStyle={{ marginTop: 24 }}
+      buttonTextStyle={{ fontSize: 17 }}
+      buttonProps={{ textColor: CONSTANT_white, color: CONSTANT_firstColor, hasBorder: false }}
     />
   );
 }

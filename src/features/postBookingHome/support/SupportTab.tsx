@@ -20,7 +20,7 @@ export function SupportTab({ title, subTitle, iconElement, onPress }: SupportTab
       flex={1}
       alignItems="center"
       justifyContent="center"
-      paddingHorizontal={16}
+      padding={16}
       borderRadius={12}
       backgroundColor="neutral001"
       onPress={onPress}

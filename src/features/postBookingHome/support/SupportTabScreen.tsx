@@ -40,17 +40,21 @@ export function SupportTabScreen({ navigation }: ScreenProps) {
         style={{
           width: '100%',
           height: getDeviceBasedHeight(270),
+          // Small phones have less room for it.
+          flexShrink: 1,
           backgroundColor: theme.colors.green011,
         }}
       />
-      <Column flex={1} gap={16} padding={16}>
-        <SupportTab
-          title="Live chat"
-          subTitle="Send us a message and we’ll reply shortly"
-          iconElement={<SupportGlyph name={CONSTANT_supportIcon} />}
-          onPress={openChat}
-        />
-        <Row flex={1} gap={8}>
+      <Column flexGrow={1} gap={16} padding={16}>
+        <Row flexGrow={1}>
+          <SupportTab
+            title="Live chat"
+            subTitle="Send us a message and we’ll reply shortly"
+            iconElement={<SupportGlyph name={CONSTANT_supportIcon} />}
+            onPress={openChat}
+          />
+        </Row>
+        <Row flexGrow={1} gap={8}>
           <SupportTab
             title="FAQs"
             subTitle="Explore list of common questions"
