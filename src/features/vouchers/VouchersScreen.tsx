@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 
@@ -31,6 +31,8 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
     const { selectedItineraryId } = itineraries;
     const { openDate, revisedItineraryUrlKey, cancelled } = itineraries.selectedItinerary.itinerary ?? {};
 
+    const isSeen = useIsFocused();
+
     useEffect(enablePushNotificationServices, []);
 
     useFocusEffect(
@@ -58,7 +60,7 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
             </WidgetBoundary>
           )}
           {selectedItineraryId ? <SectionHeader sectionName="Trip Vouchers" /> : null}
-          <VoucherAccordion navigation={navigation} />
+          <VoucherAccordion navigation={navigation} isSeen={isSeen} />
           {selectedItineraryId ? <TripVouchersButton itineraryId={selectedItineraryId} /> : null}
           <OutlinedButton
             text={cancelled ? 'Raise a support ticket' : 'Cancel/Reschedule'}

@@ -19,7 +19,7 @@ jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem
 jest.mock('expo-intent-launcher', () => ({}));
 
 /** More of them find more: ROUNDS=1000 npx jest damagedVouchers */
-const ROUNDS = Number(process.env.ROUNDS ?? 10);
+const ROUNDS = Number(process.env.ROUNDS ?? 25);
 const seeds = Array.from({ length: ROUNDS }, (_, index) => index + 1);
 
 const { itineraries, voucherStore } = rootStore;
@@ -73,7 +73,7 @@ test('the list of vouchers stands, whatever is wrong with the trip', () => {
     render(
       <>
         <BookingCalendar />
-        <VoucherAccordion navigation={navigation as never} />
+        <VoucherAccordion navigation={navigation as never} isSeen />
       </>,
     );
     const kinds = screen.queryAllByRole('button', { expanded: false });

@@ -16,14 +16,21 @@ import { voucherSections, type SectionRow, type VoucherAccordionSection } from '
 
 const { event, click } = analyticsEvents.Bookings;
 
+interface VoucherAccordionProps extends Pick<ScreenProps, 'navigation'> {
+  /** No other screen lies over it. */
+  isSeen: boolean;
+}
+
 /** Everything that is booked, by kind. At most one kind is open. */
 export const VoucherAccordion = observer(function VoucherAccordion({
   navigation,
-}: Pick<ScreenProps, 'navigation'>) {
+  isSeen,
+}: VoucherAccordionProps) {
   const { openTicket, isFetching } = useTicketFiles();
   const sections = voucherSections({ navigation, openTicket });
   const [openType, setOpenType] = useState('');
-  const spinValue = useSpin(sections.some(({ rows }) => rows.some(({ isProcessing }) => isProcessing)));
+  const isAnyOnItsWay = sections.some(({ rows }) => rows.some(({ isProcessing }) => isProcessing));
+  const spinValue = useSpin(isSeen && isAnyOnItsWay);
 
   const toggle = ({ type, eventType }: VoucherAccordionSection) => {
     if (type !== openType) recordEvent(event, { click: click.accordionHeader, type: eventType });
