@@ -11,7 +11,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
 import { isProduction } from '#/foundation/config/environment';
-import { SCREEN_PRETRIP_HOME_TABS, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
@@ -30,7 +29,6 @@ import { startApp } from './launch/startApp';
 import { countBackSteps } from './navigation/countBackSteps';
 import { GlobalOverlayHost } from './overlays/GlobalOverlayHost';
 import { RootStackNavigator } from './RootStackNavigator';
-import { rootRoutes } from './routes';
 
 updateStoreService(rootStore);
 
@@ -93,13 +91,12 @@ function Screens() {
     screenName.current = name;
   }
 
-  /** A link to a screen that this version doesn't have does nothing. One that was to replace all others opens a home. */
+  /** A link to a screen that the app doesn't have does nothing. Whoever was to start anew there starts at home. */
   function onMissingRoute(action: NavigationAction) {
     logError('No screen takes this action', action);
-    const isWaiting = navigation.getCurrentRoute()?.name === SCREEN_SPLASH;
-    if (!isWaiting && action.type !== 'RESET') return;
+    if (action.type !== 'RESET') return;
     if (rootStore.itineraries.selectedItineraryId) resetToPostBookingHome();
-    else if (SCREEN_PRETRIP_HOME_TABS in rootRoutes) navigation.dispatch(resetToExploreTab());
+    else navigation.dispatch(resetToExploreTab());
   }
 
   return (
