@@ -50,3 +50,14 @@ it('opens with the link that started it, goes back to what is open, and begins a
   await isOpen('AppLogin');
   await waitFor(async () => expect(await isGuest()).toBe(true));
 });
+
+it('opens the login when the session has run out', async () => {
+  const { kabir } = sandbox.world.people;
+  await registerTokenV2(kabir.token);
+  rootStore.yourBookingsStore._upcomingItineraries = sandbox.world.trips.listFor(kabir).UNCOMPLETED;
+  sandbox.nextAnswer('feedback/userState', 'expired');
+  rootStore.leadSourceStore.setScreenTrack({ previous_screen: '', current_screen: '' });
+  render(<AppRoot />);
+  await isOpen('AppLogin');
+  expect(rootStore.itineraries.selectedItineraryId).toBe('');
+});

@@ -5,6 +5,7 @@ import { OTA_VERSION } from '#/foundation/constants/appConstants';
 import { SCREEN_AGENT_FEEDBACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import type { FeedbackType } from '#/stores/records/TripOwner';
@@ -30,7 +31,8 @@ export async function postBookingRoute(itineraryId: string): Promise<void> {
   const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
   if (!status) {
     logError('Unable to load user transition status');
-    return openPostBookingHome();
+    // Without a session the login is open by now.
+    return (await isLoggedIn()) ? openPostBookingHome() : undefined;
   }
   if (!status.seenPostBookingIntro) return openPostBookingIntro();
   if (!status.seenOpsIntro) return openAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');

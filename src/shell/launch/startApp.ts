@@ -1,23 +1,32 @@
+import { initializeChat } from '#/foundation/chat/initializeChat';
+import { envConfig } from '#/foundation/config/envConfig';
 import { isProduction } from '#/foundation/config/environment';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { getFirebaseDynamicInitialLink, type LinkQuery } from '#/foundation/links/dynamicLinks';
 import { followDynamicLinks } from '#/foundation/links/followDynamicLinks';
 import { enableCrashlyticsCollection } from '#/foundation/logging/crashReporting';
 import { logError } from '#/foundation/logging/logError';
+import { runDeferred } from '#/foundation/logging/runDeferred';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { getInitialNotification, onNotificationOpened } from '#/foundation/push/openedMessages';
 import { initSmartlook } from '#/foundation/recording/sessionRecording';
+import { onLoggedOut } from '#/foundation/session/logout';
 import { updateFromStore } from '#/platform/appUpdate';
 import { watchConnectivity } from '#/platform/connectivity';
 import { hideSplashScreen } from '#/platform/splashScreen';
-import { writeItem } from '#/platform/storage';
+import { keepReferral } from '#/shell/signIn/referral/referral';
 import { rootStore } from '#/stores/rootStore';
 
+import { appOpenBootstrap } from './appOpenBootstrap';
 import { launchRouting } from './launchRouting';
+import { resetToAppLogin } from './resetActions';
 
 /** Everything that happens once, around the first screen. Gives a function that ends what goes on. */
 export function startApp(): () => void {
   if (isProduction()) updateFromStore().catch(() => undefined);
   enableCrashlyticsCollection().catch(logError);
   initSmartlook();
+  onLoggedOut(beginAnew);
   const stopFollowing = followDynamicLinks();
   const stopWatching = watchConnectivity(rootStore.appState.setConnectionStatus);
   void openApp();
@@ -38,15 +47,21 @@ async function openApp(): Promise<void> {
   hideSplashScreen();
 
   followOpeningLink(await openingLink);
-  const { startServices } = await import('./startServices');
-  startServices();
+  initializeChat(envConfig.freshChatAppId, envConfig.freshChatAppKey);
+  void getInitialNotification();
+  onNotificationOpened();
+  runDeferred(appOpenBootstrap);
+}
+
+function beginAnew(): void {
+  appOpenBootstrap();
+  navigationDispatcher(resetToAppLogin());
 }
 
 function followOpeningLink(query: LinkQuery): void {
   const { screen, referralCode, numberOfReferrals, userId: referrerUserId, ...params } = query;
   if (screen) deepLinkRouter(screen, params);
   if (referralCode && numberOfReferrals !== undefined) {
-    const referral = { referrerUserId, campaign: params.campaign };
-    writeItem('IS_REFERRAL_USER', JSON.stringify(referral)).catch(logError);
+    keepReferral({ referrerUserId, campaign: params.campaign });
   }
 }

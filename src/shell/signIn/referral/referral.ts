@@ -1,6 +1,6 @@
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { logError } from '#/foundation/logging/logError';
-import { readItem, removeItem } from '#/platform/storage';
+import { readItem, removeItem, writeItem } from '#/platform/storage';
 
 /** Kept on the device once the app was opened through the link of a user who recommends it. */
 export interface Referral {
@@ -9,6 +9,10 @@ export interface Referral {
 }
 
 const ITEM = 'IS_REFERRAL_USER';
+
+export function keepReferral(referral: Referral): void {
+  writeItem(ITEM, JSON.stringify(referral)).catch(logError);
+}
 
 export function forgetReferral(): void {
   removeItem(ITEM).catch(logError);
