@@ -6,6 +6,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { readItem } from '#/platform/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
 
+import { postBookingRoute } from './postBookingRoute';
 import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from './resetActions';
 
 /** Holds any text once the user has seen the introduction. */
@@ -30,7 +31,6 @@ export async function launchRouting(): Promise<true> {
 async function openFirstScreen(): Promise<void> {
   const isKnown = await isLoggedIn();
   if (isKnown && (await checkUpcomingItineraries())) {
-    const { postBookingRoute } = await import('./postBookingRoute');
     await postBookingRoute(getSelectedItineraryId());
   } else if (await isWelcomeStateComplete()) {
     navigationDispatcher(resetToExploreTab());
