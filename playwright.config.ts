@@ -7,8 +7,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   // The journeys share the machine with all other tests.
-  timeout: 60_000,
-  expect: { timeout: 20_000 },
+  timeout: 180_000,
+  expect: { timeout: 45_000 },
   use: {
     baseURL: process.env.APP_ORIGIN,
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },

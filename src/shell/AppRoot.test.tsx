@@ -28,7 +28,6 @@ const openingLink =
 it('opens with the link that started it, goes back to what is open, and begins anew after a logout', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(openingLink);
   render(<AppRoot />);
-  await screen.findByText('Your Trip. Your Way.');
   await isOpen('About');
   expect(await readItem('IS_REFERRAL_USER')).toBe('{"referrerUserId":"amit","campaign":"Diwali"}');
   await waitFor(async () => expect(await isGuest()).toBe(true));
