@@ -1,19 +1,15 @@
-import { lazy, Suspense } from 'react';
+import { useEffect, useState } from 'react';
 
 import { AppFrame } from '#/platform/AppFrame';
 
+import type * as AppModule from './App';
 import { SplashImageScreen } from './launch/SplashImageScreen';
 
 const loading = import('./App');
-const App = lazy(async () => ({ default: (await loading).App }));
 
 /** Shows the brand while the app is loaded. */
 export function AppRoot() {
-  return (
-    <AppFrame>
-      <Suspense fallback={<SplashImageScreen />}>
-        <App />
-      </Suspense>
-    </AppFrame>
-  );
+  const [app, setApp] = useState<typeof AppModule>();
+  useEffect(() => void loading.then(setApp), []);
+  return <AppFrame>{app ? <app.App /> : <SplashImageScreen />}</AppFrame>;
 }

@@ -1,11 +1,11 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 
 export type LoadScreen = () => Promise<ComponentType<never>>;
 
-type AnyScreen = ComponentType<ScreenProps<object | undefined>>;
+type AnyScreen = ComponentType<ScreenProps>;
 
 /**
  * A screen whose code is loaded when it is first opened. When that fails, or the screen can't be drawn, the crash
@@ -14,18 +14,25 @@ type AnyScreen = ComponentType<ScreenProps<object | undefined>>;
 export function lazyScreen(load: LoadScreen) {
   let Loaded: AnyScreen | undefined;
 
-  async function loadOnce() {
-    Loaded = (await load()) as AnyScreen;
-    return { default: Loaded };
-  }
+  // Not with `lazy`: React holds back what replaces a fallback, for up to 300 ms.
+  function LazyScreen(props: ScreenProps) {
+    const [Screen, setScreen] = useState(() => Loaded);
 
-  function LazyScreen(props: ScreenProps<object | undefined>) {
-    const [Screen] = useState(() => Loaded ?? lazy(loadOnce));
-    return (
-      <Suspense>
-        <Screen {...props} />
-      </Suspense>
-    );
+    useEffect(() => {
+      if (Loaded) return;
+      load().then(
+        (screen) => {
+          Loaded = screen as AnyScreen;
+          setScreen(() => Loaded);
+        },
+        (error: unknown) =>
+          setScreen(() => {
+            throw error;
+          }),
+      );
+    }, []);
+
+    return Screen ? <Screen {...props} /> : null;
   }
 
   return withErrorBoundary()(LazyScreen);
