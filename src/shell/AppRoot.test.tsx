@@ -1,4 +1,4 @@
-import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, render, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
