@@ -16,8 +16,9 @@ globalThis.setTimeout = Object.assign((...timer: Parameters<typeof startTimer>) 
 }, startTimer);
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
-// In a worker that has run other files, Node can sleep through an immediate until a timer wakes it.
-const alarm = setInterval(() => undefined, 20);
+// In a worker that has run other files, Node can forget a single immediate. It runs it together with the next one.
+const startImmediate = globalThis.setImmediate;
+const alarm = setInterval(() => startImmediate?.(() => undefined), 20);
 afterAll(() => clearInterval(alarm));
 
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
