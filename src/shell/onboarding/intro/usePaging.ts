@@ -11,6 +11,9 @@ interface Paging {
 /** Without news for this long, in milliseconds, the pages are at rest. A browser doesn't tell. */
 const REST = 80;
 
+/** On their way to a page that was asked for they may stutter longer than that. */
+const LONGEST_STUTTER = 1000;
+
 /** Knows which of the pages side by side is the current one, and how far they are scrolled. */
 export function usePaging({ width, onSwipe }: Paging) {
   const pages = useRef<ScrollView>(null);
@@ -22,7 +25,11 @@ export function usePaging({ width, onSwipe }: Paging) {
     }),
   );
 
+  /** Where the pages are going by themselves. */
+  const destination = useRef<number>(undefined);
+
   const arrive = useEffectEvent((offset: number) => {
+    destination.current = undefined;
     const next = Math.round(offset / width);
     if (next === page) return;
     onSwipe(page, next);
@@ -33,7 +40,8 @@ export function usePaging({ width, onSwipe }: Paging) {
     let timer: ReturnType<typeof setTimeout>;
     const listener = scrollX.addListener(({ value }) => {
       clearTimeout(timer);
-      timer = setTimeout(() => arrive(value), REST);
+      const isThere = destination.current === undefined || Math.abs(value - destination.current) < 1;
+      timer = setTimeout(() => arrive(value), isThere ? REST : LONGEST_STUTTER);
     });
     return () => {
       clearTimeout(timer);
@@ -43,7 +51,8 @@ export function usePaging({ width, onSwipe }: Paging) {
 
   const goTo = (next: number) => {
     setPage(next);
-    pages.current?.scrollTo({ x: next * width });
+    destination.current = next * width;
+    pages.current?.scrollTo({ x: destination.current });
   };
 
   return { page, scrollX, goTo, pages, onScroll };
