@@ -1,11 +1,17 @@
-import { del, get, set } from 'idb-keyval';
+import { del, get, keys, set } from 'idb-keyval';
+
+/** The app starts by asking for many items, few of which a visitor has: each look-up costs, a list of names one. */
+let stored: Promise<Set<IDBValidKey>> | undefined;
+const storedNames = () => (stored ??= keys().then((names) => new Set(names)));
 
 export async function readItem(name: string): Promise<string | null> {
-  return (await get<string>(name)) ?? null;
+  const names = await storedNames();
+  return names.has(name) ? ((await get<string>(name)) ?? null) : null;
 }
 
-export function writeItem(name: string, text: string): Promise<void> {
-  return set(name, text);
+export async function writeItem(name: string, text: string): Promise<void> {
+  (await storedNames()).add(name);
+  await set(name, text);
 }
 
 /** One by one: a long text keeps the page busy for as long as a frame. */
