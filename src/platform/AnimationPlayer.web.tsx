@@ -11,6 +11,24 @@ const BEFORE_END = 0.01;
 
 const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
+/** A loop that is scrolled out of sight would go on keeping the page busy. */
+function restUnseen(element: Element, loading: Promise<AnimationItem | undefined>) {
+  let isResting = false;
+  const observer = new IntersectionObserver(
+    ([entry]) => {
+      void loading.then((film) => {
+        if (!film) return;
+        if (entry?.isIntersecting && isResting) film.play();
+        isResting = !entry?.isIntersecting && !film.isPaused;
+        if (isResting) film.pause();
+      });
+    },
+    { threshold: 0.9 },
+  );
+  observer.observe(element);
+  return () => observer.disconnect();
+}
+
 function Player({
   ref,
   source,
@@ -65,12 +83,16 @@ function Player({
         animationData: structuredClone(source),
         rendererSettings: { preserveAspectRatio: FIT[resizeMode] },
       });
+      // Half the work for the page, and nobody sees a difference.
+      item.setSubframe(false);
       item.addEventListener('complete', () => finish.current?.());
       return item;
     });
     loading.current = film;
+    const stopWatching = loop && restUnseen(container.current as unknown as Element, film);
     return () => {
       isGone = true;
+      if (stopWatching) stopWatching();
       void film.then((item) => item?.destroy());
     };
   }, [source, loop, resizeMode]);
@@ -88,7 +110,7 @@ function Player({
     if (progress !== undefined) direct((film) => film.goToAndStop(progress * lastFrame, true));
   }, [source, loop, resizeMode, progress, lastFrame]);
 
-  return <View ref={container} style={style} />;
+  return <View ref={container} style={[style, { contain: 'strict' } as object]} />;
 }
 
 export const AnimationPlayer = Animated.createAnimatedComponent(Player);

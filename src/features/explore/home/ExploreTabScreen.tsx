@@ -45,6 +45,7 @@ function ExploreTab() {
         onBuildItinerary={() => navigateTo(SCREEN_PDG)}
       />
       <FlatList
+        aria-label="Explore"
         data={widgets}
         renderItem={renderSection}
         keyExtractor={keyOfSection}

@@ -10,7 +10,7 @@ export interface CardStripProps<Item> {
   of: readonly Item[] | undefined;
   cardWidth: number;
   gap?: number;
-  /** The others follow when the strip begins to move. By then one more than fills the screen must be there. */
+  /** The others follow when the strip begins to move. Two fill the screen. */
   drawnAtFirst?: number;
   children: (item: Item, index: number) => ReactNode;
 }
@@ -20,7 +20,7 @@ export function CardStrip<Item>({
   of: items,
   cardWidth,
   gap = 16,
-  drawnAtFirst = 3,
+  drawnAtFirst = 2,
   children,
 }: CardStripProps<Item>) {
   const [isMoved, setIsMoved] = useState(false);

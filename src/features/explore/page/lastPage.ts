@@ -14,6 +14,10 @@ export interface CardRequest {
   requestPayload?: object;
 }
 
+/** The same text for the same request. */
+export const toCardRequest = ({ apiUrl, httpMethod, requestPayload }: CardRequest) =>
+  JSON.stringify({ apiUrl, httpMethod, requestPayload });
+
 export interface CardReply {
   data?: unknown;
   displayCurrency?: string;

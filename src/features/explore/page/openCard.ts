@@ -3,7 +3,7 @@ import { CONSTANT_explore } from '#/foundation/constants/analyticsEvents';
 import { openLink, type DeepLinkTarget } from '#/foundation/links/openLink';
 
 /** Follows the link of a card, and notes of which kind the card was. */
-export function openCard(kind: keyof typeof CONSTANT_explore.click, link: DeepLinkTarget = {}): void {
-  openLink(link);
+export function openCard(kind: keyof typeof CONSTANT_explore.click, link?: DeepLinkTarget | null): void {
+  openLink(link ?? {});
   recordEvent(CONSTANT_explore.event, { click: CONSTANT_explore.click[kind] });
 }

@@ -1,11 +1,11 @@
 import { computed } from 'mobx';
 import { useDeferredValue, useEffect, useState } from 'react';
 
-import { lastPage, type CardRequest } from './lastPage';
+import { lastPage, toCardRequest, type CardRequest } from './lastPage';
 
 /** Asks for the cards of a row. Those that it had before are there at once. Only for components that observe. */
-export function useCardReply({ apiUrl, httpMethod, requestPayload }: CardRequest) {
-  const request = JSON.stringify({ apiUrl, httpMethod, requestPayload });
+export function useCardReply(cards: CardRequest) {
+  const request = toCardRequest(cards);
   const [endedRequest, setEndedRequest] = useState('');
   const { loads } = lastPage;
   // Other rows' replies don't concern this one.

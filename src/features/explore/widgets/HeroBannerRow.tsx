@@ -15,8 +15,8 @@ const size = { width: CAROUSEL_IMAGE_WIDTH, height: CAROUSEL_IMAGE_HEIGHT };
 export function HeroBannerRow({ items }: { items?: readonly HeroBannerItem[] }) {
   return (
     <PromoCarousel of={items}>
-      {({ imageUrl, deepLinking = {} }) => (
-        <PromoCarouselImage {...sizedPicture(imageUrl, size)} action={() => openLink(deepLinking)} />
+      {({ imageUrl, deepLinking }) => (
+        <PromoCarouselImage {...sizedPicture(imageUrl, size)} action={() => openLink(deepLinking ?? {})} />
       )}
     </PromoCarousel>
   );
