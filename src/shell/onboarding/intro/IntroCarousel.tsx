@@ -47,7 +47,7 @@ export function IntroCarousel({
     if (!preTripIntro) return;
     recordEvent(EVENT_VALUE_PROP_SCREEN.name, { screenNo: page + 1, timestamp: Date.now(), ...details });
   };
-  const { page, scrollX, goTo, pages, onScroll } = usePaging({
+  const { page, scrollX, goTo, pages, onScroll, takeOver } = usePaging({
     width,
     onSwipe: (from, to) => to > from && recordLeaving(from, { swipe: true }),
   });
@@ -75,6 +75,7 @@ export function IntroCarousel({
         showsHorizontalScrollIndicator={false}
         style={StyleSheet.absoluteFill}
         onScroll={onScroll}
+        onTouchStart={takeOver}
         scrollEventThrottle={16}
       >
         {introData.map(({ title, description }) => (

@@ -11,9 +11,6 @@ interface Paging {
 /** Without news for this long, in milliseconds, the pages are at rest. A browser doesn't tell. */
 const REST = 80;
 
-/** On their way to a page that was asked for they may stutter longer than that. */
-const LONGEST_STUTTER = 1000;
-
 /** Knows which of the pages side by side is the current one, and how far they are scrolled. */
 export function usePaging({ width, onSwipe }: Paging) {
   const pages = useRef<ScrollView>(null);
@@ -25,11 +22,10 @@ export function usePaging({ width, onSwipe }: Paging) {
     }),
   );
 
-  /** Where the pages are going by themselves. */
+  /** Where the pages are going by themselves, unless a finger stops them. */
   const destination = useRef<number>(undefined);
 
   const arrive = useEffectEvent((offset: number) => {
-    destination.current = undefined;
     const next = Math.round(offset / width);
     if (next === page) return;
     onSwipe(page, next);
@@ -40,8 +36,8 @@ export function usePaging({ width, onSwipe }: Paging) {
     let timer: ReturnType<typeof setTimeout>;
     const listener = scrollX.addListener(({ value }) => {
       clearTimeout(timer);
-      const isThere = destination.current === undefined || Math.abs(value - destination.current) < 1;
-      timer = setTimeout(() => arrive(value), isThere ? REST : LONGEST_STUTTER);
+      if (destination.current === undefined) timer = setTimeout(() => arrive(value), REST);
+      else if (Math.abs(value - destination.current) < 1) destination.current = undefined;
     });
     return () => {
       clearTimeout(timer);
@@ -55,5 +51,9 @@ export function usePaging({ width, onSwipe }: Paging) {
     pages.current?.scrollTo({ x: destination.current });
   };
 
-  return { page, scrollX, goTo, pages, onScroll };
+  const takeOver = () => {
+    destination.current = undefined;
+  };
+
+  return { page, scrollX, goTo, pages, onScroll, takeOver };
 }
