@@ -18,7 +18,7 @@ afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
 // In a worker that has run other files, Node can forget a single immediate. It runs it together with the next one.
 const startImmediate = globalThis.setImmediate;
-const alarm = setInterval(() => startImmediate?.(() => undefined), 20);
+const alarm = setInterval(() => startImmediate?.(() => undefined), 1);
 afterAll(() => clearInterval(alarm));
 
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
