@@ -48,7 +48,11 @@ test('what was put aside opens where it belongs', async () => {
       { slug: 'lakes-peaks-and-a-desert', itinerarySource: 'WishList' },
     ],
     ['Weekend at Cavelossim Bay', 'DealDetail', { link: 'weekend-at-cavelossim-bay' }],
-    ['Grand Hotel Alma', 'StaySearch', { planningToolId: 1004, slug: 'grand-hotel-alma', source: 'WishList' }],
+    [
+      'Grand Hotel Alma',
+      'StaySearch',
+      { planningToolId: 1004, slug: 'grand-hotel-alma', source: 'WishList' },
+    ],
   ] as const;
   for (const [title, screenName, params] of places) {
     fireEvent.press(await screen.findByText(title));
