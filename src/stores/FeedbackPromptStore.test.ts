@@ -27,7 +27,7 @@ afterEach(() => jest.useRealTimers());
 it('reveals the options of both answers one after the other', () => {
   const options = (count: number) =>
     Array.from({ length: count }, (_, index) => ({ identifier: `${index}` }));
-  const items = [{ options: options(3) }, { options: [] }, { options: options(1) }];
+  const items = [{ options: options(3) }, {}, { options: options(1) }];
   const shown = () =>
     store.animatedFeedbackOptions.items?.map(
       (item) => item.options.filter(({ isVisible }) => isVisible).length,

@@ -54,6 +54,7 @@ export class FeedbackPromptStore {
   constructor() {
     defineStore(this, { ofTrip: ['feedbackData', 'isFeedbackFooterActive'] });
   }
+
   // The footer
 
   get feedbackOptions(): Partial<DayFeedbackRecord> {
@@ -115,12 +116,12 @@ export class FeedbackPromptStore {
   /** The record while its options appear one after the other; empty before that. */
   get animatedFeedbackOptions(): Partial<AnimatedRecord> {
     const [record] = this.feedbackData;
-    return record && this.revealedCount !== undefined ? withRevealed(record, this.revealedCount) : {};
+    return record?.items && this.revealedCount !== undefined ? withRevealed(record, this.revealedCount) : {};
   }
 
   animateFeedbackOptions() {
     this.resetAnimationFeedback();
-    if (this.feedbackData.length === 0) return;
+    if (!this.feedbackOptions.items) return;
     this.revealedCount = 0;
     this.revealTimer = setInterval(this.revealNext, REVEAL_INTERVAL);
   }
@@ -146,10 +147,10 @@ export class FeedbackPromptStore {
 function withRevealed(record: DayFeedbackRecord, count: number): AnimatedRecord {
   return {
     ...record,
-    items: record.items.map((item) => ({
+    items: record.items.map(({ options = [], ...item }) => ({
       ...item,
-      options: item.options.map((option, index) => ({ ...option, isVisible: index < count })),
+      options: options.map((option, index) => ({ ...option, isVisible: index < count })),
     })),
-    isAnimationComplete: record.items.every(({ options }) => options.length <= count),
+    isAnimationComplete: record.items.every(({ options = [] }) => options.length <= count),
   };
 }

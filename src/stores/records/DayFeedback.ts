@@ -21,6 +21,6 @@ export interface DayFeedbackRecord {
   readonly items: readonly {
     readonly title: string;
     readonly desc: string;
-    readonly options: readonly DayFeedbackOption[];
+    readonly options?: readonly DayFeedbackOption[];
   }[];
 }
