@@ -22,7 +22,11 @@ beforeEach(() => {
 it('offers each language of the trip once, the first of them selected', async () => {
   expect(store.languages).toEqual([{ language: '', languageCode: '' }]);
   const [fr, it, de] = ['fr', 'it', 'de'].map((language) => ({ language, languageCode: language }));
-  const cities = [{ defaultCode: fr, languageCodes: [it] }, { languageCodes: [de, fr] }, { defaultCode: it }];
+  const cities = [
+    { defaultCode: fr, languageCodes: [it] },
+    { defaultCode: null, languageCodes: [null, de, fr] },
+    { defaultCode: it, languageCodes: {} },
+  ];
   sandbox.nextAnswer('mobile/getLanguageOfCity', success(cities));
   await store.getLanguages('goa');
 

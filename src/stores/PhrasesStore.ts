@@ -13,6 +13,7 @@ import { CONSTANT_phrasesTranslationFailedText } from '#/foundation/constants/ui
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastShort } from '#/foundation/utils/toasts';
+import { readRecords } from '#/ui/common/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -181,9 +182,9 @@ export class PhrasesStore {
 
 /** City after city, each language once. */
 function languagesOf(cities: readonly CityLanguages[]): PhraseLanguage[] {
-  const spoken = cities
-    .flatMap(({ defaultCode, languageCodes }) => [defaultCode, ...(languageCodes ?? [])])
-    .filter((language) => language !== undefined);
+  const spoken = cities.flatMap(({ defaultCode, languageCodes }) =>
+    [defaultCode ?? [], readRecords(languageCodes)].flat(),
+  );
   return spoken.filter(
     ({ language }, index) => spoken.findIndex((one) => one.language === language) === index,
   );
