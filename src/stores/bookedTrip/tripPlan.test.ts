@@ -71,6 +71,7 @@ const transit = { transferType: 'TRANSIT', transitTransferDetail: { arriveTransi
 
 it.each([
   ['INTERCITY_TRANSFER', direct, 'TRAIN'],
+  ['intercity_transfer', direct, 'TRAIN'],
   ['INTERNATIONAL_DEPART', undefined, 'FLIGHT'],
   ['ACTIVITY_WITH_TRANSFER', direct, 'TRAIN'],
   ['ACTIVITY_WITH_TRANSFER', transit, 'BUS'],

@@ -101,18 +101,19 @@ export function activityCountOf(trip: ItineraryDetail, dayIndex: number): number
 export function transferOf(trip: ItineraryDetail, dayIndex: number): DayTransfer | undefined {
   for (const { type, intercityTransferSlotDetailVO: detail } of slotsAt(trip, dayIndex)) {
     const directMode = detail?.directTransferDetail?.transferMode;
-    const isDirect = detail?.transferType === 'DIRECT';
-    switch (type) {
+    if (type === 'ACTIVITY_WITH_TRANSFER') {
+      const isDirect = detail?.transferType.toUpperCase() === 'DIRECT';
+      return {
+        mode: isDirect ? directMode : detail?.transitTransferDetail?.arriveTransit.transitMode,
+        type,
+      };
+    }
+    switch (type.toUpperCase()) {
       case 'INTERCITY_TRANSFER':
         return { mode: directMode, type };
       case 'INTERNATIONAL_ARRIVE':
       case 'INTERNATIONAL_DEPART':
         return { mode: 'FLIGHT', type };
-      case 'ACTIVITY_WITH_TRANSFER':
-        return {
-          mode: isDirect ? directMode : detail?.transitTransferDetail?.arriveTransit.transitMode,
-          type,
-        };
     }
   }
   return undefined;
