@@ -24,6 +24,7 @@ export class PackagesStore {
   packages: object = {};
   packagesCountryList: readonly Destination[] = [];
   isLoading = false;
+  /** The selection could not be loaded. */
   hasError = false;
 
   constructor() {
@@ -45,6 +46,7 @@ export class PackagesStore {
   /** Completes with whether the list has come. */
   getPackagesCountryList(): Promise<boolean> {
     return request(this, {
+      failed: false,
       send: () => apiCall<Destination[]>(CONSTANT_getCountriesList, {}, 'GET'),
       onDone: (destinations = []) => {
         this.packagesCountryList = destinations;
