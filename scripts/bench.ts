@@ -1,16 +1,10 @@
-import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
-import { gzipSync } from 'node:zlib';
 
-import { chromium } from '@playwright/test';
-
-import { SANDBOX_ADDRESS, startSandboxServer } from '#tests/browser/sandboxServer';
+import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
+import { androidBundleSize, initialScriptSize } from './bench/bundleSizes';
+import { PROCESSOR_SLOWDOWN, timeToFirstScreen } from './bench/timeToFirstScreen';
 import { PROJECT } from './tools/expo';
 import { exportApp } from './tools/exportApp';
-import { findChromium } from './tools/findChromium';
-import { serveFolder } from './tools/serveFolder';
-
-const PROCESSOR_SLOWDOWN = 4;
 
 /** The folders of an app's two builds. */
 interface Builds {
@@ -26,61 +20,18 @@ interface Measure {
   repeat?: number;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-
-async function initialScriptSize({ web }: Builds) {
-  const page = await readFile(path.join(web, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source = '']) => source);
-  const sizes = scripts.map(async (script) => gzipSync(await readFile(path.join(web, script))).length);
-  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1024;
-}
-
-/** Runs in the page and notes the moment at which the first text has been painted. */
-const NOTE_FIRST_SCREEN = `
-  requestAnimationFrame(function look() {
-    const hasText = document.getElementById('root')?.innerText.trim();
-    requestAnimationFrame(hasText ? () => { window.firstScreenAt = performance.now(); } : look);
-  });
-`;
-
-async function timeToFirstScreen({ web }: Builds) {
-  const appServer = await serveFolder(web);
-  const sandboxServer = await startSandboxServer(appServer.address);
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: sandboxServer.browserArguments,
-  });
-  const page = await browser.newPage({ viewport: { width: 400, height: 860 } });
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: PROCESSOR_SLOWDOWN });
-  await page.addInitScript(NOTE_FIRST_SCREEN);
-  await page.goto(appServer.address);
-  const moment = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
-  const time = await moment.jsonValue();
-
-  await browser.close();
-  appServer.close();
-  sandboxServer.stop();
-  return time ?? NaN;
-}
-
-async function androidBundleSize({ android }: Builds) {
-  const files = await readdir(android, { recursive: true });
-  const bundles = files.filter((file) => file.endsWith('.hbc'));
-  const sizes = await Promise.all(bundles.map(async (file) => (await stat(path.join(android, file))).size));
-  return sizes.reduce((sum, size) => sum + size, 0) / 1024;
-}
-
 const MEASURES: Measure[] = [
-  { name: 'First script, compressed', unit: 'KB', take: initialScriptSize },
+  { name: 'First script, compressed', unit: 'KB', take: ({ web }) => initialScriptSize(web) },
   {
     name: `First screen, processor ${PROCESSOR_SLOWDOWN} times slower`,
     unit: 'ms',
-    take: timeToFirstScreen,
+    take: ({ web }) => timeToFirstScreen(web),
     repeat: 9,
   },
-  { name: 'Android bundle', unit: 'KB', take: androidBundleSize },
+  { name: 'Android bundle', unit: 'KB', take: ({ android }) => androidBundleSize(android) },
 ];
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 async function build(project: string): Promise<Builds> {
   const env = { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS };
