@@ -18,6 +18,14 @@ export function exploreRoutes({ api, web }: RouteTable) {
     return listing ? success(listing, INR) : { status: 'ERROR', message: 'There are no such trips' };
   });
 
+  api.post(
+    'packages/itineraries',
+    ({ world: { clock } }, { limit, tags }: { limit: number; tags: string[] }) => {
+      const cardsOf = (tag: string) => findListing(tag, limit, clock)?.filteredItineraries ?? [];
+      return success(Object.fromEntries(tags.map((tag) => [tag, cardsOf(tag)])), INR);
+    },
+  );
+
   api.get('explore/destinations', ({ world: { clock } }) => success(destinationCards(clock), INR));
   api.get('explore/deals', ({ world: { clock } }) => success({ filteredItineraries: dealCards(clock) }, INR));
   api.get('explore/travelling-now', ({ world: { clock } }) => success(travellingNow(clock), INR));
