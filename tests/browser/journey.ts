@@ -1,25 +1,12 @@
 import type { Page } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 
-import type { Credential } from '#/platform/credentials';
 import type { Sandbox } from '#sandbox/createSandbox';
-import { toJson } from '#sandbox/frame/origin';
 import type { Person } from '#sandbox/world/people';
-import { SANDBOX_ADDRESS, startSandboxServer } from './sandboxServer';
+import { rememberUser } from './rememberUser';
+import { startSandboxServer } from './sandboxServer';
 
 export { expect };
-
-/** The device's storage as the app leaves it: each set of values under the name of its first. */
-const keptItem = (values: object) => ({
-  key: Object.keys(values)[0],
-  value: toJson(values, new URL(SANDBOX_ADDRESS).origin),
-});
-
-const keptItems = (records: object[]) => ({
-  name: 'keyval-store',
-  version: 1,
-  stores: [{ name: 'keyval', autoIncrement: false, records, indexes: [] }],
-});
 
 /** What a traveller does. Texts are those on the screen. */
 function createApp(page: Page, sandbox: Sandbox) {
@@ -33,20 +20,7 @@ function createApp(page: Page, sandbox: Sandbox) {
 
     /** Opens the app as someone who has signed in before: it remembers them and their trips. */
     async openAs(person: Person) {
-      const credential: Credential = { username: 'jwt', password: person.token };
-      const session = { name: 'session', value: JSON.stringify(credential) };
-      const { UNCOMPLETED, COMPLETED, CANCELLED } = sandbox.world.trips.listFor(person);
-      const items = [
-        keptItem({
-          _upcomingItineraries: UNCOMPLETED,
-          _completedItineraries: COMPLETED,
-          _cancelledItineraries: CANCELLED,
-        }),
-        keptItem({ _welcomeState: person.welcomeState }),
-      ];
-      const origin = new URL(process.env.APP_ORIGIN).origin;
-      const state = { origin, localStorage: [session], indexedDB: [keptItems(items)] };
-      await page.context().setStorageState({ cookies: [], origins: [state] });
+      await rememberUser(page.context(), { person, sandbox, appAddress: process.env.APP_ORIGIN });
       await page.goto('/');
     },
 
