@@ -1,12 +1,30 @@
-/** What the reader says in place of a message when none has come for five minutes. */
-const GIVEN_UP = 'Timeout Error.';
+import { requireNativeModule } from 'expo';
+
+/** Lies in modules/sms-reader. */
+interface SmsReader {
+  /** Without a text it has given up. */
+  addListener: (
+    event: 'onMessage',
+    tell: (message: { text?: string | null }) => void,
+  ) => { remove: () => void };
+  start: () => Promise<void>;
+  stop: () => void;
+}
 
 /**
- * Tells the text of messages that are meant for this app, until the returned function is called. It fails on phones
- * without Google's services.
+ * Tells the text of messages that are meant for this app, until the returned function is called. After five minutes
+ * without one it gives up. It fails on phones without Google's services.
  */
 export async function onSms(tell: (text: string) => void, onGivenUp: () => void): Promise<() => void> {
-  const { startOtpListener } = await import('react-native-otp-verify');
-  const subscription = await startOtpListener((text) => (text === GIVEN_UP ? onGivenUp() : tell(text)));
-  return () => subscription.remove();
+  const reader = requireNativeModule<SmsReader>('SmsReader');
+  const subscription = reader.addListener('onMessage', ({ text }) => (text ? tell(text) : onGivenUp()));
+  const stop = () => {
+    subscription.remove();
+    reader.stop();
+  };
+  await reader.start().catch((error: unknown) => {
+    stop();
+    throw error;
+  });
+  return stop;
 }
