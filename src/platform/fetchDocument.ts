@@ -4,12 +4,20 @@ export interface FetchedDocument {
   type: string;
 }
 
+let downloads = new AbortController();
+
+/** Ends the downloads that are under way: they fail. */
+export function stopDownloads(): void {
+  downloads.abort();
+  downloads = new AbortController();
+}
+
 /** Any answer but a plain 200 is a failure: what comes with it is not the document. */
 export async function fetchDocument(
   address: string,
   onProgress: (fraction: number) => void,
 ): Promise<FetchedDocument> {
-  const response = await fetch(address);
+  const response = await fetch(address, { signal: downloads.signal });
   if (response.status !== 200 || !response.body) throw new Error(`Download answered ${response.status}`);
 
   const expected = Number(response.headers.get('Content-Length'));

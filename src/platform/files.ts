@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 import { createUuid } from './createUuid';
-import { fetchDocument } from './fetchDocument';
+import { fetchDocument, stopDownloads } from './fetchDocument';
 import { recognizeType } from './recognizeType';
 import { askForStoragePermission } from './storagePermission';
 
@@ -70,7 +70,8 @@ export async function locateDocument(name: string): Promise<string> {
   return documentNamed(name).uri;
 }
 
-export async function deleteDocument(name: string): Promise<void> {
-  const document = documentNamed(name);
-  if (document.exists) document.delete();
+export async function deleteAllDocuments(): Promise<void> {
+  stopDownloads();
+  const folder = new Directory(Paths.document, FOLDER);
+  if (folder.exists) folder.delete();
 }

@@ -1,6 +1,6 @@
-import { createStore, del, get, set } from 'idb-keyval';
+import { clear, createStore, get, set } from 'idb-keyval';
 
-import { fetchDocument } from './fetchDocument';
+import { fetchDocument, stopDownloads } from './fetchDocument';
 import { recognizeType } from './recognizeType';
 
 const folder = createStore('documents', 'files');
@@ -54,6 +54,7 @@ async function readDocument(name: string): Promise<Blob> {
   return stored;
 }
 
-export function deleteDocument(name: string): Promise<void> {
-  return del(name, folder);
+export function deleteAllDocuments(): Promise<void> {
+  stopDownloads();
+  return clear(folder);
 }

@@ -6,6 +6,10 @@ export function login(userId: string): void {
   report('login', { userId });
 }
 
+export function logout(): void {
+  report('logout');
+}
+
 export function setUserAttribute(name: string, value: unknown): void {
   report('attribute', { [name]: value });
 }

@@ -14,6 +14,7 @@ import { isProduction } from '#/foundation/config/environment';
 import { logError } from '#/foundation/logging/logError';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { onLoggedOut } from '#/foundation/session/logout';
 import { connectBackButton } from '#/platform/backButton';
 import { LiveChatHost } from '#/platform/LiveChatHost';
 import { getWindowSize } from '#/platform/window';
@@ -27,10 +28,12 @@ import { theme } from '#/ui/tokens/colors';
 import { resetToExploreTab, resetToPostBookingHome } from './launch/resetActions';
 import { startApp } from './launch/startApp';
 import { countBackSteps } from './navigation/countBackSteps';
+import { forgetUser } from './forgetUser';
 import { GlobalOverlayHost } from './overlays/GlobalOverlayHost';
 import { RootStackNavigator } from './RootStackNavigator';
 
 updateStoreService(rootStore);
+onLoggedOut(forgetUser);
 
 const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,

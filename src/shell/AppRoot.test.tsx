@@ -50,13 +50,15 @@ it('opens with the link that started it, goes back to what is open, and begins a
   await waitFor(async () => expect(await isGuest()).toBe(true));
 });
 
-it('opens the login when the session has run out', async () => {
+it('opens the login when the session has run out, with nothing above it', async () => {
   const { kabir } = sandbox.world.people;
   await registerTokenV2(kabir.token);
   rootStore.yourBookingsStore._upcomingItineraries = sandbox.world.trips.listFor(kabir).UNCOMPLETED;
+  rootStore.appOverlayStore.onWelcomeStoriesModalOpen('LOGIN');
   sandbox.nextAnswer('feedback/userState', 'expired');
   rootStore.leadSourceStore.setScreenTrack({ previous_screen: '', current_screen: '' });
   render(<AppRoot />);
   await isOpen('AppLogin');
   expect(rootStore.itineraries.selectedItineraryId).toBe('');
+  expect(rootStore.appOverlayStore.welcomeStoriesModalOpenType).toBe('');
 });

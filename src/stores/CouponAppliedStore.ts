@@ -10,7 +10,7 @@ import type { ItineraryDetail } from './records/Itinerary';
 
 type Repriced = ApiResponse<ItineraryDetail> | undefined;
 
-/** The coupon on the itinerary that is being booked. It outlives a logout. */
+/** The coupon on the itinerary that is being booked. */
 export class CouponAppliedStore {
   /** The coupon's code, or what is shown in its place, such as "500 coins". */
   code: string | null = null;

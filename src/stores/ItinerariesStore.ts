@@ -65,9 +65,8 @@ export class ItinerariesStore {
     return this.voucherDownloadMap[url];
   }
 
-  /** Downloaded files stay on the device, and so does what is known of them. */
   reset() {
-    resetStore(this, ['itineraries', 'selectedItinerary', 'isLoading', 'hasError']);
+    resetStore(this, ['itineraries', 'selectedItinerary', 'voucherDownloadMap', 'isLoading', 'hasError']);
   }
 
   // The selected trip

@@ -1,4 +1,4 @@
-import { setUserDetails } from '#/foundation/analytics/userDetails';
+import { forgetUserDetails, setUserDetails } from '#/foundation/analytics/userDetails';
 import { apiCall } from '#/foundation/api/apiCall';
 import {
   CONSTANT_getUserDetails,
@@ -68,6 +68,7 @@ export class UserStore {
 
   reset() {
     resetStore(this);
+    sayGoodbye();
   }
 }
 
@@ -79,4 +80,11 @@ function welcome({ userId = '', name = '', email = '', mobileNumber = '' }: User
   setUserDetails(identity);
   crashlyticsSetUserData(identity).catch(logError);
   setSmartLookUserIdentifier({ userId, name, email, mobileNumber });
+}
+
+/** The next visitor isn't measured as this user. */
+function sayGoodbye() {
+  forgetUserDetails();
+  crashlyticsSetUserData({ id: '', name: '', email: '', phoneNumber: '' }).catch(logError);
+  setSmartLookUserIdentifier({ userId: '', name: '', email: '', mobileNumber: '' });
 }

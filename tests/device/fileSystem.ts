@@ -14,6 +14,18 @@ export class Directory {
   constructor(...places: Place[]) {
     this.uri = join(places);
   }
+
+  get exists() {
+    return this.files.length > 0;
+  }
+
+  delete() {
+    this.files.forEach((uri) => storedFiles.delete(uri));
+  }
+
+  private get files() {
+    return [...storedFiles.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+  }
 }
 
 export class File {

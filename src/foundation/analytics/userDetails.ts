@@ -22,6 +22,14 @@ export function setUserDetails({ id, name, email, phoneNumber }: UserDetails): v
   });
 }
 
+/** The user is gone: what comes next is told of nobody. */
+export function forgetUserDetails(): void {
+  runDeferred(() => {
+    marketingAnalytics.logout();
+    analytics.setUser('', { name: '', email: '', phoneNumber: '' });
+  });
+}
+
 /** One fact about the user for marketing. What isn't known isn't sent; false is known. */
 export function setUserAttributes(name: string, value: unknown): void {
   if (!name || value === undefined || value === null || value === '') return;

@@ -1,11 +1,17 @@
+import { downloadFile } from '#/foundation/files/downloadFile';
 import { apiCall } from '#/foundation/api/apiCall';
 import { storeRegistry, updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { buildSettings } from '#/platform/buildSettings';
 import { rootStore } from '#/stores/rootStore';
+import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { logout, onLoggedOut } from './logout';
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
+
+jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
+jest.mock('expo-intent-launcher', () => ({}));
 
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
 const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
@@ -40,6 +46,19 @@ test('logging out clears the session and every store but a broken one, then star
   expect(appState.isTripModeOn).toBe(false);
   expect(deviceLocaleStore.deviceLocale).toBe('ae');
   expect(startAnew).toHaveBeenCalledTimes(1);
+});
+
+test('the documents go with the session, also one that is still coming', async () => {
+  const address = `${buildSettings.sandboxOrigin}files/passport.png`;
+  await downloadFile(address, 'passport');
+  expect(storedFiles.size).toBe(1);
+
+  sandbox.nextAnswer('files/passport.png', 'hang');
+  const download = downloadFile(address, 'ticket').catch(() => 'stopped');
+  await settle(20);
+  logout();
+  expect(await download).toBe('stopped');
+  expect(storedFiles.size).toBe(0);
 });
 
 test.each(['fail', { status: 'ERROR' }] as const)(

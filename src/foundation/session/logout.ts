@@ -67,9 +67,15 @@ async function endSession(): Promise<void> {
   }
   setTimeout(() => {
     resetStores();
+    deleteDocuments().catch(logError);
     logoutUserFromChat();
     loggedOutListeners.forEach((listener) => listener());
   }, 100);
+}
+
+async function deleteDocuments(): Promise<void> {
+  const { deleteAllDocuments } = await import('#/platform/files');
+  await deleteAllDocuments();
 }
 
 function resetStores(): void {

@@ -27,6 +27,8 @@ export const WelcomeStoriesModal = observer(function WelcomeStoriesModal({
   const { stories: page, isLoading } = rootStore.storiesStore;
   const { mobileNumber } = rootStore.userStore.userDisplayDetails;
   const [stories, setStories] = useState<readonly Story[]>([]);
+  // Some are told to one user only.
+  if (!openType && stories.length > 0) setStories([]);
 
   useEffect(() => {
     const batches = page.default;
@@ -42,7 +44,6 @@ export const WelcomeStoriesModal = observer(function WelcomeStoriesModal({
 
   const close = () => {
     onClose();
-    setStories([]);
     const changedAt = page.default?.campaign?.meta?.updatedDateInMillis;
     if (changedAt) writeItem(CAMPAIGN_DATE_ITEM, String(changedAt)).catch(logError);
   };

@@ -38,7 +38,7 @@ class LastPage {
   loads = 0;
 
   /** Requests whose cards have come since then. */
-  private answered = new Set<string>();
+  private answered: ReadonlySet<string> = new Set();
 
   constructor() {
     defineStore(this, { persisted: ['widgets', 'replies'], items: ['explorePage'] });
@@ -56,7 +56,7 @@ class LastPage {
     await request(this, {
       send: () => apiCall(apiUrl, requestPayload, httpMethod),
       onDone: (data, { displayCurrency }) => {
-        this.answered.add(cardRequest);
+        this.answered = new Set([...this.answered, cardRequest]);
         const { [cardRequest]: _, ...others } = this.replies;
         const replies = [...Object.entries(others), [cardRequest, { data, displayCurrency }] as const];
         this.replies = Object.fromEntries(replies.slice(-KEPT_REPLIES));
