@@ -1,5 +1,5 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { AppStateStore } from './AppStateStore';
@@ -66,4 +66,17 @@ it('keeps the back end up to date about where push messages are sent', async () 
   store.setPushTokens('new');
   await answers();
   expect([...sandbox.world.people.kabir.deviceTokens]).toEqual(['new']);
+});
+
+it('leaves a new session alone when the old one is refused late', async () => {
+  const store = createStore();
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  await registerTokenV2('a-token-of-long-ago');
+  store.removePushToken();
+  await answers();
+  await registerTokenV2(sandbox.world.people.kabir.token);
+  answer();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await isLoggedIn()).toBe(true);
 });

@@ -14,7 +14,7 @@ import { logError } from '#/foundation/logging/logError';
 import { navigateBack } from '#/foundation/navigation/navigationService';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { logout } from '#/foundation/session/logout';
-import { withStoredToken } from '#/foundation/session/sessionCredential';
+import { readSession, withStoredToken } from '#/foundation/session/sessionCredential';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { writeItem } from '#/platform/storage';
 
@@ -211,7 +211,8 @@ export class AppStateStore {
           if (this.pushTokens.deviceToken === deviceToken) this.pushTokens = { deviceToken: '' };
           onRemoved();
         } else if (reply.status === 'EXPIRED') {
-          logout(true);
+          // Another session may have begun meanwhile.
+          if ((await readSession())?.password === credential.password) logout(true);
         } else {
           logError('failed to remove device token during logOut');
           onRefused();

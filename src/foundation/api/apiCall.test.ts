@@ -101,3 +101,11 @@ test('a late answer to a session that is over does not end the one that followed
   expect(shownDialogs).toEqual([]);
   expect(await isLoggedIn()).toBe(true);
 });
+
+test('the refusal of a token that the caller gave leaves the stored session alone', async () => {
+  const options = { authorization: 'a-token-of-somebody' };
+  expect(await apiCall(PATH, {}, 'GET', options)).toEqual({ status: 'EXPIRED' });
+  await settle();
+  expect(shownDialogs).toEqual([]);
+  expect(await isLoggedIn()).toBe(true);
+});

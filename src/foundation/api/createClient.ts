@@ -1,4 +1,5 @@
 import { CONSTANT_apiServerUrl, CONSTANT_productUrl, envConfig } from '#/foundation/config/envConfig';
+import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants';
 import { hideSecrets, hideSecretsInText } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
@@ -9,6 +10,8 @@ import { getAppVersion, getUniqueId } from '#/platform/deviceFacts';
 import { startHttpMetric } from '#/platform/httpMetrics';
 
 import type { ApiResponse } from './ApiResponse';
+
+const { categories, levels } = CONSTANT_errorLoggerEvents;
 
 const TIMEOUT = 60_000;
 const LONGEST_ATTRIBUTE = 100;
@@ -84,7 +87,7 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
       if (response.status === 401 && session) {
         const current = await readSession();
         // A late answer to a session that is gone must not end the one that followed it.
-        if (current?.password === session.password) expireSession(notice);
+        if (current?.password === headers.Authorization) expireSession(notice);
         return finish({ status: 'EXPIRED' });
       }
       notice.isShown = false;
@@ -96,13 +99,15 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
     function finish(result: ApiResponse<Data>): ApiResponse<Data> {
       logBreadCrumb({
         message: loggedUrl,
-        category: 'network-request',
-        level: 'info',
-        data: () => ({
-          requestURL: loggedUrl,
-          requestBody: hideSecrets(request.fields),
-          response: hideSecrets(result),
-        }),
+        category: categories.networkRequest,
+        level: levels.info,
+        data: () =>
+          hideSecrets({
+            ...headers,
+            requestURL: url,
+            requestBody: request.fields,
+            response: result,
+          }) as object,
       });
       return result;
     }
