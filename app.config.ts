@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-const isLocalBuild = ['local', undefined].includes(process.env.ENVIRONMENT);
+const usesSandbox = !['staging', 'production', 'test'].includes(process.env.ENVIRONMENT ?? 'local');
 
 const config: ExpoConfig = {
   name: 'Quilmora',
@@ -31,7 +31,7 @@ const config: ExpoConfig = {
       { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
     // The sandbox speaks plain http.
-    ['expo-build-properties', { android: { usesCleartextTraffic: isLocalBuild } }],
+    ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox } }],
     './scripts/withLinkQueries',
   ],
 };
