@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import type { NetInfoCellularState } from '@react-native-community/netinfo';
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
 /** Survives reinstallations; empty when the phone gives none. */
 export async function getUniqueId(): Promise<string> {
@@ -19,11 +19,6 @@ export function getBuildNumber(): string {
 
 export function getPlatformName(): string {
   return 'android';
-}
-
-/** The version that users know, such as "14". */
-export function getPlatformVersion(): string {
-  return Device.osVersion ?? '';
 }
 
 export interface DeviceDescription {
@@ -68,9 +63,4 @@ export function getLanguageTag(): string {
 /** The country that the device is set to, such as "IN"; empty when unknown. */
 export function getRegionCode(): string {
   return getLocales()[0].regionCode ?? '';
-}
-
-/** Such as "Asia/Kolkata"; empty when unknown. */
-export function getTimeZone(): string {
-  return getCalendars()[0].timeZone ?? '';
 }

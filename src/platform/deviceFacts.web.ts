@@ -26,10 +26,6 @@ export function getPlatformName(): string {
   return 'android';
 }
 
-export function getPlatformVersion(): string {
-  return '';
-}
-
 export function describeDevice(): DeviceDescription {
   return { name: '', kind: 'Handset', maker: '', model: '', systemName: 'Android' };
 }
@@ -48,10 +44,6 @@ export async function getLastUpdateTime(): Promise<number> {
 
 export function getLanguageTag(): string {
   return navigator.language;
-}
-
-export function getTimeZone(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
 export function getRegionCode(): string {

@@ -44,7 +44,7 @@ export const CONSTANT_googleTranslateTts = (text: string, language: string) =>
   `&tl=${encodeURIComponent(language)}&client=tw-ob`;
 
 export const CONSTANT_emergencyAppSupportNumber = buildSettings.appSupportPhoneNumber;
-export const APPLEID = buildSettings.appStoreId;
+export const CONSTANT_APPLEID = buildSettings.appStoreId;
 
 export const envConfig = {
   productUrl: CONSTANT_productUrl,
