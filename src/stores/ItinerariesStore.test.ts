@@ -48,7 +48,11 @@ it.each([
   expect(itineraries).toMatchObject(state);
 });
 
-it('ends a selection that is under way at logout, and keeps nothing of it', async () => {
+it.each([
+  ['loaded', () => undefined],
+  ['held', () => itineraries.selectItinerary('meera-europe')],
+])('ends the selection of a trip that is %s at logout, and keeps nothing of it', async (_, prepare) => {
+  await prepare();
   const selection = itineraries.selectItinerary('meera-europe');
   itineraries.reset();
 

@@ -66,7 +66,7 @@ export class ItinerariesStore {
   }
 
   reset() {
-    resetStore(this, ['itineraries', 'selectedItinerary', 'voucherDownloadMap', 'isLoading', 'hasError']);
+    resetStore(this);
   }
 
   // The selected trip
