@@ -15,13 +15,8 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
 
   await pickBangkok();
   await app.sees('Bags out, it’s time!');
-  // On a busy machine a press can get lost while the pages slide.
-  const essentials = page.getByText('Vacation Essentials').filter({ visible: true });
-  await expect(async () => {
-    if (await essentials.isVisible()) return;
-    await page.getByRole('button', { name: 'Next' }).click({ timeout: 1000 });
-    await expect(essentials).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  for (let pressed = 0; pressed < 4; pressed++) await app.press('Next');
+  await app.sees('Vacation Essentials');
   await pickBangkok();
   await app.sees('Vacation Essentials');
 

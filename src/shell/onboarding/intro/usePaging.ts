@@ -24,6 +24,7 @@ export function usePaging({ width, onSwipe }: Paging) {
 
   /** Where the pages are going by themselves, unless a finger stops them. */
   const destination = useRef<number>(undefined);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const arrive = useEffectEvent((offset: number) => {
     const next = Math.round(offset / width);
@@ -33,20 +34,21 @@ export function usePaging({ width, onSwipe }: Paging) {
   });
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
     const listener = scrollX.addListener(({ value }) => {
-      clearTimeout(timer);
-      if (destination.current === undefined) timer = setTimeout(() => arrive(value), REST);
+      clearTimeout(resting.current);
+      if (destination.current === undefined) resting.current = setTimeout(() => arrive(value), REST);
       else if (Math.abs(value - destination.current) < 1) destination.current = undefined;
     });
     return () => {
-      clearTimeout(timer);
+      clearTimeout(resting.current);
       scrollX.removeListener(listener);
     };
   }, [scrollX]);
 
   const goTo = (next: number) => {
     setPage(next);
+    // The pages may have come to rest just now, which must not take this back.
+    clearTimeout(resting.current);
     destination.current = next * width;
     pages.current?.scrollTo({ x: destination.current });
   };
