@@ -22,7 +22,7 @@ export const toClockText = format('hh:mm a');
 export const toDayAndMonth = format('DD MMM');
 /** "Tue, 05 Mar" */
 export const toLongDay = format('ddd, DD MMM');
-export const toDayOfWeek = format('ddd');
+const toDayOfWeek = format('ddd');
 export const toMonth = format('MMM');
 export const toDayOfMonth = format('DD');
 

@@ -28,9 +28,9 @@ export function activityBySlug(slug: string) {
 const htmlList = (items: readonly string[]) =>
   items.length ? `<ul>${items.map((item) => `<li>${item}</li>`).join('')}</ul>` : '';
 
-export const inclusionsOf = ({ includes }: ActivityEntry) => htmlList(includes);
+const inclusionsOf = ({ includes }: ActivityEntry) => htmlList(includes);
 
-export const exclusionsOf = ({ price }: ActivityEntry) =>
+const exclusionsOf = ({ price }: ActivityEntry) =>
   htmlList(price ? ['Tips', 'Anything not named above'] : []);
 
 const durationType = (hours: number) => {

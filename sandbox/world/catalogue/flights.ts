@@ -39,7 +39,7 @@ interface FlightLine {
 }
 
 /** The first is the one that trips are planned with. The others cost as much, less and more. */
-export const flightLines: readonly FlightLine[] = [
+const flightLines: readonly FlightLine[] = [
   { id: 'MN-101', airlineCode: 'MN', departures: [130, 1245], price: 1, checkIn: 25, refundable: true },
   { id: 'SF-230', airlineCode: 'SF', departures: [275, 1120], price: 1, checkIn: 20, refundable: false },
   {

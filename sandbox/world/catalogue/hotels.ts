@@ -20,7 +20,7 @@ export interface CatalogueHotel extends HotelEntry {
   cityId: number;
 }
 
-export interface HotelStay {
+interface HotelStay {
   /** 00:00 UTC. */
   checkIn: number;
   nights: number;
@@ -137,7 +137,7 @@ function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: H
 }
 
 /** Everything that the hotel offers to the guests of one room. */
-export function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): readonly Room[] {
+function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): readonly Room[] {
   const nightlyCost = hotel.nightly * (1 + CHILD_SHARE * guests.childAges.length);
   const addOns = hotel.resort && transferAddOns(hotel.resort, guests, stay.resortTransfer);
   const addOn = addOns?.find(({ selected }) => selected);

@@ -119,7 +119,7 @@ export function trainBetween(
   };
 }
 
-export interface RoadWay {
+interface RoadWay {
   mode: 'CAR' | 'BUS' | 'FERRY';
   isShared: boolean;
   pickup: string;

@@ -3,10 +3,10 @@ import type { GuestRoom, ResortTransferKind } from '#/stores/records/Hotel';
 import type { CostingConfig } from '#/stores/records/Itinerary';
 
 /** An activity of the catalogue by its slug, or what one may do on one's own. */
-export type DayItem = string | { leisure: string };
+type DayItem = string | { leisure: string };
 
 /** How one comes from the stop before. */
-export interface ReachedBy {
+interface ReachedBy {
   mode: 'TRAIN' | 'FLIGHT' | 'FERRY' | 'RENTALCAR' | 'BUS' | 'CAR';
   /** Slug of an activity on the way. */
   onTheWay?: string;

@@ -4,7 +4,7 @@ import type { Person } from '#sandbox/world/people';
 import type { Trips } from '#sandbox/world/trips/createTrips';
 import { stageOf } from '#sandbox/world/trips/createTrips';
 
-export interface CoinAccount {
+interface CoinAccount {
   domestic: number;
   international: number;
   referrals: number;

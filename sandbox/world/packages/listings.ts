@@ -86,7 +86,7 @@ const faqDetails = [
 ];
 
 /** The packages of a listing; deals have cards of their own. */
-export const packagesIn = (slug: string) => packages.filter((one) => !one.deal && listings[slug]?.holds(one));
+const packagesIn = (slug: string) => packages.filter((one) => !one.deal && listings[slug]?.holds(one));
 
 export const deals = packages.filter(({ deal }) => deal);
 

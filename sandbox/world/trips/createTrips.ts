@@ -16,7 +16,7 @@ import { composeVouchers } from './composeVouchers';
 import { instalmentsOf, toPaymentSchedule } from './payments';
 import type { Trip } from './Trip';
 
-export const nightsOf = ({ plan }: Trip) => plan.stops.reduce((sum, { nights }) => sum + nights, 0);
+const nightsOf = ({ plan }: Trip) => plan.stops.reduce((sum, { nights }) => sum + nights, 0);
 
 export const stageOf = (trip: Trip) => {
   if (trip.startsIn > 0) return 'PRETRIP';

@@ -15,7 +15,7 @@ const colours = {
   refused: 'rgba(255,87,109,1)',
 };
 
-export interface TripVisa {
+interface TripVisa {
   visaId: string;
   country: string;
   countryId: number;
