@@ -26,3 +26,5 @@ export async function openBrowser(web: string) {
     },
   };
 }
+
+export type BrowserWithApp = Awaited<ReturnType<typeof openBrowser>>;

@@ -1,3 +1,4 @@
+import type { BrowserWithApp } from './openBrowser';
 import { openBrowser } from './openBrowser';
 
 export const PROCESSOR_SLOWDOWN = 4;
@@ -10,13 +11,17 @@ const NOTE_FIRST_SCREEN = `
   });
 `;
 
-export async function timeToFirstScreen(web: string) {
-  const { address, page, devTools, close } = await openBrowser(web);
+/** Of a visitor, unless the browser is prepared for somebody else. */
+export async function timeToFirstScreen(web: string, prepare?: (browser: BrowserWithApp) => Promise<void>) {
+  const browser = await openBrowser(web);
+  const { address, page, devTools, close } = browser;
+  await prepare?.(browser);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PROCESSOR_SLOWDOWN });
   await page.addInitScript(NOTE_FIRST_SCREEN);
   await page.goto(address);
   const moment = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
   const time = await moment.jsonValue();
+  if (process.env.SHOT) await page.screenshot({ path: process.env.SHOT });
   await close();
   return time ?? NaN;
 }

@@ -1,5 +1,12 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
+/** What an item holds. Only `readItem` gives it as plain text everywhere. */
+export type StoredText = string;
+
+export function joinTexts(parts: StoredText[]): StoredText {
+  return parts.join('');
+}
+
 /** The device's key-value storage. It has no size limit and outlives restarts. */
 export function readItem(name: string): Promise<string | null> {
   return Storage.getItem(name);
@@ -8,14 +15,14 @@ export function readItem(name: string): Promise<string | null> {
 let lastWrite: Promise<void> = Promise.resolve();
 
 /** Writes are kept in their order: SQLite would take several at once in any. */
-export function writeItem(name: string, text: string): Promise<void> {
+export function writeItem(name: string, text: StoredText): Promise<void> {
   const write = lastWrite.then(() => Storage.setItem(name, text));
   lastWrite = write.catch(() => undefined);
   return write;
 }
 
 /** One by one, since a transaction would lock out whoever reads or writes meanwhile. */
-export async function writeItems(items: [name: string, text: string][]): Promise<void> {
+export async function writeItems(items: [name: string, text: StoredText][]): Promise<void> {
   await Promise.all(items.map(([name, text]) => writeItem(name, text)));
 }
 

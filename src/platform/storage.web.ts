@@ -1,4 +1,14 @@
-import { del, get, keys, set } from 'idb-keyval';
+import { del, get, keys, setMany } from 'idb-keyval';
+
+/** A long text is kept outside of the page, from where it is stored again and again at no cost. */
+export type StoredText = string | Blob;
+
+const LONG = 100_000;
+
+export function joinTexts(parts: StoredText[]): StoredText {
+  const length = parts.reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
+  return length < LONG ? parts.join('') : new Blob(parts);
+}
 
 /** The app starts by asking for many items, few of which a visitor has: each look-up costs, a list of names one. */
 let stored: Promise<Set<IDBValidKey>> | undefined;
@@ -6,17 +16,16 @@ const storedNames = () => (stored ??= keys().then((names) => new Set(names)));
 
 export async function readItem(name: string): Promise<string | null> {
   const names = await storedNames();
-  return names.has(name) ? ((await get<string>(name)) ?? null) : null;
+  const text = names.has(name) ? await get<StoredText>(name) : undefined;
+  return text instanceof Blob ? text.text() : (text ?? null);
 }
 
-export async function writeItem(name: string, text: string): Promise<void> {
-  (await storedNames()).add(name);
-  await set(name, text);
-}
+export const writeItem = (name: string, text: StoredText) => writeItems([[name, text]]);
 
-/** One by one: a long text keeps the page busy for as long as a frame. */
-export async function writeItems(items: [name: string, text: string][]): Promise<void> {
-  for (const [name, text] of items) await writeItem(name, text);
+export async function writeItems(items: [name: string, text: StoredText][]): Promise<void> {
+  const names = await storedNames();
+  items.forEach(([name]) => names.add(name));
+  await setMany(items);
 }
 
 export function removeItem(name: string): Promise<void> {

@@ -1,7 +1,8 @@
 import { reaction, runInAction } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
-import { readItem, writeItems } from '#/platform/storage';
+import type { StoredText } from '#/platform/storage';
+import { joinTexts, readItem, writeItems } from '#/platform/storage';
 
 import { recordOf, storedName } from './defineStore';
 
@@ -100,24 +101,31 @@ async function writeUnsaved(): Promise<void> {
   unsaved.clear();
   await writeItems(
     stores.flatMap((store) => {
-      const members = Object.entries(valuesOf(store))
-        .filter(([, value]) => value !== undefined)
-        .map(([field, value]) => `"${storedName(field)}":${toJson(value)}`);
-      const text = `{${members.join(',')}}`;
-      return recordOf(store).items.map((item): [string, string] => [item, text]);
+      const text = toSetText(store);
+      return recordOf(store).items.map((item): [string, StoredText] => [item, text]);
     }),
   );
 }
 
-const texts = new WeakMap<object, string>();
+function toSetText(store: object): StoredText {
+  const members = Object.entries(valuesOf(store)).filter(([, value]) => value !== undefined);
+  const texts = members.map(([field, value]) => [`"${storedName(field)}":`, toJson(value)]);
+  return joinTexts(['{', ...withCommas(texts), '}']);
+}
+
+const texts = new WeakMap<object, StoredText>();
 
 /** Data are replaced, never changed in place, so a text is good for as long as the data live. */
-function toJson(value: unknown): string {
+function toJson(value: unknown): StoredText {
   if (value === null || typeof value !== 'object') return JSON.stringify(value) ?? 'null';
   let text = texts.get(value);
   if (text === undefined) {
-    text = Array.isArray(value) ? `[${Array.from(value, toJson).join(',')}]` : JSON.stringify(value);
+    text = Array.isArray(value)
+      ? joinTexts(['[', ...withCommas(Array.from(value, (entry) => [toJson(entry)])), ']'])
+      : joinTexts([JSON.stringify(value)]);
     texts.set(value, text);
   }
   return text;
 }
+
+const withCommas = (members: StoredText[][]) => members.flatMap((member) => [',', ...member]).slice(1);

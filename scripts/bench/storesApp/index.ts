@@ -1,0 +1,3 @@
+import { rootStore } from '#/stores/rootStore';
+
+Object.assign(globalThis, rootStore);
