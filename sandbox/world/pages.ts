@@ -1,5 +1,6 @@
 import type { World } from './createWorld';
-import { explorePage, islandEscapes, preTripVideos } from './explore/explorePage';
+import { explorePage, islandEscapes } from './explore/explorePage';
+import { preTripVideos } from './explore/preTripVideos';
 import { campaignGames } from './games/campaignGames';
 import type { Person } from './people';
 import { storiesFor } from './stories';

@@ -85,7 +85,12 @@ const coins: PageWidget = {
     items: [
       { type: 'MEMBERSHIP_COINS' },
       { type: 'REFER_NOW' },
-      { type: 'LOTTIE', lottieUrl: animation('rewards_value_prop'), link: 'LoyaltyCoin' },
+      {
+        type: 'LOTTIE',
+        lottieUrl: animation('rewards_value_prop'),
+        link: 'LoyaltyCoin',
+        backgroundColor: '#FFE8B8',
+      },
       { type: 'IMAGE', image: picture('poster', 'who-leads-the-draw'), link: 'Leaderboard' },
     ],
   },
@@ -94,7 +99,6 @@ const coins: PageWidget = {
 const moods: PageWidget = {
   type: 'IMAGE_CARD',
   title: 'What are you in the mood for?',
-  rightText: ' ',
   data: {
     destinationCard: true,
     items: [
@@ -117,21 +121,24 @@ const onHolidayNow: PageWidget = {
   apiUrl: 'explore/travelling-now',
 };
 
+const SALE_COLOUR = '#3E2598';
+
 const saleAhead = (clock: Clock): PageWidget => ({
   type: 'HIGHLIGHT_CARD',
   data: {
     link: 'DealCampaign',
+    paddingBottom: 8,
+    backgroundColor: SALE_COLOUR,
     data: [
-      { type: 'IMAGE', imageUrl: picture('poster', 'the-disappearing-deals-light-up'), height: 200 },
+      { type: 'IMAGE', imageUrl: picture('poster', 'the-sale-of-lights'), height: 240 },
       {
         type: 'ALERT_CARD_2',
-        height: 100,
         data: {
           tag: 'TOMORROW ONLY',
           title: `From ${toDayAndMonth(clock.day(1))}, midnight`,
           message: 'Every deal is there until somebody takes it.',
           icon: 'offer',
-          backgroundColor: 'rgba(62, 37, 152, 1)',
+          backgroundColor: SALE_COLOUR,
           link: 'DealCampaign',
         },
       },
@@ -156,7 +163,11 @@ const resortStories: PageWidget = {
     title: 'Resorts worth the flight',
     items: hotels
       .filter(({ resort }) => resort)
-      .map(({ slug, name }) => ({ name, image: picture('island', slug), batchId: `resort-${slug}` })),
+      .map(({ slug, name }) => ({
+        name: name.split(' ')[0] ?? '',
+        image: picture('island', slug),
+        batchId: `resort-${slug}`,
+      })),
   },
 };
 
@@ -165,14 +176,12 @@ const games = (clock: Clock): PageWidget => ({
   title: 'Play for your holiday',
   widgetName: 'GAMES',
   data: {
-    elements: [
-      ...Object.entries(campaignGames(clock)).map(([gameId, { gameType, title = '', imageUrl = '' }]) => ({
-        title,
-        image: { uri: imageUrl },
-        link: gameType === 'FIND_COIN' ? 'DiwaliCampaign' : 'Game',
-        modalData: { gameId },
-      })),
-    ],
+    elements: Object.entries(campaignGames(clock)).map(([gameId, { gameType, title = '' }]) => ({
+      title,
+      image: image('activity', gameId),
+      link: gameType === 'FIND_COIN' ? 'DiwaliCampaign' : 'Game',
+      modalData: { gameId },
+    })),
   },
 });
 
@@ -229,29 +238,32 @@ const tip: PageWidget = {
   },
 };
 
-/** A classic: three nights in each city. */
-const route = [10, 11, 12].map((cityId, index) => {
-  const { name, pictures } = cityById(cityId);
-  return {
-    cityName: name,
-    period: `Days ${index * 3 + 1} to ${index * 3 + 3}`,
-    image: { uri: pictures[0] ?? '' },
-    icon: 'train',
-    date: '',
-    link: 'PackagesListing',
-  };
-});
+/** Three nights in each city. */
+const routeThrough = (cityIds: readonly number[], icon: string) =>
+  cityIds.map((cityId, index) => {
+    const { name, pictures } = cityById(cityId);
+    return {
+      cityName: name,
+      period: `Days ${index * 3 + 1} to ${index * 3 + 3}`,
+      image: { uri: pictures[0] ?? '' },
+      icon,
+      date: '',
+      link: 'PackagesListing',
+    };
+  });
 
 const classicRoute: PageWidget = {
   type: 'TRIP_VIEW',
+  title: 'Nine days, three cities, one rail pass',
   widgetName: 'CLASSIC_ROUTE',
-  data: { title: 'Nine days, three cities, one rail pass', data: route },
+  data: { data: routeThrough([10, 11, 12], 'train') },
 };
 
-const shortRoute: PageWidget = {
+const warmRoute: PageWidget = {
   type: 'TRIP_VIEW_LITE',
-  widgetName: 'SHORT_ROUTE',
-  data: { data: route },
+  title: 'Or somewhere warmer every three days',
+  widgetName: 'WARM_ROUTE',
+  data: { data: routeThrough([20, 30, 31], 'flight') },
 };
 
 const goodToKnow: PageWidget = {
@@ -301,8 +313,6 @@ const travelProfile: PageWidget = {
 
 const reward: PageWidget = {
   type: 'BIG_IMAGE_CARD',
-  title: 'For you',
-  rightText: '',
   widgetName: 'REWARD',
   data: {
     title: 'A palace by candlelight',
@@ -316,9 +326,9 @@ const reward: PageWidget = {
 
 const nextSteps = (clock: Clock): PageWidget => ({
   type: 'DAY_AHEAD',
+  title: 'From here to the beach',
   widgetName: 'HOW_IT_WORKS',
   data: {
-    title: 'From here to the beach',
     elements: [
       {
         image: image('city', 'plan'),
@@ -353,9 +363,9 @@ const nextSteps = (clock: Clock): PageWidget => ({
 
 const festivals = (clock: Clock): PageWidget => ({
   type: 'DAY_AHEAD_LITE',
+  title: 'Worth a detour',
   widgetName: 'FESTIVALS',
   data: {
-    title: 'Worth a detour',
     elements: [
       { place: 'Bangkok', what: 'Lanterns on the river', slug: 'thailand-packages', in: 18 },
       { place: 'Lucerne', what: 'Drums and masks in the old town', slug: 'switzerland-packages', in: 33 },
@@ -426,6 +436,7 @@ export const explorePage = (clock: Clock): readonly PageWidget[] => [
   onHolidayNow,
   testimonials,
   classicRoute,
+  warmRoute,
   packages('family-packages', 'Big pools, early dinners'),
   games(clock),
   goodToKnow,
@@ -437,7 +448,6 @@ export const explorePage = (clock: Clock): readonly PageWidget[] => [
   festivals(clock),
   travelProfile,
   tip,
-  shortRoute,
   blogs,
   referFriends,
 ];
@@ -448,30 +458,4 @@ export const islandEscapes: readonly PageWidget[] = [
   packages('maldives-packages', 'In the Maldives'),
   packages('beach-packages', 'Other good beaches'),
   referFriends,
-];
-
-/** Films about the cities, for those who would rather see them first. */
-export const preTripVideos = [
-  {
-    section: 'Cities',
-    data: cities.flatMap(({ cityId, name, pictures }) => {
-      const video = cityTips[cityId]?.video;
-      if (!video) return [];
-      return {
-        data: {
-          type: 'EXPERIENCE_VIDEO',
-          title: video.title,
-          widgetName: 'PRE_TRIP_VIDEO',
-          data: {
-            title: video.title,
-            content: `A first look at ${name}.`,
-            image: { uri: pictures[0] },
-            videoLink: { vimeoId: video.id, previewImgUrl: pictures[0] },
-            link: 'InfoCardModal',
-            modalData: { title: video.title },
-          },
-        },
-      };
-    }),
-  },
 ];

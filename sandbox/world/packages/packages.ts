@@ -62,7 +62,7 @@ export const packages: readonly Package[] = [
   toPackage('paris-for-two', parisForTwo(), ['honeymoon']),
   toPackage('lakes-peaks-and-a-desert', lakesAndPeaks(), ['honeymoon', 'adventure']),
   toPackage('bangkok-and-krabi', bangkokAndKrabi({ tripType: 'FAMILY' }), ['family', 'beach']),
-  toPackage('long-weekend-in-dubai', longWeekendInDubai(), ['family']),
+  toPackage('long-weekend-in-dubai', longWeekendInDubai({ tripType: 'FAMILY' }), ['family']),
   toPackage('island-days', islandDays(), ['honeymoon', 'beach']),
   toPackage('krabi-by-boat', krabiByBoat({ tripType: 'FRIENDS' }), ['beach', 'adventure']),
   toPackage('italian-summer', italianSummer(), ['honeymoon']),

@@ -246,7 +246,7 @@ export const parisForTwo = () =>
     visas: [5],
   });
 
-export const longWeekendInDubai = () =>
+export const longWeekendInDubai = (about: Partial<Plan> = {}) =>
   plan({
     title: 'Long weekend in Dubai',
     stops: [
@@ -264,4 +264,5 @@ export const longWeekendInDubai = () =>
       },
     ],
     visas: [2],
+    ...about,
   });

@@ -6,7 +6,7 @@ const { width } = getWindowSize();
 /** Of most cards in a row, so that the next one looks in from the side. */
 export const CARD_WIDTH = Math.round(width * 0.8);
 
-/** While cards load, their row is as high as they will be. */
+/** Of the place that is kept for cards while they load. */
 export const CARD_ROW_HEIGHT = 454;
 
 export const WINDOW_WIDTH = width;

@@ -1,31 +1,27 @@
 import { startTransition, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
 import { Each } from '#/ui/common/errors/Each';
 import { readRecords } from '#/ui/common/utils/readRecords';
-import { Box } from '#/ui/primitives/Box';
 
 export interface CardStripProps<Item> {
   /** As the back end lists them. One that can't be drawn is left out. */
   of: readonly Item[] | undefined;
+  /** Of most of them. */
   cardWidth: number;
   gap?: number;
-  /** The others follow when the strip begins to move. Two fill the screen. */
-  drawnAtFirst?: number;
   children: (item: Item, index: number) => ReactNode;
 }
 
-/** Cards side by side, from one edge of the screen to the other. */
-export function CardStrip<Item>({
-  of: items,
-  cardWidth,
-  gap = 16,
-  drawnAtFirst = 2,
-  children,
-}: CardStripProps<Item>) {
+const EDGE = 16;
+
+/** Cards side by side, from one edge of the screen to the other. Those beyond it are drawn once the strip moves. */
+export function CardStrip<Item>({ of: items, cardWidth, gap = 16, children }: CardStripProps<Item>) {
   const [isMoved, setIsMoved] = useState(false);
   const cards = readRecords(items);
-  const drawn = isMoved ? cards : cards.slice(0, drawnAtFirst);
+  const seenAtFirst = Math.ceil((WINDOW_WIDTH - EDGE) / (cardWidth + gap));
+  const drawn = isMoved ? cards : cards.slice(0, seenAtFirst);
   const missingWidth = (cards.length - drawn.length) * (cardWidth + gap);
 
   return (
@@ -34,11 +30,14 @@ export function CardStrip<Item>({
       showsHorizontalScrollIndicator={false}
       onScroll={isMoved ? undefined : () => startTransition(() => setIsMoved(true))}
       scrollEventThrottle={16}
-      contentContainerStyle={[styles.content, { gap, paddingRight: 16 + missingWidth }]}
+      contentContainerStyle={[styles.content, { gap, paddingRight: EDGE + missingWidth }]}
     >
-      <Each of={drawn}>{(item, index) => <Box width={cardWidth}>{children(item, index)}</Box>}</Each>
+      <Each of={drawn}>{children}</Each>
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingLeft: 16 } });
+const styles = StyleSheet.create({
+  // Below the cards there is room for their shadows.
+  content: { paddingLeft: EDGE, paddingBottom: 16 },
+});

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { rootStore } from '#/stores/rootStore';
+import { Box } from '#/ui/primitives/Box';
 
 import type { PageWidget } from './PageWidget';
 import { drawWidget, type Place } from './widgetTable';
@@ -9,10 +10,16 @@ export interface WidgetsProps extends Place {
   widgetData: PageWidget;
 }
 
-/** Draws one widget of a page. */
+/** Draws one widget of a page. A row of stories shows once there are stories. */
 export const Widgets = observer(function Widgets({ widgetData, ...place }: WidgetsProps) {
-  if (widgetData.type === 'STORIES_CARD' && !hasStories()) return null;
-  return drawWidget(widgetData, place);
+  const widget = drawWidget(widgetData, place);
+  if (widgetData.type !== 'STORIES_CARD') return widget;
+
+  const { stories: page, hasError } = rootStore.storiesStore;
+  const { stories } = page;
+  if (stories ? Object.keys(stories).length === 0 : hasError) return null;
+  // Meanwhile it keeps its place, so that the page doesn't jump when they come.
+  return <Box {...(!stories && unseen)}>{widget}</Box>;
 });
 
-const hasStories = () => Object.keys(rootStore.storiesStore.stories.stories ?? {}).length > 0;
+const unseen = { 'aria-hidden': true, pointerEvents: 'none', opacity: 0 } as const;

@@ -20,9 +20,7 @@ export function useCardReply(cards: CardRequest) {
     };
   }, [request, loads]);
 
-  return {
-    // A dozen cards take a while to draw. Meanwhile the page goes on scrolling.
-    reply: useDeferredValue(reply),
-    isLoading: endedRequest !== request,
-  };
+  // A dozen cards take a while to draw. Meanwhile the page goes on scrolling.
+  const drawnReply = useDeferredValue(reply);
+  return { reply: drawnReply, isLoading: endedRequest !== request || drawnReply !== reply };
 }

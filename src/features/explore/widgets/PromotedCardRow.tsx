@@ -1,9 +1,5 @@
 import { CARD_WIDTH } from '#/features/explore/cards/cardSizes';
-import {
-  PROMO_CARD_IMAGE_HEIGHT,
-  PROMO_CARD_IMAGE_WIDTH,
-  PromoCard,
-} from '#/features/explore/cards/PromoCard';
+import { PROMO_CARD_IMAGE_HEIGHT, PromoCard } from '#/features/explore/cards/PromoCard';
 import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { CardStrip } from '#/features/explore/page/CardStrip';
 import { openCard } from '#/features/explore/page/openCard';
@@ -16,7 +12,7 @@ export interface PromotedItem {
   deepLinking?: DeepLinkTarget;
 }
 
-const size = { width: PROMO_CARD_IMAGE_WIDTH, height: PROMO_CARD_IMAGE_HEIGHT };
+const size = { width: CARD_WIDTH, height: PROMO_CARD_IMAGE_HEIGHT };
 const cardWidth = { width: CARD_WIDTH };
 
 /** What partners offer. */

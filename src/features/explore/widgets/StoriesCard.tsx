@@ -61,7 +61,7 @@ export function StoriesCard({
   }
 
   const row = (
-    <CardStrip of={items} cardWidth={78} gap={12} drawnAtFirst={6}>
+    <CardStrip of={items} cardWidth={78} gap={12}>
       {(bubble, index) => <StoryCircle {...bubble} index={index} onPress={() => open(bubble)} />}
     </CardStrip>
   );
