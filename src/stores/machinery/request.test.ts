@@ -55,6 +55,7 @@ function laterReply() {
 it.each([
   ['a reply', { status: 'SUCCESS', data: ['new'] }, ['NEW'], false],
   ['a reply that has nothing to tell', { status: 'SUCCESS' }, [], false],
+  ['a reply that says so', { status: 'SUCCESS', data: null }, [], false],
   ['a refusal', { status: 'ERROR', data: ['new'] }, ['OLD'], true],
   ['a reply of another form', { status: 'SUCCESS', data: 'new' }, ['OLD'], true],
   ['no answer', undefined, ['OLD'], true],
@@ -86,6 +87,19 @@ it.each([
 
   expect(await asked).toBe(false);
   expect(store).toMatchObject({ feed: [], late, isLoading: wasLoading });
+});
+
+it('completes also when a reply comes late and cannot be read', async () => {
+  const store = createStore();
+  const { reply, answer } = laterReply();
+  const asked = request(store, {
+    send: () => reply,
+    onLate: (feed) => feed?.forEach((name) => name.toUpperCase()),
+  });
+  forgetTrip();
+  answer([null] as unknown as string[]);
+
+  expect(await asked).toBe(false);
 });
 
 it('forgets what it showed of the former trip, and no longer waits for it', async () => {

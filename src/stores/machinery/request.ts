@@ -46,15 +46,14 @@ export async function request<Store extends object, Reply extends ApiResponse>(
   return runInAction(() => {
     countPending(-1);
     if (record.resets !== resets) return false;
-    if (record.tripChanges !== tripChanges || !isStillWanted()) {
-      if (reply?.status === 'SUCCESS') onLate?.(reply.data);
-      return false;
-    }
+    const isLate = record.tripChanges !== tripChanges || !isStillWanted();
+    const take = isLate ? onLate : onDone;
+
+    let isDone = false;
     if (reply?.status === 'SUCCESS') {
       try {
-        onDone?.(reply.data, reply);
-        setFailed(false);
-        return true;
+        take?.(reply.data ?? undefined, reply);
+        isDone = true;
       } catch (e) {
         // A reply that can't be read is as good as none.
         logError(e);
@@ -62,14 +61,11 @@ export async function request<Store extends object, Reply extends ApiResponse>(
         error = e;
       }
     }
-    setFailed(true);
-    onFailed?.(reply, error);
-    return false;
+    if (isLate) return false;
+    if (failed) Object.assign(store, { [failed]: !isDone });
+    if (!isDone) onFailed?.(reply, error);
+    return isDone;
   });
-
-  function setFailed(hasFailed: boolean): void {
-    if (failed) Object.assign(store, { [failed]: hasFailed });
-  }
 
   function countPending(change: number): void {
     if (!loading) return;
