@@ -1,3 +1,5 @@
+import { addStatusRegion } from './statusRegion.web';
+
 interface Banner {
   title: string;
   body: string;
@@ -12,7 +14,8 @@ let region: HTMLElement | undefined;
 
 /** Slides in at the top of the page, as a phone shows its notifications. It waits while nobody looks. */
 export function showBanner({ title, body, onPress }: Banner): void {
-  region ??= addRegion();
+  region ??= addStatusRegion(`
+    inset: 0 0 auto; z-index: 10001; flex-direction: column; gap: 8px; align-items: center; padding: 12px;`);
 
   const banner = document.createElement('button');
   banner.style.cssText = `
@@ -46,16 +49,4 @@ function whenSeen(action: () => void): void {
 async function hide(banner: HTMLElement): Promise<void> {
   await banner.animate([{}, HIDDEN], { duration: 180, easing: 'ease-in' }).finished;
   banner.remove();
-}
-
-/** Screen readers only speak what is added to a region that they already know. */
-function addRegion(): HTMLElement {
-  const element = document.createElement('div');
-  element.role = 'status';
-  element.ariaLive = 'polite';
-  element.style.cssText = `
-    position: fixed; inset: 0 0 auto; z-index: 10001; display: flex; flex-direction: column; gap: 8px;
-    align-items: center; padding: 12px; pointer-events: none;`;
-  document.body.append(element);
-  return element;
 }

@@ -1,3 +1,4 @@
+import { addStatusRegion } from './statusRegion.web';
 import type { ToastOptions } from './toast';
 
 const SHORT = 2000;
@@ -14,7 +15,7 @@ export function showToast(text: string, options: ToastOptions = {}): void {
 }
 
 async function present(text: string, { isLong = false, position = 'bottom' }: ToastOptions): Promise<void> {
-  region ??= addRegion();
+  region ??= addStatusRegion('inset: 0; z-index: 10000; justify-content: center; padding: 64px 24px');
   region.style.alignItems = PLACE[position];
 
   const toast = document.createElement('div');
@@ -32,16 +33,4 @@ async function present(text: string, { isLong = false, position = 'bottom' }: To
     duration,
   ).finished;
   toast.remove();
-}
-
-/** Screen readers only speak what is added to a region that they already know. */
-function addRegion(): HTMLElement {
-  const element = document.createElement('div');
-  element.role = 'status';
-  element.ariaLive = 'polite';
-  element.style.cssText = `
-    position: fixed; inset: 0; z-index: 10000; display: flex; justify-content: center; padding: 64px 24px;
-    pointer-events: none;`;
-  document.body.append(element);
-  return element;
 }
