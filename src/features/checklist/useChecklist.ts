@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import { encodeSegment } from '#/foundation/constants/buildPath';
 import { CONSTANT_FETCHCHECKLIST_DETAILS } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import type { TripChecklist } from '#/stores/records/Checklist';
@@ -23,7 +24,7 @@ export function useChecklist() {
     const { selectedItineraryId } = rootStore.itineraries;
     if (!selectedItineraryId) return undefined;
     try {
-      const path = CONSTANT_FETCHCHECKLIST_DETAILS(selectedItineraryId);
+      const path = CONSTANT_FETCHCHECKLIST_DETAILS(encodeSegment(selectedItineraryId));
       const loaded = (await apiCall<ChecklistReply>(path, {}, 'GET')).data?.data?.data;
       if (loaded) setChecklist(loaded);
       return loaded;

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import { encodeSegment } from '#/foundation/constants/buildPath';
 import { CONSTANT_generatePaymentLink } from '#/foundation/constants/endpoints';
 import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
@@ -75,7 +76,10 @@ function findDue(checklist: TripChecklist | undefined, paymentId: string): DueIn
 
 /** Has the back end make a payment page, which the next checklist names. Completes with whether it did. */
 async function requestPage(paymentId: string, cc: boolean): Promise<boolean> {
-  const itineraryId = rootStore.itineraries.selectedItineraryId;
-  const path = CONSTANT_generatePaymentLink({ itineraryId, paymentId, cc: String(cc) });
+  const path = CONSTANT_generatePaymentLink({
+    itineraryId: encodeSegment(rootStore.itineraries.selectedItineraryId),
+    paymentId: encodeSegment(paymentId),
+    cc,
+  });
   return (await apiCall(path, {}, 'GET')).status === 'SUCCESS';
 }
