@@ -5,6 +5,7 @@ import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { formatTripDay } from '#/foundation/utils/tripDays';
+import { readRecords } from '#/ui/common/utils/readRecords';
 
 import * as items from './bookedTrip/bookedItems';
 import type { BookedActivity, BookedInsurance } from './bookedTrip/bookedItems';
@@ -115,13 +116,13 @@ export class ItinerariesStore {
   }
 
   getCityById(cityId?: number): Partial<City & Pick<plan.TripCity, 'startDay' | 'endDay'>> {
-    const stay = this.cities.find(({ cityObject }) => cityObject.cityId === cityId);
+    const stay = cityId ? this.cities.find(({ cityObject }) => cityObject.cityId === cityId) : undefined;
     return stay ? { ...stay.cityObject, startDay: stay.startDay, endDay: stay.endDay } : {};
   }
 
   /** The city's place along the route, from 1. */
   getCityOrderById(cityId: number) {
-    return this.selectedItinerary.itinerary?.cityWiseOrderMap[cityId] ?? 0;
+    return this.read(({ itinerary }) => itinerary.cityWiseOrderMap[cityId], 0) ?? 0;
   }
 
   // Days by their position, from 0
@@ -239,12 +240,12 @@ export class ItinerariesStore {
   }
 
   getCustomCostingsById(id: string): Partial<CustomCosting> {
-    return this.customCostings.find(({ _id }) => _id === id) ?? {};
+    return readRecords(this.customCostings).find(({ _id }) => _id === id) ?? {};
   }
 
   /** The hotel, booked or not, that the travellers check in to on a day such as "05032024". */
   getHotelByDate(date: string): Partial<CostedHotel> {
-    const hotels = Object.values(this.selectedItinerary.hotelCostings?.costingById ?? {});
+    const hotels = readRecords(Object.values(this.selectedItinerary.hotelCostings?.costingById ?? {}));
     const hotel = hotels.find(({ checkInTs }) => checkInTs && formatTripDay(checkInTs, 'DDMMYYYY') === date);
     if (!hotel) logError('No Hotel found for the given date...');
     return hotel ?? {};

@@ -135,14 +135,14 @@ it('sorts the tickets of all items by their time', () => {
 });
 
 it('loses only the records that cannot be read', () => {
-  const { hotels, flights } = select(
+  const { hotels, flights, getCustomCostingsById, getHotelByDate } = select(
     {
       allHotelCostingRefs: ['gone', 'ritz'],
-      hotelCostings: { costingById: { gone: null, ritz: item('ritz') } },
+      hotelCostings: { costingById: { gone: null, ritz: item('ritz', { checkInTs: DAY + 14 * HOUR }) } },
       allFlightCostingRefs: ['flight'],
       // Without its trips the flight has no days, and so no ticket to list.
       flightCostings: costings(item('flight', { dbFlightId: 'db-1' })),
-      customCostings: [null],
+      customCostings: [null, { _id: 'tent' }],
     },
     {
       hotelVouchers: [null, { identifier: 'cost-ritz', title: 'Ritz' }],
@@ -152,4 +152,6 @@ it('loses only the records that cannot be read', () => {
 
   expect(hotels.map(({ voucher }) => voucher.title)).toEqual(['Ritz']);
   expect(flights.map(({ voucher }) => voucher.title)).toEqual(['There and back']);
+  expect(getCustomCostingsById('tent')).toEqual({ _id: 'tent' });
+  expect(getHotelByDate('05012024').configKey).toBe('ritz');
 });
