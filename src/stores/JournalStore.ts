@@ -66,6 +66,7 @@ export class JournalStore {
         'imageUploadQueueError',
       ],
       items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
+      ofTrip: ['homeScreenDetails'],
     });
   }
 
@@ -168,7 +169,6 @@ export class JournalStore {
       loading: 'isHomeScreenLoading',
       failed: 'homeScreenError',
       send: () => apiCall<{ initialized?: boolean; conf?: JournalHomeConfig }>(path, {}, 'GET'),
-      isStillWanted: () => this.itineraryId === itineraryId,
       onDone: ({ initialized = false, conf = {} } = {}) => {
         this.homeScreenDetails = conf;
         isBegun = initialized;
@@ -186,7 +186,6 @@ export class JournalStore {
       failed: 'journalRefreshError',
       send: () =>
         apiCall<JournalDocument>(withQuery(CONSTANT_refreshJournalData, { itineraryId }), {}, 'GET'),
-      isStillWanted: () => this.itineraryId === itineraryId,
       onDone: (journal) => this.keepJournal(itineraryId, journal),
     });
   }
@@ -197,7 +196,6 @@ export class JournalStore {
       loading: 'isJournalDetailsLoading',
       failed: 'journalDetailsError',
       send: () => apiCall<JournalDocument>(withQuery(CONSTANT_initializeJournal, { itineraryId })),
-      isStillWanted: () => this.itineraryId === itineraryId,
       onDone: (journal) => this.keepJournal(itineraryId, journal),
     });
   }
