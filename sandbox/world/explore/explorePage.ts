@@ -261,7 +261,7 @@ const classicRoute: PageWidget = {
 
 const warmRoute: PageWidget = {
   type: 'TRIP_VIEW_LITE',
-  title: 'Or somewhere warmer every three days',
+  title: 'Rather warm all the way?',
   widgetName: 'WARM_ROUTE',
   data: { data: routeThrough([20, 30, 31], 'flight') },
 };

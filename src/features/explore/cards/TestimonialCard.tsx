@@ -53,7 +53,7 @@ export function TestimonialCard({
     <Touchable
       activeOpacity={0.8}
       width={WIDTH}
-      height={(WIDTH * 23) / 40}
+      minHeight={(WIDTH * 23) / 40}
       borderWidth={1}
       borderRadius={8}
       borderColor={CONSTANT_shade5}
@@ -71,13 +71,12 @@ export function TestimonialCard({
         <Box flex={1} backgroundColor="rgba(229, 249, 243, 0.15)" />
       </ProgressiveImage>
       <Column
-        position="absolute"
-        top={16}
-        right={12}
-        bottom={16}
-        left={TESTIMONIAL_USER_IMAGE_WIDTH + 12}
+        flex={1}
         justifyContent="center"
         gap={8}
+        marginLeft={TESTIMONIAL_USER_IMAGE_WIDTH}
+        paddingVertical={16}
+        paddingHorizontal={12}
       >
         <Text variant="semiBold" numberOfLines={3} fontSize={18} lineHeight={24} color={CONSTANT_black1}>
           {reviewText}
@@ -94,6 +93,9 @@ export function TestimonialCard({
 }
 
 const portrait: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
   width: TESTIMONIAL_USER_IMAGE_WIDTH,
   height: TESTIMONIAL_USER_IMAGE_HEIGHT,
   borderBottomRightRadius: 125,

@@ -38,10 +38,12 @@ test('what was put aside opens where it belongs', async () => {
   await rootStore.userStore.getUserDisplayDetails();
   open();
   const source = 'SavedItineraries';
-  const places = [
+  const saved = [
     ['Paris for two', 'Itinerary', { itineraryId: 'meera-saved-paris', itinerarySource: source }],
     ['Island days at Coral Veli', 'MaldivesDetailScreen', { itineraryId: 'meera-saved-island', source }],
     ['Marina Pearl, Dubai', 'StayHotelDetail', { itineraryId: 'meera-saved-stay', source }],
+  ] as const;
+  const wished = [
     [
       'Lakes, peaks and a desert',
       'Itinerary',
@@ -54,8 +56,11 @@ test('what was put aside opens where it belongs', async () => {
       { planningToolId: 1004, slug: 'grand-hotel-alma', source: 'WishList' },
     ],
   ] as const;
-  for (const [title, screenName, params] of places) {
-    fireEvent.press(await screen.findByText(title));
-    expect(navigate).toHaveBeenLastCalledWith(screenName, expect.objectContaining(params));
+  for (const [tab, entries] of Object.entries({ 'Saved itineraries': saved, Wishlist: wished })) {
+    fireEvent.press(screen.getByRole('tab', { name: tab }));
+    for (const [title, screenName, params] of entries) {
+      fireEvent.press(await screen.findByText(title));
+      expect(navigate).toHaveBeenLastCalledWith(screenName, expect.objectContaining(params));
+    }
   }
 });

@@ -54,7 +54,7 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
       <LoadingLine isVisible={isLoading ?? false} />
       <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         {[SavedItinerariesPage, WishListPage].map((Page, index) => (
-          <Box key={index} width={width}>
+          <Box key={index} width={width} aria-hidden={index !== page}>
             {isLoggedIn ? (
               <Page />
             ) : (

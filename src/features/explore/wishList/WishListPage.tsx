@@ -23,11 +23,12 @@ export const WishListPage = observer(function WishListPage() {
       data={Object.values(wishList).flat() as Wish[]}
       renderItem={({ item }) => (
         <WidgetBoundary data={item}>
-          <WishCard wish={item} />
+          <Box marginTop={16}>
+            <WishCard wish={item} />
+          </Box>
         </WidgetBoundary>
       )}
       keyExtractor={(_, index) => String(index)}
-      ItemSeparatorComponent={Gap}
       ListEmptyComponent={
         <EmptyPage
           source={CONSTANT_wishlistEmpty}
@@ -38,8 +39,6 @@ export const WishListPage = observer(function WishListPage() {
     />
   );
 });
-
-const Gap = () => <Box height={16} />;
 
 function WishCard({ wish }: { wish: Wish }) {
   const { width } = useWindowSize();

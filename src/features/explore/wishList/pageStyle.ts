@@ -1,2 +1,2 @@
 /** Room for the bar that floats over the explore home. */
-export const pageStyle = { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 100 };
+export const pageStyle = { paddingHorizontal: 16, paddingBottom: 100 };
