@@ -184,21 +184,6 @@ export class AppStateStore {
     setChatPushToken(token);
   }
 
-  async registerPushToken(deviceToken: string) {
-    await withStoredToken(async () => {
-      await request(this, {
-        send: () => apiCall(CONSTANT_registerDeviceToken, { deviceToken }, 'PUT'),
-        onDone: () => {
-          this.pushTokens = { deviceToken };
-        },
-        onFailed: (_reply, error) => {
-          this.pushTokens = { deviceToken: '' };
-          if (error) logError(error, { eventType: 'Device token Failed to register' });
-        },
-      });
-    });
-  }
-
   /** Logging out goes on from `onRemoved` only: until then this device gets the traveller's messages. */
   removePushToken(onRemoved: () => void = () => undefined, onRefused: () => void = () => undefined) {
     const { deviceToken } = this.pushTokens;
@@ -231,5 +216,20 @@ export class AppStateStore {
 
   reset() {
     resetStore(this, ['tripMode', '_currencies', 'isChatNotificationActive']);
+  }
+
+  private async registerPushToken(deviceToken: string) {
+    await withStoredToken(async () => {
+      await request(this, {
+        send: () => apiCall(CONSTANT_registerDeviceToken, { deviceToken }, 'PUT'),
+        onDone: () => {
+          this.pushTokens = { deviceToken };
+        },
+        onFailed: (_reply, error) => {
+          this.pushTokens = { deviceToken: '' };
+          if (error) logError(error, { eventType: 'Device token Failed to register' });
+        },
+      });
+    });
   }
 }
