@@ -18,9 +18,16 @@ const toOwner = ({ name, imageUrl, tripsPlanned, mobileNumber, email }: StaffMem
 /** What travellers think of the people who look after them, and what they have been shown. */
 export function feedbackRoutes({ api }: RouteTable) {
   api.get('feedback', ({ user, world, query }) => {
-    world.trips.one(user, query.itineraryId);
+    const { plan } = world.trips.one(user, query.itineraryId);
     const { ownerId, name, imageUrl, text } = staff[query.type as StaffRole] ?? staff.SALES_OWNER;
-    return success({ ownerId, name, ownerName: name, imageUrl, text, qualities: {} });
+    return success({
+      ownerId,
+      name,
+      ownerName: name,
+      imageUrl,
+      text: text.replace(':trip', plan.title),
+      qualities: {},
+    });
   });
 
   api.post('feedback', ({ user, world, query }, { feedbackType }: OwnerFeedback) => {

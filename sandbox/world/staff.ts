@@ -8,7 +8,7 @@ export interface StaffMember {
   email: string;
   mobileNumber: string;
   tripsPlanned: number;
-  /** How they introduce themselves. */
+  /** How they introduce themselves. ":trip" stands for the trip's title. */
   text: string;
 }
 
@@ -38,7 +38,7 @@ export const staff = {
     'Travel expert',
     'woman',
     412,
-    'I planned your trip. Tell me what I got right.',
+    'I planned “:trip”. Tell me what I got right.',
   ),
   ACCOUNT_OWNER: member(
     'nikhil',

@@ -9,7 +9,7 @@ import { rootStore } from './rootStore';
 
 const { userStore, itineraries, voucherStore, visaStore, supportStore, tripFeedStore, chatDetailsStore } =
   rootStore;
-const { emergencyContactsStore, passportDetailsStore, weatherStore } = rootStore;
+const { emergencyContactsStore, passportDetailsStore, soFeedbackStore, weatherStore } = rootStore;
 const { phrasesStore, forexStore, feedbackPrompt, journalStore, userFlowTransitionStore } = rootStore;
 
 const FIRST = 'meera-europe';
@@ -64,6 +64,7 @@ const TRIP_STORES: TripStore[] = [
       chatDetailsStore.chatActivationTime,
     ],
   },
+  { name: 'soFeedbackStore', path: 'feedback', read: () => soFeedbackStore.ownerDescription },
   {
     name: 'weatherStore',
     path: 'forecast/:key/:place',
