@@ -11,14 +11,17 @@ interface Position {
 
 export async function openMapsDirections({ latitude, longitude }: Position): Promise<void> {
   const address = `${buildSettings.mapsUrl}maps/dir/?api=1&destination=${latitude},${longitude}`;
-  let complaint = 'No maps found!';
   try {
     // A browser shows the page where there is no app for it, so the answer itself doesn't matter.
     await canOpenAddress(address);
-    complaint = 'Unable to open maps!';
-    await openAddress(address);
   } catch (error) {
-    showAlert('', complaint);
-    logError(error, { eventType: 'Device cannot open maps!' });
+    complain('No maps found!', error);
+    return;
   }
+  await openAddress(address).catch((error: unknown) => complain('Unable to open maps!', error));
+}
+
+function complain(text: string, error: unknown): void {
+  showAlert('', text);
+  logError(error, { eventType: 'Device cannot open maps!' });
 }
