@@ -2,9 +2,11 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
+import { hydrate } from './machinery/hydrate';
 import type { VisaDetails } from './records/Visa';
 import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
+import { VisaStore } from './VisaStore';
 
 const { visaStore: store } = rootStore;
 
@@ -107,7 +109,12 @@ it('shows no ticks of one visa under another', async () => {
   await french;
   expect(store.selectedVisaChecklistItems).toEqual(['photo']);
 
-  sandbox.nextAnswer('mobile/visa/checklist', 'fail');
-  await store.loadVisaChecklistStatus('fra');
-  expect(store.selectedVisaChecklistItems).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve));
+  const restarted = new VisaStore();
+  await hydrate(restarted);
+  for (const [visaId, ticks] of Object.entries({ ita: ['photo'], fra: [] })) {
+    sandbox.nextAnswer('mobile/visa/checklist', 'fail');
+    await restarted.loadVisaChecklistStatus(visaId);
+    expect(restarted.selectedVisaChecklistItems).toEqual(ticks);
+  }
 });

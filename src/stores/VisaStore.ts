@@ -49,9 +49,9 @@ export class VisaStore {
   visaDetails: Readonly<Record<string, VisaDetails>> = {};
   isVisaDetailsLoading = false;
 
-  /** Ids of the documents that are ticked off for the visa that was looked at last. */
+  /** Ids of the documents that are ticked off, and the visa that they are for. */
   selectedVisaChecklistItems: readonly string[] = [];
-  private checklistVisaId = '';
+  checklistVisaId = '';
 
   constructor() {
     defineStore(this, {
@@ -61,7 +61,16 @@ export class VisaStore {
         'visaList',
         'isVisaInitialized',
         'selectedVisaChecklistItems',
+        'checklistVisaId',
         'isVisaAvailable',
+      ],
+      items: [
+        '_visaDetails',
+        '_homeScreenDetails',
+        '_visaList',
+        '_isVisaInitialized',
+        '_selectedVisaChecklistItems',
+        '_isVisaAvailable',
       ],
       ofTrip: [
         'isVisaAvailable',
@@ -191,8 +200,7 @@ export class VisaStore {
   }
 
   loadVisaChecklistStatus(visaId: string): Promise<boolean> {
-    const isOfAnother = this.checklistVisaId !== '' && this.checklistVisaId !== visaId;
-    if (isOfAnother) this.selectedVisaChecklistItems = [];
+    if (this.checklistVisaId !== visaId) this.selectedVisaChecklistItems = [];
     this.checklistVisaId = visaId;
     return request(this, {
       send: () =>
