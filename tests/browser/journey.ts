@@ -14,9 +14,21 @@ function createApp(page: Page, sandbox: Sandbox) {
   const field = (name: string | RegExp) =>
     page.getByLabel(name).or(page.getByPlaceholder(name)).filter({ visible: true }).last();
 
+  const press = (text: string | RegExp) => onScreen(text).click();
+  const closeStories = () => page.getByRole('button', { name: 'Close' }).click();
+
   return {
     page,
     open: () => page.goto('/'),
+
+    /** Opens the app for the first time, and gets past what it tells newcomers. */
+    async openAsNewcomer() {
+      await page.goto('/');
+      await press('Next');
+      await press('Next');
+      await press('Next');
+      await closeStories();
+    },
 
     /** Opens the app as someone who has signed in before: it remembers them and their trips. */
     async openAs(person: Person) {
@@ -25,7 +37,8 @@ function createApp(page: Page, sandbox: Sandbox) {
     },
 
     sees: (text: string | RegExp) => expect(onScreen(text)).toBeVisible(),
-    press: (text: string | RegExp) => onScreen(text).click(),
+    press,
+    closeStories,
     enter: (name: string | RegExp, value: string) => field(name).fill(value),
   };
 }

@@ -1,12 +1,7 @@
 import { test } from './journey';
 
 test('a visitor signs in to see notifications, and is back with them', async ({ app, sandbox }) => {
-  const closeStories = () => app.page.getByRole('button', { name: 'Close' }).click();
-  await app.open();
-  await app.press('Next');
-  await app.press('Next');
-  await app.press('Next');
-  await closeStories();
+  await app.openAsNewcomer();
   await app.press('Notifications');
   await app.press('Log in or Sign up');
 
@@ -17,6 +12,6 @@ test('a visitor signs in to see notifications, and is back with them', async ({ 
   await app.enter('One-time password', '123456');
   await app.page.keyboard.press('Enter');
 
-  await closeStories();
+  await app.closeStories();
   await app.sees('Three days to go');
 });

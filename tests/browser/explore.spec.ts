@@ -1,0 +1,37 @@
+import { test } from './journey';
+
+test('a visitor looks around, signs in to keep a package, and finds it again', async ({ app, sandbox }) => {
+  const { page } = app;
+  await app.openAsNewcomer();
+  await page.getByRole('button', { name: 'Offer' }).nth(1).click();
+  await app.sees('The monsoon sale');
+  await page.goBack();
+
+  await app.press('Wishlist');
+  await app.press('Log in or Sign up');
+  await app.enter('Mobile number', sandbox.world.people.rohan.mobileNumber);
+  await app.enter('One-time password', '123456');
+  await page.keyboard.press('Enter');
+  await app.closeStories();
+  await app.sees('You haven’t added your favourites yet!');
+
+  await app.press('Explore');
+  await page.getByRole('button', { name: 'Save to wishlist' }).first().click();
+  await app.press('Wishlist');
+  await app.sees('Paris for two');
+});
+
+test.describe('without a network', () => {
+  test.use({ mayLogErrors: true });
+
+  test('the home shows what it showed last', async ({ app, sandbox }) => {
+    const { page } = app;
+    await app.openAs(sandbox.world.people.rohan);
+    await app.sees('Paris for two');
+
+    await page.route(/^http:\/\/sandbox\./, (route) => route.abort());
+    await page.reload();
+    await app.sees('Honeymoons worth the wait');
+    await app.sees('Paris for two');
+  });
+});
