@@ -4,7 +4,7 @@ import { CONSTANT_feedbackInfo, CONSTANT_feedbackUserState } from '#/foundation/
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
-import type { UserTransitionStatus } from './records/TripIntroductions';
+import type { UserTransitionStatus } from './records/UserTransitionStatus';
 
 type Step = 'seenPostBookingIntro' | 'completedSOFeedback' | 'seenOPSIntro';
 

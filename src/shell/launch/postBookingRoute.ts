@@ -9,7 +9,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import type { FeedbackType } from '#/stores/records/TripOwner';
-import type { UserTransitionStatus } from '#/stores/records/TripIntroductions';
+import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus';
 
 import { openPostBookingHome } from './openPostBookingHome';
 import { resetTo } from './resetActions';

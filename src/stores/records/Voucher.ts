@@ -1,4 +1,4 @@
-export interface Place {
+export interface Coordinates {
   readonly latitude: number;
   readonly longitude: number;
 }
@@ -70,9 +70,9 @@ export interface ActivityVoucher extends Voucher {
   readonly pickupDetail?: readonly {
     readonly pickupTime: string;
     readonly address: string;
-    readonly location: Place;
+    readonly location: Coordinates;
   }[];
-  readonly activityLocation?: Place;
+  readonly activityLocation?: Coordinates;
   readonly activityAddress?: string;
   /** HTML, as are the next two. */
   readonly inclusions?: string;

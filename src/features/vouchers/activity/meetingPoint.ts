@@ -1,6 +1,6 @@
 import type { MapPoint } from '#/features/vouchers/frame/DirectionsContactActions';
 import { CONSTANT_noTransferStatus } from '#/foundation/constants/appConstants';
-import type { Place } from '#/stores/records/Voucher';
+import type { Coordinates } from '#/stores/records/Voucher';
 
 import type { ActivityItem } from './ActivityVoucherScreen';
 
@@ -18,6 +18,6 @@ export function findMapPoint(activity: ActivityItem): MapPoint | undefined {
     pickupDetail?.[0]?.location,
     ...(hasTransfer(activity) ? [] : [activityLocation, activity]),
   ];
-  const place = places.find((one): one is Place => Boolean(one?.latitude && one.longitude));
+  const place = places.find((one): one is Coordinates => Boolean(one?.latitude && one.longitude));
   return place && { lat: place.latitude, lon: place.longitude };
 }
