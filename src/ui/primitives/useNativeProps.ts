@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { styleNames } from './styleNames';
 import { useTheme } from './ThemeProvider';
+import { toBoxShadow } from './toBoxShadow';
 
 type Values = Record<string, unknown>;
 type Colors = Readonly<Record<string, string>>;
@@ -15,7 +16,14 @@ export function useNativeProps(...layers: object[]): { style: TextStyle } {
   const style: Values = {};
   const native: Values = { style };
   for (const layer of layers) addLayer(layer as Values, native, style, colors);
+  if (style.shadowRadius !== undefined) unifyShadow(style);
   return native as { style: TextStyle };
+}
+
+function unifyShadow(style: Values) {
+  style.boxShadow ??= toBoxShadow(style);
+  for (const name of ['shadowColor', 'shadowOffset', 'shadowOpacity', 'shadowRadius', 'elevation'])
+    delete style[name];
 }
 
 function addLayer(layer: Values, native: Values, style: Values, colors: Colors) {
