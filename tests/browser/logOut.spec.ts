@@ -13,7 +13,7 @@ const readDevice = (page: Page) =>
     const stored: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
     for (const { name = '' } of await indexedDB.databases()) {
       const database = await settled(indexedDB.open(name));
-      for (const storeName of database.objectStoreNames) {
+      for (const storeName of Array.from(database.objectStoreNames)) {
         const store = database.transaction(storeName).objectStore(storeName);
         stored.push(await settled(store.getAllKeys()), await settled(store.getAll()));
       }

@@ -19,6 +19,9 @@ import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
+/** What can't be changed here. */
+const faded = { opacity: 0.8 };
+
 /** The account, as it was when the screen opened. When something else has changed it since, it can be put back. */
 export const EditTravellerProfileScreen = observer(function EditTravellerProfileScreen({
   navigation,
@@ -47,7 +50,7 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
     navigation.goBack();
   }
 
-  const readOnly = { animated: true, opacity: 0.8, width: '100%', inputProps: { editable: false } } as const;
+  const readOnly = { animated: true, width: '100%', inputProps: { editable: false }, ...faded } as const;
   return (
     <Box flex={1} backgroundColor="neutral001">
       {renderStackHeader({
@@ -66,13 +69,15 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
           />
         ) : null}
         {dateOfBirth ? (
-          <DateInputBox
-            label="Date of birth (DD/MM/YYYY)"
-            date={dayjs(dateOfBirth).format(CONSTANT_costingDateFormat)}
-            maxDate={new Date()}
-            labelVisible
-            disabled
-          />
+          <Box {...faded}>
+            <DateInputBox
+              label="Date of birth (DD/MM/YYYY)"
+              date={dayjs(dateOfBirth).format(CONSTANT_costingDateFormat)}
+              maxDate={new Date()}
+              labelVisible
+              disabled
+            />
+          </Box>
         ) : null}
         {mobileNumber ? (
           <ClickableInputBox
@@ -81,6 +86,7 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
             labelVisible
             disabled
             height={56}
+            containerProps={faded}
           />
         ) : null}
       </ScrollView>

@@ -94,6 +94,8 @@ function MedicalConditions({ medicalConditions, save }: SectionProps) {
     <SwitchRow title="Medical conditions" isOn={isOn} onChange={turn}>
       <TextInput
         multiline
+        // It has just been switched on.
+        autoFocus={text === ''}
         aria-label="Medical conditions"
         placeholder="What should we know?"
         value={text}
@@ -111,6 +113,9 @@ function MedicalConditions({ medicalConditions, save }: SectionProps) {
     </SwitchRow>
   );
 }
+
+/** There `thumbColor` only counts while the switch is off. */
+const BROWSER_LOOK = { activeThumbColor: theme.colors.primary003 };
 
 interface SwitchRowProps {
   title: string;
@@ -137,6 +142,7 @@ function SwitchRow({ title, isOn, onChange, children }: SwitchRowProps) {
           onValueChange={turn}
           trackColor={{ false: theme.colors.neutral003, true: theme.colors.primary014 }}
           thumbColor={isOn ? theme.colors.primary003 : theme.colors.neutral001}
+          {...BROWSER_LOOK}
         />
       </Row>
       {isOn && children}

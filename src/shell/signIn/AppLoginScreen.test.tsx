@@ -165,6 +165,10 @@ test('going back leads through the pages and then out', async () => {
   expect(screen.getByText(/BEFORE ENTERING OTP/)).toBeVisible();
   await back();
   expect(screen.getByLabelText('Name')).toHaveProp('value', 'Ravi');
+
+  enter('Mobile number', '9000000001');
+  await screen.findByText('Hey! Let’s verify your number');
+  await back();
   await back();
   expect(screenName()).toBe('Itinerary');
 });

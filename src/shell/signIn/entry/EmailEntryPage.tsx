@@ -22,7 +22,7 @@ interface EmailEntryPageProps {
 }
 
 export function EmailEntryPage({ requestOtp, newUser }: EmailEntryPageProps) {
-  const { email, updateLoginResponse } = use(LoginContext);
+  const { email, updateName, updateLoginResponse } = use(LoginContext);
   const sendCode = useEmailCode();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
@@ -42,7 +42,11 @@ export function EmailEntryPage({ requestOtp, newUser }: EmailEntryPageProps) {
       return showNetworkFailure(reply);
     }
     updateLoginResponse(reply.data ?? null);
-    if (isKnown) void sendCode();
+    if (isKnown) {
+      // One that was typed for another address isn't theirs.
+      updateName('');
+      void sendCode();
+    }
     setOpenNext(() => (isKnown ? requestOtp : newUser));
   };
 

@@ -55,8 +55,10 @@ export function PhoneEntryPage({
     const reply = await send(mobileNumber);
     if (!reply) return;
     login.updateLoginResponse(reply);
-    if (reply.name === null) login.updateNewUser(true);
-    else leave(reply);
+    if (reply.name === null) return login.updateNewUser(true);
+    // One that was typed for another number isn't theirs.
+    login.updateName('');
+    leave(reply);
   };
 
   const submitWithName = async () => {
