@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: 8,
     paddingHorizontal: 24,
+    fontFamily: 'SourceSansPro-SemiBold',
     fontSize: 19,
-    fontWeight: '600',
     color: '#1f2a27',
   },
   body: {
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
   },
   message: {
     paddingHorizontal: 24,
+    fontFamily: 'SourceSansPro-Regular',
     fontSize: 15,
     lineHeight: 22,
     color: '#55605d',
@@ -138,8 +139,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 119, 79, 0.1)',
   },
   label: {
+    fontFamily: 'SourceSansPro-SemiBold',
     fontSize: 15,
-    fontWeight: '600',
     color: '#00774f',
   },
   destructive: {
