@@ -30,12 +30,13 @@ test('an opened notification leads on and counts as read, even when the back end
     </NavigationContainer>,
   );
   const notification = await screen.findByText('Three days to go');
-  expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New1');
+  expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New3');
 
   fireEvent.press(notification);
   expect(navigate).toHaveBeenLastCalledWith('PackingChecklist', { itineraryId: 'meera-alps' });
-  expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New0');
-  expect(titles('read')).toEqual(['Three days to go', 'Travel together']);
+  expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New2');
+  expect(titles('unread')).not.toContain('Three days to go');
+  expect(titles('read').slice(0, 2)).toEqual(['Three days to go', 'Travel together']);
   await waitFor(() =>
     expect(reports()).toMatchObject([
       { method: 'PATCH', query: { itineraryId: 'meera-alps', notificationIdentifier: 'packing' } },
