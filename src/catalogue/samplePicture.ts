@@ -1,6 +1,16 @@
 import { buildSettings } from '#/platform/buildSettings';
 
-type Kind = 'activity' | 'airline-logo' | 'beach' | 'hotel' | 'island' | 'room' | 'vehicle';
+type Kind =
+  | 'activity'
+  | 'airline-logo'
+  | 'beach'
+  | 'city'
+  | 'hotel'
+  | 'island'
+  | 'mountains'
+  | 'room'
+  | 'vehicle'
+  | 'woman';
 
 /** The address of a picture that the sandbox draws. A name always gives the same picture. */
 export const samplePicture = (kind: Kind, name: string) =>
