@@ -118,32 +118,32 @@ const referAndEarn = () => {
   );
 };
 
-/** A pile of photos from the trips one has put by. */
+/** A pile of photos from the trips one has put by, on a strip as low as a button. */
 const savedItineraries = () => {
   const frames = 120;
   const { cycle, sway } = loopOf(frames);
   const print = (x: number, turn: number, lag: number, sky: string, sight: string) =>
     place(
-      { x, y: sway(64, 58, { lag }), turn: sway(turn - 2, turn + 2, { lag }), scale: 0.86 },
+      { x, y: sway(37, 33, { lag }), turn: sway(turn - 2, turn + 2, { lag }), scale: 0.58 },
       still(photo('')),
       box(-29, -28, 58, 56, sky, 2),
       place({ at: [0, 27], scale: 0.66 }, still(sight)),
     );
-  const { data } = lettering('Your saved trips', 21, 700);
+  const { data, width } = lettering('Your saved trips', 18, 700);
   return film(
-    { width: 328, height: 112, frames },
+    { width: 360, height: 51, frames },
     drawn(
       {},
-      box(0, 0, 328, 112, colours.forest),
-      circle(286, 8, 76, faded(colours.green, 0.35)),
-      print(224, -9, 0, colours.sky, smallPalm()),
-      print(290, 8, 0.3, '#ffe3c2', smallHotel()),
-      print(258, -1, 0.6, colours.mint, smallPeaks()),
-      place({ at: [24, 52] }, path(data, colours.white)),
-      box(24, 68, 96, 5, faded(colours.white, 0.5), 2.5),
+      box(0, 0, 360, 51, colours.forest),
+      circle(286, 4, 62, faded(colours.green, 0.35)),
+      print(240, -9, 0, colours.sky, smallPalm()),
+      print(300, 8, 0.3, '#ffe3c2', smallHotel()),
+      print(270, -1, 0.6, colours.mint, smallPeaks()),
+      place({ at: [36, 32] }, path(data, colours.white)),
+      line(`M${36 + width + 12},21 l5,5 l-5,5`, { colour: colours.white, width: 2.5 }),
       place(
         {
-          at: [276, 32],
+          at: [286, 14],
           scale: cycle([
             [0, 1],
             [10, 1.25, soft],
@@ -153,8 +153,8 @@ const savedItineraries = () => {
             [frames, 1],
           ]),
         },
-        circle(0, 0, 13, colours.white),
-        path(heart(15), colours.coral),
+        circle(0, 0, 9, colours.white),
+        path(heart(10), colours.coral),
       ),
     ),
   );
