@@ -1,13 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { followPage } from '#/shell/onboarding/intro/followPage';
 import { Each } from '#/ui/common/errors/Each';
+import { PageDots } from '#/ui/common/pages/PageDots';
 import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
-import { Row } from '#/ui/primitives/Row';
 import { theme } from '#/ui/tokens/colors';
 
 export interface PromoCarouselProps<Item> {
@@ -36,27 +34,14 @@ export function PromoCarousel<Item>({ of: items, children, containerStyle }: Pro
         onScroll={onScroll}
         scrollEventThrottle={16}
       >
+        {/* In a browser each child of the scroll view is a page. */}
         {pages.map((item, page) => (
           <Each key={page} of={[item]}>
             {children}
           </Each>
         ))}
       </Animated.ScrollView>
-      <Row justifyContent="center" gap={4}>
-        {pages.map((_, page) => {
-          const nearness = followPage(scrollX, { page, width: WINDOW_WIDTH, away: 0.5, shown: 1 });
-          return (
-            <Animated.View
-              key={page}
-              style={[styles.dot, { opacity: nearness, transform: [{ scaleX: nearness }] }]}
-            />
-          );
-        })}
-      </Row>
+      <PageDots count={pages.length} scrollX={scrollX} color={theme.colors.primary002} />
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  dot: { width: 16, height: 8, borderRadius: 4, backgroundColor: theme.colors.primary002 },
-});

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-nati
 
 import { useWindowSize } from '#/platform/window';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { PageDots } from '#/ui/common/pages/PageDots';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
@@ -9,7 +10,6 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
 
-import { followPage } from './followPage';
 import type { IntroPage } from './IntroCarousel';
 
 interface IntroActionBarProps {
@@ -54,20 +54,7 @@ export function IntroActionBar({
           </Touchable>
         )}
       </Animated.View>
-      <Row gap={4}>
-        {appIntroData.map(({ title }, page) => (
-          <Animated.View
-            key={title}
-            style={[
-              styles.dot,
-              scrollX && {
-                opacity: followPage(scrollX, { page, width, away: 0.5, shown: 1 }),
-                transform: [{ scaleX: followPage(scrollX, { page, width, away: 0.5, shown: 1 }) }],
-              },
-            ]}
-          />
-        ))}
-      </Row>
+      <PageDots count={appIntroData.length} scrollX={scrollX} color={CONSTANT_white} />
       <Box style={styles.slot}>
         <Touchable {...styles.button} activeOpacity={0.8} onPress={clickNextButton}>
           <Text variant="semiBold" fontSize={17} color="neutral001">
@@ -84,5 +71,4 @@ const styles = StyleSheet.create({
   slot: { width: 88, height: '100%' },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   toLeft: { transform: [{ scaleX: -1 }] },
-  dot: { width: 16, height: 8, borderRadius: 4, backgroundColor: CONSTANT_white },
 });

@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useWindowSize } from '#/platform/window';
 import { Animation } from '#/ui/animations/Animation';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { followPage } from '#/ui/common/pages/followPage';
 
-import { followPage } from './followPage';
 import type { IntroPage } from './IntroCarousel';
 
 interface IntroCoverImagesProps {
