@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { StoryBatch } from '#/stores/records/Story';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
-import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
+import { CONSTANT_darkGradient, CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { CloseButton } from './CloseButton';
 import { StoryProgressBars } from './StoryProgressBars';
@@ -23,6 +25,9 @@ export interface StoryPlayerProps {
   /** Sent to analytics with what users do. */
   eventsAtrributes?: object;
 }
+
+/** What stands over a bright picture is white. */
+const SHADE = [CONSTANT_darkOverlayAlpha(0.5), CONSTANT_darkOverlayAlpha(0)] as const;
 
 /** Tells stories in pictures and short films, as large as the place it is given. */
 export function StoryPlayer({ stories, initBatch, onEnd, ...others }: StoryPlayerProps) {
@@ -49,9 +54,14 @@ export function StoryPlayer({ stories, initBatch, onEnd, ...others }: StoryPlaye
         onPrevBatch={() => told.length > 1 && setTold(told.slice(0, -1))}
       >
         <StorySwipeArea isFocused={isFocused} />
+        <LinearGradient colors={SHADE} style={[styles.shade, { height: top + 80 }]} />
         <StoryProgressBars isFocused={isFocused} />
       </StoryProvider>
       <CloseButton onPress={onEnd} />
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'none' },
+});

@@ -54,6 +54,7 @@ export function SearchBox({
         )}
         <TextInput
           fontSize={14}
+          outlineWidth={0}
           {...props}
           ref={searchRef}
           value={text}
