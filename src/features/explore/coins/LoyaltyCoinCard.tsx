@@ -9,13 +9,12 @@ import { TextLink } from '#/ui/common/buttons/TextLink';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
-import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_globalIcon, CONSTANT_homeCardIcon, CONSTANT_Membership } from '#/ui/tokens/images';
 
-import { getMembershipTierInfo } from './getMembershipTierInfo';
+import { MemberPill } from './MemberPill';
 
 const { primary002, primary004 } = theme.colors;
 
@@ -31,8 +30,7 @@ export const LoyaltyCoinCard = observer(function LoyaltyCoinCard({
   onlyTotalCoin = false,
   showKnowMore = true,
 }: LoyaltyCoinCardProps) {
-  const { loyaltyCoins } = rootStore.loyaltyCoinsStore;
-  const { domesticLoyaltyBalance, internationalLoyaltyBalance, tier, totalBookedAmount } = loyaltyCoins;
+  const { domesticLoyaltyBalance, internationalLoyaltyBalance } = rootStore.loyaltyCoinsStore.loyaltyCoins;
   const total = domesticLoyaltyBalance + internationalLoyaltyBalance;
   const isCompact = !total || onlyTotalCoin;
   const height = isCompact ? 126 : 206;
@@ -54,12 +52,7 @@ export const LoyaltyCoinCard = observer(function LoyaltyCoinCard({
       />
       <SmartImage source={CONSTANT_Membership} style={[styles.picture, { height: Math.min(height, 200) }]} />
       {total ? (
-        <Pill
-          text={getMembershipTierInfo(tier, totalBookedAmount).memberType}
-          textProps={{ variant: 'semiBold', fontSize: 12, color: 'primary004' }}
-          alignSelf="flex-start"
-          backgroundColor="primary001"
-        />
+        <MemberPill />
       ) : (
         <Text role="heading" variant="semiBold" fontSize={24} lineHeight={28} color="neutral001">
           QLM Coins

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { TilesIcon } from '#/features/explore/icons';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -8,7 +9,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, theme } from '#/ui/tokens/colors';
 
-import { TilesIcon } from '#/features/explore/tabBar/icons';
 import { statusBarColor } from './statusBarColor';
 
 interface SearchVacationProps {

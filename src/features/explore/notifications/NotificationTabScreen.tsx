@@ -24,7 +24,7 @@ function NotificationTab() {
   const { isLoading, notifications, unreadCount, getNotifications, updatedUnreadCount } =
     rootStore.notificationStore;
   const isLoggedIn = useIsLoggedIn();
-  const readCount = notifications.length - unreadCount;
+  const hasRead = notifications.length > unreadCount;
 
   useEffect(() => {
     if (!isLoggedIn) return;
@@ -43,19 +43,19 @@ function NotificationTab() {
     <Box flex={1} backgroundColor="neutral001">
       <Header title="Notifications" hideBackArrow />
       <LoadingLine isVisible={isLoading} />
-      {isLoading && readCount === 0 ? null : notifications.length > 0 ? (
-        <NotificationPages />
-      ) : (
-        <EmptyState
-          text="No Notifications right now"
-          subtext="Please come back after some time"
-          illustration
-          containerStyle={{ flex: 1 }}
-        />
-      )}
+      {(hasRead || !isLoading) && (notifications.length > 0 ? <NotificationPages /> : <NoNotifications />)}
     </Box>
   );
 }
+
+const NoNotifications = () => (
+  <EmptyState
+    text="No Notifications right now"
+    subtext="Please come back after some time"
+    illustration
+    containerStyle={{ flex: 1 }}
+  />
+);
 
 const NotificationPages = observer(function NotificationPages() {
   const { width } = useWindowSize();

@@ -1,12 +1,13 @@
-import type { CardRequest } from './lastPage';
-import type { HighlightCardProps } from '#/features/explore/widgets/HighlightCard';
 import type { BlogItem } from '#/features/explore/widgets/BlogCardRow';
 import type { HeroBannerItem } from '#/features/explore/widgets/HeroBannerRow';
+import type { HighlightCardProps } from '#/features/explore/widgets/HighlightCard';
 import type { ImageCardRowProps } from '#/features/explore/widgets/ImageCardRow';
 import type { LoyaltyCardCarouselProps } from '#/features/explore/widgets/LoyaltyCardCarousel';
 import type { PromotedItem } from '#/features/explore/widgets/PromotedCardRow';
 import type { StoriesCardProps } from '#/features/explore/widgets/StoriesCard';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+
+import type { CardRequest } from './lastPage';
 
 interface Frame {
   title?: string;

@@ -1,8 +1,7 @@
+import { bellIcon, type TabIcon } from '#/features/explore/icons';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_shade3, CONSTANT_white } from '#/ui/tokens/colors';
-
-import { bellIcon, type TabIcon } from './icons';
 
 interface ExploreBottomTabProps {
   name: string;

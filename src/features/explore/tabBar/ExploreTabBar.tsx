@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
+import { bellIcon, heartIcon, homeIcon } from '#/features/explore/icons';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import {
@@ -24,7 +25,6 @@ import { CONSTANT_supportIcon } from '#/ui/tokens/glyphNames';
 
 import { BAR_COLOR, BAR_HEIGHT } from './barLook';
 import { ExploreBottomTab } from './ExploreBottomTab';
-import { bellIcon, heartIcon, homeIcon } from './icons';
 import { TabBarNotch } from './TabBarNotch';
 
 /** In the order of the navigator's tabs. */

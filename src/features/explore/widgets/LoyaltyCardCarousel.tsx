@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ViewStyle } from 'react-native';
 
+import { MembershipCard } from '#/features/explore/coins/MembershipCard';
 import { ReferAndEarnCard } from '#/features/explore/coins/ReferAndEarnCard';
 import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
 import { GradientBoxCarousel } from '#/features/tripFeed/widgets/GradientBoxCarousel';
@@ -12,7 +13,6 @@ import { Each } from '#/ui/common/errors/Each';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
 import { LottieUri } from './LottieUri';
-import { MembershipCard } from './MembershipCard';
 
 /** Other fields are style values for an animation's box. */
 interface LoyaltyItem extends Link, Omit<ViewStyle, 'filter'> {

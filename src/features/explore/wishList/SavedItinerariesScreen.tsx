@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -12,6 +12,7 @@ import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { NavTab } from '#/ui/common/tabs/NavTab';
+import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 
@@ -70,12 +71,7 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
 /** Two pages side by side that only their tabs, and whoever opens the screen, can change. */
 function usePager(wantedPage: number, width: number) {
   const pager = useRef<ScrollView>(null);
-  const [page, setPage] = useState(wantedPage);
-  const [lastWanted, setLastWanted] = useState(wantedPage);
-  if (wantedPage !== lastWanted) {
-    setLastWanted(wantedPage);
-    setPage(wantedPage);
-  }
+  const [page, setPage] = useStateFromProp(wantedPage);
 
   useEffect(() => {
     pager.current?.scrollTo({ x: wantedPage * width, animated: false });

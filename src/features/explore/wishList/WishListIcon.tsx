@@ -37,6 +37,7 @@ export const WishListIcon = observer(function WishListIcon({ containerStyle, ...
       justifyContent="center"
       width={24}
       height={24}
+      hitSlop={10}
       onPress={toggle}
       style={containerStyle}
     >

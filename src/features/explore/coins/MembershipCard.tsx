@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
-import { getMembershipTierInfo } from '#/features/explore/coins/getMembershipTierInfo';
 import { SCREEN_LOYALTY_COIN } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { rootStore } from '#/stores/rootStore';
@@ -10,17 +9,17 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
-import { Pill } from '#/ui/primitives/Pill';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_Membership } from '#/ui/tokens/images';
+
+import { MemberPill } from './MemberPill';
 
 const { primary002, primary004 } = theme.colors;
 
 /** How many coins the user has, or could have. */
 export const MembershipCard = observer(function MembershipCard() {
-  const { loyaltyCoins } = rootStore.loyaltyCoinsStore;
-  const { domesticLoyaltyBalance, internationalLoyaltyBalance, tier, totalBookedAmount } = loyaltyCoins;
+  const { domesticLoyaltyBalance, internationalLoyaltyBalance } = rootStore.loyaltyCoinsStore.loyaltyCoins;
   const balance = domesticLoyaltyBalance + internationalLoyaltyBalance;
   return (
     <Box
@@ -40,12 +39,7 @@ export const MembershipCard = observer(function MembershipCard() {
       <SmartImage source={CONSTANT_Membership} style={StyleSheet.absoluteFill} />
       {balance ? (
         <>
-          <Pill
-            text={getMembershipTierInfo(tier, totalBookedAmount).memberType}
-            textProps={{ variant: 'semiBold', fontSize: 12, color: 'primary004' }}
-            alignSelf="flex-start"
-            backgroundColor="primary001"
-          />
+          <MemberPill />
           <Text fontSize={14} lineHeight={28} color="neutral001">
             <Text variant="semiBold" fontSize={24} color="neutral001">
               {balance}
