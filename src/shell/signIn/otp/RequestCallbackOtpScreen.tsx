@@ -110,7 +110,7 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<Requ
       <LoginNavBar />
       <OtpPage
         title={`Hey ${name}! Let's verify your number`}
-        sentText="Enter the OTP we have sent to"
+        sentText="Enter the OTP we"
         recipient={`${countryPhoneCode} ${mobileNumber}`}
         changeRecipient={backToForm}
         code={code}
