@@ -37,9 +37,10 @@ beforeEach(async () => {
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 
-test('logging out clears the session and every store but a broken one, then starts anew', async () => {
+test('logging out, however often it is pressed, clears the session and every store but a broken one, then starts anew', async () => {
   deviceLocaleStore.updateDeviceLocale('ae');
   appState.setTripMode(true);
+  logout();
   logout();
   await settle();
   expect(await isLoggedIn()).toBe(false);

@@ -7,6 +7,8 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { clearCredential } from '#/platform/credentials';
 
+import { readSession } from './sessionCredential';
+
 type Listener = () => void;
 
 const loggedOutListeners = new Set<Listener>();
@@ -22,17 +24,25 @@ export function onLogoutAbandoned(listener: Listener): void {
   abandonedListeners.add(listener);
 }
 
+interface Leaving {
+  skipTokenRemoval: boolean;
+  onRefused: Listener;
+}
+
+/** While the back end is told, a second press does nothing. */
+let tokenBeingLeft: string | undefined;
+
 /** The traveller asked to log out. */
 export function logout(skipTokenRemoval = false): void {
-  leave({ skipTokenRemoval, onRefused: showRefusal });
+  leave({ skipTokenRemoval, onRefused: showRefusal }).catch(logError);
 }
 
 /** The back end no longer knows the session: nobody asked, so a refusal isn't shown. */
 export function logoutExpiredSession(): void {
-  leave({ skipTokenRemoval: false, onRefused: () => undefined });
+  leave({ skipTokenRemoval: false, onRefused: () => undefined }).catch(logError);
 }
 
-function leave({ skipTokenRemoval, onRefused }: { skipTokenRemoval: boolean; onRefused: Listener }): void {
+async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
   const { journalStore, appState } = storeRegistry;
   if (journalStore.isImageUploadQueueRunning) {
     showAlert(CONSTANT_journalAlertMessages.logout.header, CONSTANT_journalAlertMessages.logout.message);
@@ -43,6 +53,9 @@ function leave({ skipTokenRemoval, onRefused }: { skipTokenRemoval: boolean; onR
     void endSession();
     return;
   }
+  const token = (await readSession())?.password;
+  if (token === tokenBeingLeft) return;
+  tokenBeingLeft = token;
   appState.removePushToken(endSession, () => {
     onRefused();
     abandon();
@@ -50,6 +63,7 @@ function leave({ skipTokenRemoval, onRefused }: { skipTokenRemoval: boolean; onR
 }
 
 function abandon(): void {
+  tokenBeingLeft = undefined;
   abandonedListeners.forEach((listener) => listener());
 }
 
@@ -66,6 +80,7 @@ async function endSession(): Promise<void> {
     return;
   }
   setTimeout(() => {
+    tokenBeingLeft = undefined;
     resetStores();
     deleteDocuments().catch(logError);
     logoutUserFromChat();
