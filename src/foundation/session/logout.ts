@@ -81,11 +81,16 @@ async function endSession(): Promise<void> {
   }
   setTimeout(() => {
     tokenBeingLeft = undefined;
-    resetStores();
-    deleteDocuments().catch(logError);
-    logoutUserFromChat();
+    forgetSession();
     loggedOutListeners.forEach((listener) => listener());
   }, 100);
+}
+
+/** Leaves nothing of a session that is over to the next one. */
+export function forgetSession(): void {
+  resetStores();
+  deleteDocuments().catch(logError);
+  logoutUserFromChat();
 }
 
 async function deleteDocuments(): Promise<void> {

@@ -223,6 +223,19 @@ test('a traveller whose only trip cannot be opened lands on the explore tab', as
   await waitFor(() => expect(screenName()).toBe('PreTripHomeTabs'));
 });
 
+test('who signs in after somebody else finds nothing of theirs', async () => {
+  const { meera } = sandbox.world.people;
+  await registerTokenV2(meera.token);
+  await rootStore.itineraries.selectItinerary('meera-europe');
+  expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
+  await openLogin();
+  enter('Mobile number', '9000000002');
+  await passwordPage();
+  await verify('123456');
+  await waitFor(() => expect(screenName()).toBe('PreTripHomeTabs'));
+  expect(rootStore.itineraries.selectedItineraryId).toBe('');
+});
+
 test('the device is registered for the new session even when the old one would not let it go', async () => {
   await openLogin(comeBack);
   enter('Mobile number', '9000000001');

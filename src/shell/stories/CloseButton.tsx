@@ -1,25 +1,18 @@
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { FontIcon } from '#/ui/fonts/FontIcon';
-import { CONSTANT_white } from '#/ui/tokens/colors';
-import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 
 /** Stands in the upper corner of the stories. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+export function CloseStoryButton({ onPress }: { onPress: () => void }) {
   const { top } = useEdgeInsets();
   return (
-    <Touchable
-      aria-label="Close"
+    <CloseButton
       position="absolute"
       top={top + 8}
       right={12}
-      alignItems="center"
-      justifyContent="center"
       width={32}
       height={32}
+      iconProps={{ width: 18, fill: 'neutral001' }}
       onPress={onPress}
-    >
-      <FontIcon name={CONSTANT_closeIcon} size={18} color={CONSTANT_white} />
-    </Touchable>
+    />
   );
 }

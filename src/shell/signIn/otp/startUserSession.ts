@@ -1,11 +1,19 @@
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { forgetSession } from '#/foundation/session/logout';
+import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { forgetUser } from '#/shell/forgetUser';
 import { rootStore } from '#/stores/rootStore';
 
 /** Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is goes on. */
 export async function startUserSession(token: string | undefined): Promise<void> {
   if (!token) throw new Error('The verified reply holds no session token');
+  const isChange = await isLoggedIn();
   await registerTokenV2(token);
+  // A link can lead somebody to the login who is signed in already.
+  if (isChange) {
+    forgetSession();
+    forgetUser();
+  }
   registerDeviceAnew();
 }
 
