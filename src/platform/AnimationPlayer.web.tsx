@@ -9,6 +9,9 @@ const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 /** At the very end of the last frame its layers are over and nothing shows any more. */
 const BEFORE_END = 0.01;
 
+/** In a flexible box each frame would have the whole page laid out anew. The picture stands in a line without text. */
+const APART = { contain: 'strict', display: 'block', fontSize: 0 } as object;
+
 const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** A loop that is scrolled out of sight would go on keeping the page busy. */
@@ -110,7 +113,7 @@ function Player({
     if (progress !== undefined) direct((film) => film.goToAndStop(progress * lastFrame, true));
   }, [source, loop, resizeMode, progress, lastFrame]);
 
-  return <View ref={container} style={[style, { contain: 'strict' } as object]} />;
+  return <View ref={container} style={[style, APART]} />;
 }
 
 export const AnimationPlayer = Animated.createAnimatedComponent(Player);
