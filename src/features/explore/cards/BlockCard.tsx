@@ -6,7 +6,7 @@ import { CONSTANT_black2 } from '#/ui/tokens/colors';
 
 export const BLOCK_CARD_WIDTH = 146;
 
-export interface BlockCardProps {
+interface BlockCardProps {
   smallTitle?: string;
   title?: string;
   bgColor?: string;

@@ -15,7 +15,7 @@ import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade5 } fr
 import { HotelRatingInfo } from './HotelRatingInfo';
 
 /** Prices and dates come as they are shown. */
-export interface DealOfferCardProps {
+interface DealOfferCardProps {
   width: number;
   imgSource?: PictureSource;
   thumbnailSource?: PictureSource;

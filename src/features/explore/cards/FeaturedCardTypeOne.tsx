@@ -16,7 +16,7 @@ import { CARD_WIDTH } from './cardSizes';
 export const FEATURED_CARD_IMAGE_WIDTH = CARD_WIDTH - 48;
 export const FEATURED_CARD_IMAGE_HEIGHT = Math.round((FEATURED_CARD_IMAGE_WIDTH * 11) / 8);
 
-export interface FeaturedCardTypeOneProps {
+interface FeaturedCardTypeOneProps {
   image?: PictureSource;
   /** Also lies behind the picture, blurred. */
   thumbnail?: PictureSource;

@@ -6,7 +6,7 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-export interface HotelRatingInfoProps {
+interface HotelRatingInfoProps {
   tripAdvisorRating?: number;
   /** In kilometres. */
   distanceFromCityCenter?: number;

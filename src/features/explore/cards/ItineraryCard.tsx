@@ -16,7 +16,7 @@ import { InclusionList, type Inclusion } from './InclusionList';
 import { ItineraryCardImage } from './ItineraryCardImage';
 import { RouteList, type RouteListProps } from './RouteList';
 
-export interface ItineraryCardProps {
+interface ItineraryCardProps {
   /** Addresses, of which the first is shown. */
   images?: readonly string[];
   thumbnailImages?: readonly string[];

@@ -8,7 +8,7 @@ import { CONSTANT_black2, CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 import { WINDOW_WIDTH } from './cardSizes';
 
-export interface ItineraryCardImageProps {
+interface ItineraryCardImageProps {
   /** Addresses, of which the first is shown. */
   images?: readonly string[];
   thumbnailImages?: readonly string[];

@@ -13,10 +13,10 @@ import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade5 } from '#/ui/tokens/c
 
 import { WINDOW_WIDTH } from './cardSizes';
 
-export const PROMO_CARD_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.6);
+const PROMO_CARD_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.6);
 export const PROMO_CARD_IMAGE_HEIGHT = PROMO_CARD_IMAGE_WIDTH;
 
-export interface PromoCardProps {
+interface PromoCardProps {
   image?: PictureSource;
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;

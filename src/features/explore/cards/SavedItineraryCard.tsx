@@ -14,7 +14,7 @@ import { RouteList, type RouteListProps } from './RouteList';
 export const SAVED_ITINERARY_IMAGE_WIDTH = 70;
 export const SAVED_ITINERARY_IMAGE_HEIGHT = 70;
 
-export interface SavedItineraryCardProps {
+interface SavedItineraryCardProps {
   /** Addresses. */
   image?: string;
   thumbnail?: string;
@@ -44,7 +44,7 @@ export function SavedItineraryCard({
 }: SavedItineraryCardProps) {
   return (
     <Touchable
-      role={moreOptions ? 'link' : 'button'}
+      role="link"
       activeOpacity={0.8}
       flexDirection="row"
       gap={16}

@@ -17,7 +17,7 @@ export const TESTIMONIAL_USER_IMAGE_HEIGHT = Math.round((TESTIMONIAL_USER_IMAGE_
 
 const WIDTH = WINDOW_WIDTH - 48;
 
-export interface TestimonialCardProps {
+interface TestimonialCardProps {
   /** Of the traveller. */
   image?: PictureSource;
   thumbnail?: PictureSource;

@@ -18,7 +18,7 @@ import { MemberPill } from './MemberPill';
 
 const { primary002, primary004 } = theme.colors;
 
-export interface LoyaltyCoinCardProps {
+interface LoyaltyCoinCardProps {
   /** Leaves out of which kinds the coins are. */
   onlyTotalCoin?: boolean;
   /** Leads on to the coins' own screen. */

@@ -11,7 +11,7 @@ import { CONSTANT_black1, CONSTANT_black2, theme } from '#/ui/tokens/colors';
 import { CONSTANT_ReferBg } from '#/ui/tokens/images';
 import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
 
-export interface ReferAndEarnCardProps {
+interface ReferAndEarnCardProps {
   title?: string;
   description?: string;
   /** As narrow as a card in a row. */

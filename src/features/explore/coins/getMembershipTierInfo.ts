@@ -1,6 +1,6 @@
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 
-export interface MembershipTierInfo {
+interface MembershipTierInfo {
   memberType: string;
   /** What is missing for the next tier. */
   amountToSpendText: string;

@@ -8,7 +8,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
 
-export interface ExploreSectionProps {
+interface ExploreSectionProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Stands for the link. An empty text hides the title, too. */

@@ -6,7 +6,7 @@ import { Box } from '#/ui/primitives/Box';
 import type { PageWidget } from './PageWidget';
 import { drawWidget, type Place } from './widgetTable';
 
-export interface WidgetsProps extends Place {
+interface WidgetsProps extends Place {
   widgetData: PageWidget;
 }
 

@@ -117,6 +117,6 @@ interface Part extends Place {
 }
 
 /** Draws a component that stands inside another card. Rows have no room there. */
-export function getWidgets({ widget, ...place }: Part): ReactNode {
+function getWidgets({ widget, ...place }: Part): ReactNode {
   return widget.type in components ? table[widget.type]?.({ data: {}, ...widget } as never, place) : null;
 }

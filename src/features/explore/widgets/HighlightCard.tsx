@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
+import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { useWindowSize } from '#/platform/window';
 import type { Link } from '#/stores/records/Link';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
-import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 
 import { LottieUri } from './LottieUri';
@@ -60,11 +60,11 @@ export function HighlightCard({
     if (type === 'LOTTIE') return <LottieUri uri={lottieUrl} style={{ ...partStyle, height }} />;
     if (type !== 'IMAGE') return drawWidget(part, position);
 
-    const imgFactor = `h=${Math.round(height)}&crop=fit`;
+    const { image, thumbnail } = sizedPicture(imageUrl, { height });
     return (
       <ProgressiveImage
-        thumbnailSource={{ uri: getImgixUrl({ src: imageUrl, imgFactor, DPR: 0.001 }) }}
-        source={{ uri: getImgixUrl({ src: imageUrl, imgFactor }) }}
+        thumbnailSource={thumbnail}
+        source={image}
         priority={index < SEEN_FIRST ? 'high' : 'normal'}
         containerStyle={{ ...partStyle, height }}
       />

@@ -6,7 +6,7 @@ import { logError } from '#/foundation/logging/logError';
 import { Animation, type AnimationProps } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';
 
-export interface LottieUriProps extends Omit<AnimationProps, 'source' | 'autoPlay'> {
+interface LottieUriProps extends Omit<AnimationProps, 'source' | 'autoPlay'> {
   /** Address of the animation's document. */
   uri?: string;
   /** Plays until it has come, or instead of it. */

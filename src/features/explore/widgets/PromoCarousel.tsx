@@ -8,7 +8,7 @@ import { readRecords } from '#/ui/common/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 
-export interface PromoCarouselProps<Item> {
+interface PromoCarouselProps<Item> {
   /** As the back end lists them. One that can't be drawn is left out. */
   of: readonly Item[] | undefined;
   /** Draws a page as wide as the screen. */

@@ -9,7 +9,7 @@ import { CONSTANT_shade5 } from '#/ui/tokens/colors';
 export const CAROUSEL_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.91);
 export const CAROUSEL_IMAGE_HEIGHT = Math.round((CAROUSEL_IMAGE_WIDTH * 25) / 41);
 
-export interface PromoCarouselImageProps {
+interface PromoCarouselImageProps {
   image?: PictureSource;
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;

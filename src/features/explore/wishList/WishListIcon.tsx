@@ -14,7 +14,7 @@ import { CONSTANT_heart } from '#/ui/tokens/glyphNames';
 import { changeWishList, type Wish } from './changeWishList';
 import { Message } from './Message';
 
-export interface WishListIconProps extends Wish {
+interface WishListIconProps extends Wish {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
