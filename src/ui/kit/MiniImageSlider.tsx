@@ -134,10 +134,19 @@ export function MiniImageSlider({
         {children}
         {showImageCount && count > 1 && <PictureCount {...imageCountProps} current={current} count={count} />}
         {!hideDots && count > 1 && (
-          <PositionDots current={current} count={count} dotProps={sliderCounterProps} {...navigationProps} />
+          <PositionDots
+            current={current}
+            count={count}
+            dotProps={sliderCounterProps}
+            // The same room on both sides, or the number of the picture covers the last dots.
+            marginHorizontal={showImageCount ? 64 : 20}
+            {...navigationProps}
+          />
         )}
       </Box>
-      {thumbnailProps?.showThumbnail && <ThumbnailStrip images={images} current={current} onSelect={goTo} />}
+      {thumbnailProps?.showThumbnail && (
+        <ThumbnailStrip images={images} current={current} width={size.width} onSelect={goTo} />
+      )}
     </Box>
   );
 }

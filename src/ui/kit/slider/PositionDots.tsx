@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 
@@ -16,23 +18,29 @@ export function PositionDots({ count, current, dotProps, ...props }: PositionDot
       left={0}
       right={0}
       justifyContent="center"
-      marginHorizontal={20}
       marginVertical={14}
       pointerEvents="none"
       {...props}
     >
       {Array.from({ length: count }, (_, index) => (
-        <Box
-          key={index}
-          flexShrink={1}
-          width={index === current ? 15 : 5}
-          height={5}
-          marginHorizontal={3}
-          borderRadius={index === current ? 4 : 10}
-          backgroundColor={index === current ? 'white' : 'rgba(255, 255, 255, 0.66)'}
-          {...dotProps}
-        />
+        <Dot key={index} isCurrent={index === current} {...dotProps} />
       ))}
     </Row>
   );
 }
+
+const Dot = memo(function Dot({ isCurrent, ...props }: BoxProps & { isCurrent: boolean }) {
+  return (
+    // Dots that are many move closer together.
+    <Box flexShrink={1} flexBasis={isCurrent ? 21 : 11} alignItems="center">
+      <Box
+        width={isCurrent ? 15 : 5}
+        maxWidth="100%"
+        height={5}
+        borderRadius={isCurrent ? 4 : 10}
+        backgroundColor={isCurrent ? 'white' : 'rgba(255, 255, 255, 0.66)'}
+        {...props}
+      />
+    </Box>
+  );
+});

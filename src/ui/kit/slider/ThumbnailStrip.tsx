@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useDeferredValue, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
@@ -10,18 +10,24 @@ import type { SliderImage } from './PictureList';
 interface ThumbnailStripProps {
   images: readonly SliderImage[];
   current: number;
+  /** Of the strip */
+  width: number;
   onSelect: (index: number) => void;
 }
 
 const SIZE = 80;
-const STEP = SIZE + 10;
+const GAP = 10;
+const STEP = SIZE + GAP;
 
 /** Small pictures that lead to the large ones. The current one is framed and stays in sight. */
-export function ThumbnailStrip({ images, current, onSelect }: ThumbnailStripProps) {
+export function ThumbnailStrip({ images, width, onSelect, ...props }: ThumbnailStripProps) {
+  // Follows once the large pictures have had their turn, which are moving.
+  const current = useDeferredValue(props.current);
   const list = useRef<FlatList>(null);
   useEffect(() => {
-    if (current < images.length) list.current?.scrollToIndex({ index: current, viewPosition: 0.5 });
-  }, [current, images]);
+    const middle = GAP + current * STEP + SIZE / 2;
+    list.current?.scrollToOffset({ offset: Math.max(0, middle - width / 2) });
+  }, [current, width]);
 
   return (
     <FlatList
@@ -42,6 +48,7 @@ export function ThumbnailStrip({ images, current, onSelect }: ThumbnailStripProp
       getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
       initialNumToRender={6}
       windowSize={3}
+      scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.content}
@@ -65,7 +72,7 @@ const Thumbnail = memo(function Thumbnail({ src, label, index, isCurrent, onSele
       onPress={() => onSelect(index)}
       width={SIZE}
       height={SIZE}
-      marginRight={STEP - SIZE}
+      marginRight={GAP}
       borderRadius={16}
       borderWidth={isCurrent ? 4 : 0.75}
       borderColor={isCurrent ? 'orange' : 'white'}
@@ -81,5 +88,5 @@ const Thumbnail = memo(function Thumbnail({ src, label, index, isCurrent, onSele
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: SIZE },
-  content: { paddingHorizontal: 10 },
+  content: { paddingHorizontal: GAP },
 });
