@@ -7,7 +7,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradient, CONSTANT_white } from '#/ui/tokens/colors';
 
-import { CloseButton } from './CloseButton';
+import { CloseStoryButton } from './CloseStoryButton';
 import { StoryPlayer } from './StoryPlayer';
 
 interface StoryBatchModalProps {
@@ -59,7 +59,7 @@ function Loading({ onClose }: { onClose: () => void }) {
     >
       <ActivityIndicator size="large" color={CONSTANT_white} />
       <Text color="neutral001">Loading...</Text>
-      <CloseButton onPress={onClose} />
+      <CloseStoryButton onPress={onClose} />
     </Column>
   );
 }

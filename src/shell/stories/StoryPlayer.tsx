@@ -9,7 +9,7 @@ import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkGradient, CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
-import { CloseButton } from './CloseButton';
+import { CloseStoryButton } from './CloseStoryButton';
 import { StoryProgressBars } from './StoryProgressBars';
 import { StoryProvider } from './StoryProvider';
 import { StorySwipeArea } from './StorySwipeArea';
@@ -57,7 +57,7 @@ export function StoryPlayer({ stories, initBatch, onEnd, ...others }: StoryPlaye
         <LinearGradient colors={SHADE} style={[styles.shade, { height: top + 80 }]} />
         <StoryProgressBars isFocused={isFocused} />
       </StoryProvider>
-      <CloseButton onPress={onEnd} />
+      <CloseStoryButton onPress={onEnd} />
     </Box>
   );
 }

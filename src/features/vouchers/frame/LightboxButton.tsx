@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { Modal } from 'react-native';
 
 import type { ActionButtonProps } from '#/ui/common/buttons/ActionButton';
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
-import { CONSTANT_white } from '#/ui/tokens/colors';
-import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 
 import { OutlinedButton } from './OutlinedButton';
 
@@ -37,19 +34,15 @@ export function LightboxButton({ image, ...button }: LightboxButtonProps) {
       >
         <Box flex={1} paddingVertical={top} backgroundColor="neutral008">
           <SmartImage source={{ uri: image }} resizeMode="contain" style={{ flex: 1 }} />
-          <Touchable
-            aria-label="Close"
+          <CloseButton
             position="absolute"
             top={top + 12}
             right={12}
-            alignItems="center"
-            justifyContent="center"
             width={40}
             height={40}
+            iconProps={{ fill: 'neutral001' }}
             onPress={close}
-          >
-            <FontIcon name={CONSTANT_closeIcon} size={20} color={CONSTANT_white} />
-          </Touchable>
+          />
         </Box>
       </Modal>
     </>

@@ -6,18 +6,16 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { openUrl } from '#/foundation/links/openUrl';
 import { TextLink } from '#/ui/common/buttons/TextLink';
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_darkOverlayAlpha, CONSTANT_white } from '#/ui/tokens/colors';
-import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
+import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_semiCircleShape } from '#/ui/tokens/images';
 
 export interface VoucherHeaderContent {
@@ -95,21 +93,17 @@ export function VoucherParallaxHeader({
         <Box flex={1} backgroundColor="neutral001" />
       </Row>
 
-      <Touchable
-        aria-label="Close"
+      <CloseButton
         position="absolute"
         top={top + 12}
         left={16}
-        alignItems="center"
-        justifyContent="center"
         width={32}
         height={32}
         borderRadius={16}
         backgroundColor={CONSTANT_darkOverlayAlpha(0.4)}
+        iconProps={{ width: 16, fill: 'neutral001' }}
         onPress={onClickClose}
-      >
-        <FontIcon name={CONSTANT_closeIcon} size={16} color={CONSTANT_white} />
-      </Touchable>
+      />
     </Box>
   );
 }

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { FontIcon } from '#/ui/fonts/FontIcon';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade3 } from '#/ui/tokens/colors';
-import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
 
 /** Without the status bar, which it reaches under. */
 export const BAR_HEIGHT = 48;
@@ -27,16 +25,7 @@ export function VoucherStickyHeader({ text, action }: { text: string; action: ()
       borderColor={CONSTANT_shade3}
       backgroundColor="neutral001"
     >
-      <Touchable
-        aria-label="Close"
-        alignItems="center"
-        justifyContent="center"
-        width={56}
-        height={BAR_HEIGHT}
-        onPress={action}
-      >
-        <FontIcon name={CONSTANT_closeIcon} size={20} color={CONSTANT_black2} />
-      </Touchable>
+      <CloseButton width={56} height={BAR_HEIGHT} iconProps={{ fill: CONSTANT_black2 }} onPress={action} />
       <Text variant="semiBold" fontSize={15} lineHeight={20} numberOfLines={1} color={CONSTANT_black2}>
         {text}
       </Text>

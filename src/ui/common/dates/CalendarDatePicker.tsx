@@ -5,14 +5,13 @@ import { FlatList, Modal } from 'react-native';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { extendRange, formatDay, type Day } from '#/ui/primitives/calendar/calendarDays';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
 
 import { countDays, listMonths, marksIn, toDay } from './calendarRules';
 import { MobileDays } from './MobileDays';
@@ -114,9 +113,7 @@ export function CalendarDatePicker({
         paddingHorizontal={16}
         backgroundColor="neutral001"
       >
-        <Touchable aria-label="Close" alignSelf="flex-start" onPress={close}>
-          <FontIcon name={CONSTANT_closeIcon} size={24} />
-        </Touchable>
+        <CloseButton alignSelf="flex-start" iconProps={{ width: 24 }} onPress={close} />
         <Row paddingVertical={12}>
           {WEEKDAYS.map((name) => (
             <Text key={name} width={`${100 / 7}%`} textAlign="center" color="neutral006">

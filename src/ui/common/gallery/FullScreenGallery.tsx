@@ -4,9 +4,8 @@ import { useWindowSize } from '#/platform/window';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { MiniImageSlider, type MiniImageSliderProps } from '#/ui/kit/MiniImageSlider';
 import { Box } from '#/ui/primitives/Box';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
-import { Icon } from '#/ui/primitives/Icon';
-import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
@@ -37,9 +36,7 @@ export function FullScreenGallery({ title, visible, onClose, ...sliderProps }: F
           <Text variant="semiBold" fontSize={17} color="neutral001">
             {title}
           </Text>
-          <Pressable aria-label="Close" onPress={onClose}>
-            <Icon name="Close" width={20} fill="neutral001" />
-          </Pressable>
+          <CloseButton iconProps={{ fill: 'neutral001' }} onPress={onClose} />
         </Row>
         <Box flex={1} justifyContent="center">
           <MiniImageSlider

@@ -1,8 +1,7 @@
 import { FlatList, ScrollView } from 'react-native';
 
 import type { PartLooks } from '#/ui/kit/useCardLook';
-import { Icon } from '#/ui/primitives/Icon';
-import { Pressable } from '#/ui/primitives/Pressable';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import type { propertyDetailsCard } from '#/ui/theme/propertyDetailsCard';
@@ -36,9 +35,7 @@ export function RoomListPanel({ list: { kind, title, texts }, looks, onClose }: 
         borderBottomWidth={1}
         borderColor="#EEEEEE"
       >
-        <Pressable aria-label="Close" onPress={onClose}>
-          <Icon name="Close" width={18} fill="neutral008" />
-        </Pressable>
+        <CloseButton iconProps={{ width: 18 }} onPress={onClose} />
         <Text variant="semiBold" fontSize={16}>
           {title}
         </Text>

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -55,9 +56,7 @@ export function RoomsPanel({
   return (
     <Column flexGrow={1} flexShrink={1}>
       <Row alignItems="center" gap={16} paddingHorizontal={23} paddingVertical={16} {...look.contentWrapper}>
-        <Pressable aria-label="Close" onPress={onClose}>
-          <Icon name="Close" {...look.closeIconProps} />
-        </Pressable>
+        <CloseButton iconProps={look.closeIconProps} onPress={onClose} />
         <Text {...look.titleProps}>Rooms & Guest</Text>
       </Row>
       <ScrollView

@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import { BottomSheet, type BottomSheetProps } from '#/ui/kit/BottomSheet';
 import type { PartLooks } from '#/ui/kit/useCardLook';
 import { Box } from '#/ui/primitives/Box';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
-import { Icon } from '#/ui/primitives/Icon';
 import { drawIcon, type IconSource } from '#/ui/primitives/IconSource';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
@@ -88,16 +88,7 @@ function InfoSheet({ info, looks, onClose }: Omit<InfoStripProps, 'sheetProps'> 
         borderColor="neutral002"
         {...looks.headingProps}
       >
-        <Pressable
-          aria-label="Close"
-          alignItems="center"
-          justifyContent="center"
-          width={32}
-          height={32}
-          onPress={onClose}
-        >
-          <Icon name="Close" width={18} fill="grey007" />
-        </Pressable>
+        <CloseButton width={32} height={32} iconProps={{ width: 18, fill: 'grey007' }} onPress={onClose} />
         <Text fontSize={17} color="neutral007" {...looks.headingTextProps}>
           For your information
         </Text>

@@ -2,9 +2,8 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { Button } from '#/ui/primitives/Button';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
-import { Icon } from '#/ui/primitives/Icon';
-import { Pressable } from '#/ui/primitives/Pressable';
 
 import { addMonths, extendRange, formatDay, parseDay, type Day, type DayRange } from './calendarDays';
 import { CalendarHeading } from './CalendarHeading';
@@ -94,11 +93,7 @@ export function MonthCalendar({
 
   return (
     <Column gap={12} padding={16} backgroundColor="neutral001">
-      {onClose && (
-        <Pressable alignSelf="flex-end" aria-label="Close" onPress={onClose}>
-          <Icon name="Close" width={20} />
-        </Pressable>
-      )}
+      {onClose && <CloseButton alignSelf="flex-end" onPress={onClose} />}
       {view !== 'years' && (
         <CalendarHeading
           text={view === 'days' ? formatDay(month, 'MMMM YYYY') : year}
