@@ -40,5 +40,9 @@ export const buttonSamples: Samples = {
       <Button variant="outline" text="Next" icon="ChevronRight" iconPosition="right" />
     </Row>
   ),
-  'Long text': () => <Button margin={16} text="Continue with the flights of this itinerary and the rest" />,
+  'Long text': () => (
+    <Column padding={16}>
+      <Button text="Continue with the flights of this itinerary and the rest" />
+    </Column>
+  ),
 };

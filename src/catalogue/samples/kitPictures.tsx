@@ -8,7 +8,7 @@ const beach = samplePicture('beach', 'kuta');
 
 export const imageSamples: Samples = {
   'With a thumbnail, without one, missing': () => (
-    <Row gap={8} padding={16}>
+    <Row flexWrap="wrap" gap={8} padding={16}>
       <Image
         source={{ image: beach, thumbnail: `${beach}?dpr=0.01` }}
         width={96}

@@ -10,7 +10,7 @@ export const vectorIconSamples: Samples = {
   'Own colours': () => (
     <Row flexWrap="wrap" rowGap={16} padding={8}>
       {icons.map(([name, Icon]) => (
-        <Column key={name} alignItems="center" gap={6} width="25%">
+        <Column key={name} alignItems="center" gap={6} width="33.33%">
           <Icon width={32} height={32} />
           <Text fontSize={11}>{name}</Text>
         </Column>

@@ -40,6 +40,7 @@ export function Button({
       alignItems="center"
       justifyContent="center"
       gap={6}
+      maxWidth="100%"
       {...look}
       {...(disabled && look.disabledProps)}
       {...(loading && look.loadingProps)}

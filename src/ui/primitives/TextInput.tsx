@@ -13,8 +13,8 @@ export interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
-// A browser would squeeze the field where a phone doesn't.
-const base = { flexShrink: 0, outlineColor: 'primary003' };
+// A browser would squeeze the field where a phone doesn't, and keep it wider than its place in a row.
+const base = { flexShrink: 0, minWidth: 0, outlineColor: 'primary003' };
 
 // The browser's own kind of outline has a width of its own.
 const noOutline = { outlineStyle: 'solid', outlineWidth: 0 };

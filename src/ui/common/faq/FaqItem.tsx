@@ -20,6 +20,8 @@ const paragraph = {
 const answerStyles = {
   div: paragraph,
   p: paragraph,
+  ul: { marginVertical: 12 },
+  ol: { marginVertical: 12 },
   li: { ...CONSTANT_fontCustom(CONSTANT_primaryRegular, 15, 24), color: '#777777' },
   a: { color: CONSTANT_firstColor, fontFamily: CONSTANT_primarySemiBold },
 };

@@ -30,7 +30,7 @@ export function EmptyState({
           <Animation source={CONSTANT_boat_animation} autoPlay />
         </Box>
       )}
-      <Column alignItems="center" marginTop={24} gap={8}>
+      <Column alignItems="center" marginTop={24} marginHorizontal={16} gap={8}>
         <Text
           variant="semiBold"
           fontSize={17}

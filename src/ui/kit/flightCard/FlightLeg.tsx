@@ -73,11 +73,19 @@ export function FlightLeg({ trip, looks }: FlightLegProps) {
   );
 }
 
+/** Keeps "Thiruvananthapuram" in one piece. */
+const cityFontSize = (city = '') => (city.split(' ').some((word) => word.length > 13) ? 13 : 17);
+
 function Route({ trip, looks }: FlightLegProps) {
   return (
     <Row justifyContent="space-between" gap={8} {...looks.contentProps}>
       <Column flex={1} gap={4} {...looks.departureProps}>
-        <Text variant="semiBold" fontSize={17} lineHeight={21} {...looks.departureCityProps}>
+        <Text
+          variant="semiBold"
+          fontSize={cityFontSize(trip.departureCity)}
+          lineHeight={21}
+          {...looks.departureCityProps}
+        >
           {trip.departureCity}
           <Text fontSize={12} {...looks.departureCityCodeProps}>
             {trip.departureCityCode}
@@ -108,7 +116,7 @@ function Route({ trip, looks }: FlightLegProps) {
           {...looks.arrivalCityCodeProps}
         >
           {trip.arrivalCityCode}
-          <Text fontSize={17} {...looks.arrivalCityProps}>
+          <Text fontSize={cityFontSize(trip.arrivalCity)} {...looks.arrivalCityProps}>
             {trip.arrivalCity}
           </Text>
         </Text>
