@@ -394,7 +394,7 @@ const partners: PageWidget = {
       deepLinking: { link: 'StaySearch', screenData: { cityId: 20, slug: 'marina-pearl' } },
     },
     {
-      imageUrl: picture('activity', 'desert-safari-dinner'),
+      imageUrl: picture('food', 'dinner-in-the-desert'),
       text: 'Dinner in the desert',
       cost: 4200,
       deepLinking: { link: 'ListingPage', screenData: { slug: 'dubai-packages' } },

@@ -28,7 +28,7 @@ const reviews: Record<string, Review> = {
     ttype: 'Friends',
     daysAgo: 38,
     star: 5,
-    shortReview: 'Four islands, five friends, not one thing to organise.',
+    shortReview: 'Four islands, five friends, nothing to organise.',
   },
   Fatima: {
     slug: 'towers-and-temples',
@@ -36,7 +36,7 @@ const reviews: Record<string, Review> = {
     ttype: 'Family',
     daysAgo: 97,
     star: 4,
-    shortReview: 'The children still talk about the tower. I about the breakfast.',
+    shortReview: 'The children still talk about the tower.',
   },
   Joseph: {
     slug: 'three-cities-by-train',
@@ -44,7 +44,7 @@ const reviews: Record<string, Review> = {
     ttype: 'Couple',
     daysAgo: 120,
     star: 5,
-    shortReview: 'A strike on day four. Our new tickets came before we knew.',
+    shortReview: 'A strike on day four. New tickets by breakfast.',
   },
   Ananya: {
     slug: 'island-days',
@@ -60,7 +60,7 @@ const reviews: Record<string, Review> = {
     ttype: 'Family',
     daysAgo: 75,
     star: 4,
-    shortReview: 'Cold feet, warm soup, and the whole family on one sledge.',
+    shortReview: 'Cold feet, warm soup, four of us on one sledge.',
   },
 };
 

@@ -72,7 +72,7 @@ export function ItineraryCard({
         imageStyle={imageStyle}
       />
       {!hideWishlistIcon && <WishListIcon campaignItineraryId={campaignItineraryId} />}
-      <Box padding={16}>
+      <Box flexGrow={1} padding={16}>
         <Text
           variant="semiBold"
           numberOfLines={2}
@@ -85,7 +85,9 @@ export function ItineraryCard({
         </Text>
         <RouteList cities={cities} />
         <InclusionList inclusionList={inclusionList} />
-        <Box height={1} marginTop={8} backgroundColor="neutral012" />
+        {/* Beside a taller card the price stays at the foot. */}
+        <Box flexGrow={1} minHeight={8} />
+        <Box height={1} backgroundColor="neutral012" />
         <Row alignItems="center" justifyContent="space-between" marginTop={16}>
           <Pill
             text={tripType}
