@@ -111,6 +111,11 @@ export async function display(notification: LocalNotification): Promise<void> {
   });
 }
 
+/** Takes away everything that the app has shown outside its own window. */
+export async function takeAllAway(): Promise<void> {
+  await Notifications.dismissAllNotificationsAsync();
+}
+
 function isMessage({ trigger }: Request): boolean {
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 }

@@ -5,6 +5,7 @@ import { onServiceMessage } from './pushService';
 
 export type { LocalNotification, PushMessage };
 
+const shown = new Set<Notification>();
 const openedListeners = new Set<(message: PushMessage) => void>();
 
 /** Where the browser shows no notifications, the page does: nobody has to be asked. */
@@ -53,10 +54,16 @@ export async function display({ title, body, data, isOpenable }: LocalNotificati
   if (!showInSystem(title, body, open)) showBanner({ title, body, onPress: open });
 }
 
+export async function takeAllAway(): Promise<void> {
+  shown.forEach((notification) => notification.close());
+  shown.clear();
+}
+
 function showInSystem(title: string, body: string, onClick: () => void): boolean {
   if (!('Notification' in window) || Notification.permission !== 'granted') return false;
   try {
     const notification = new Notification(title, { body });
+    shown.add(notification);
     notification.onclick = () => {
       notification.close();
       onClick();

@@ -21,9 +21,9 @@ export function showBanner({ title, body, onPress }: Banner): void {
   banner.style.cssText = `
     display: block; width: 100%; max-width: 400px; padding: 12px 16px; border: 0; border-radius: 16px;
     background: #fff; box-shadow: 0 8px 28px rgba(0, 0, 0, 0.22); text-align: start; cursor: pointer;
-    font: 14px/20px system-ui, sans-serif; color: #55605d; pointer-events: auto;`;
+    font: 15px/20px SourceSansPro-Regular, sans-serif; color: #55605d; pointer-events: auto;`;
   banner.append(line('Quilmora', 'font-size: 12px; color: #00774f'));
-  banner.append(line(title, 'font-weight: 600; color: #1f2a27'), line(body, 'white-space: pre-line'));
+  banner.append(line(title, 'font-family: SourceSansPro-SemiBold; color: #1f2a27'), line(body, 'white-space: pre-line'));
   banner.onclick = () => {
     banner.remove();
     onPress();

@@ -13,3 +13,4 @@ export const getLastNotificationResponse = () => null;
 export const clearLastNotificationResponse = () => undefined;
 export const setNotificationChannelAsync = async (id: string) => ({ id });
 export const scheduleNotificationAsync = async () => 'shown';
+export const dismissAllNotificationsAsync = async () => undefined;

@@ -6,6 +6,7 @@ import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { clearCredential } from '#/platform/credentials';
+import { takeAllAway } from '#/platform/push';
 
 import { readSession } from './sessionCredential';
 
@@ -90,6 +91,7 @@ async function endSession(): Promise<void> {
 export function forgetSession(): void {
   resetStores();
   deleteDocuments().catch(logError);
+  takeAllAway().catch(logError);
   logoutUserFromChat();
 }
 
