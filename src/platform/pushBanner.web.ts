@@ -23,7 +23,10 @@ export function showBanner({ title, body, onPress }: Banner): void {
     background: #fff; box-shadow: 0 8px 28px rgba(0, 0, 0, 0.22); text-align: start; cursor: pointer;
     font: 15px/20px SourceSansPro-Regular, sans-serif; color: #55605d; pointer-events: auto;`;
   banner.append(line('Quilmora', 'font-size: 12px; color: #00774f'));
-  banner.append(line(title, 'font-family: SourceSansPro-SemiBold; color: #1f2a27'), line(body, 'white-space: pre-line'));
+  banner.append(
+    line(title, 'font-family: SourceSansPro-SemiBold; color: #1f2a27'),
+    line(body, 'white-space: pre-line'),
+  );
   banner.onclick = () => {
     banner.remove();
     onPress();
