@@ -1,7 +1,7 @@
-import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 
 import { logError } from '#/foundation/logging/logError';
+import { loadFont } from '#/platform/loadFont';
 
 import type { IconFontFamily } from './GlyphMap';
 
@@ -11,7 +11,6 @@ const FILES: Record<IconFontFamily, number> = {
   'kit-icons': require('#assets/fonts/kit-icons.ttf'),
 };
 
-// Kept here because in a browser expo-font calls a font loaded as soon as its loading has begun.
 const loaded = new Set<IconFontFamily>();
 const loads = new Map<IconFontFamily, Promise<void>>();
 
@@ -28,7 +27,7 @@ export function useIconFont(family: IconFontFamily): boolean {
 
 function loadOnce(family: IconFontFamily): Promise<void> {
   const load =
-    loads.get(family) ?? loadAsync(family, FILES[family]).then(() => void loaded.add(family), logError);
+    loads.get(family) ?? loadFont(family, FILES[family]).then(() => void loaded.add(family), logError);
   loads.set(family, load);
   return load;
 }

@@ -1,0 +1,5 @@
+import { loadAsync } from 'expo-font';
+
+export function loadFont(family: string, file: number): Promise<void> {
+  return loadAsync(family, file);
+}

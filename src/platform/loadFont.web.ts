@@ -1,0 +1,8 @@
+import { Asset } from 'expo-asset';
+
+/** expo-font keeps all fonts in one style sheet. Each that joins it takes the others from the page for a moment. */
+export async function loadFont(family: string, file: number): Promise<void> {
+  const face = await new FontFace(family, `url("${Asset.fromModule(file).uri}")`).load();
+  // TypeScript doesn't know that one can add to them.
+  (document.fonts as unknown as Set<FontFace>).add(face);
+}
