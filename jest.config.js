@@ -15,7 +15,7 @@ module.exports = {
   },
   // Other checks run beside the tests, on machines of any speed.
   testTimeout: 60_000,
-  // A process for each file: what one leaves behind can keep the next waiting for ever.
-  workerIdleMemoryLimit: '1MB',
+  // Each test file leaves some 20 MB behind in its process.
+  workerIdleMemoryLimit: '1GB',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
 };

@@ -16,10 +16,12 @@ globalThis.setTimeout = Object.assign((...timer: Parameters<typeof startTimer>) 
 }, startTimer);
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
-// In a worker that has run other files, Node can forget a single immediate. It runs it together with the next one.
-const startImmediate = globalThis.setImmediate;
-const alarm = setInterval(() => startImmediate?.(() => undefined), 1);
-afterAll(() => clearInterval(alarm));
+// React Native may clear what a test's fake clock gave it when the clock is real again. Node takes anything for an
+// immediate of its own, and would then never run the next one, which every screen test waits for.
+const clearNodeImmediate = globalThis.clearImmediate;
+globalThis.clearImmediate = (immediate) => {
+  if (immediate?.constructor.name === 'Immediate') clearNodeImmediate(immediate as NodeJS.Immediate);
+};
 
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
 jest.mock('#/ui/fonts/useIconFont', () => ({ useIconFont: () => true }));
