@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   type Theme,
 } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { lazy, startTransition, Suspense, useEffect, useRef, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
@@ -16,6 +16,7 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { onLoggedOut } from '#/foundation/session/logout';
 import { connectBackButton } from '#/platform/backButton';
+import { DialogHost } from '#/platform/DialogHost';
 import { LiveChatHost } from '#/platform/LiveChatHost';
 import { getWindowSize } from '#/platform/window';
 import { rootStore } from '#/stores/rootStore';
@@ -74,6 +75,7 @@ export const App = withErrorBoundary({ isRoot: true })(function App() {
 function Screens() {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const screenName = useRef('');
+  const [hasFirstScreen, setHasFirstScreen] = useState(false);
   const onScreensChanged = useRef(() => {});
 
   useEffect(() => {
@@ -87,6 +89,7 @@ function Screens() {
 
   function trackScreen() {
     onScreensChanged.current();
+    startTransition(() => setHasFirstScreen(true));
     const name = navigation.getCurrentRoute()?.name ?? '';
     if (name === screenName.current) return;
     screenTrackerV2(screenName.current, name);
@@ -112,11 +115,14 @@ function Screens() {
         onUnhandledAction={onMissingRoute}
       >
         <RootStackNavigator />
-        <ErrorBoundary onError={(error, errorInfo) => logError(error, { errorInfo })}>
-          <GlobalOverlayHost />
-        </ErrorBoundary>
+        {hasFirstScreen && (
+          <ErrorBoundary onError={(error, errorInfo) => logError(error, { errorInfo })}>
+            <GlobalOverlayHost />
+          </ErrorBoundary>
+        )}
       </NavigationContainer>
       <LiveChatHost />
+      <DialogHost />
     </>
   );
 }

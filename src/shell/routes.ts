@@ -10,7 +10,7 @@ import { lazyScreen, type LoadScreen } from './navigation/lazyScreen';
 type RouteName = (typeof routeNames)[keyof typeof routeNames];
 
 export interface Route {
-  component: ReturnType<typeof lazyScreen>;
+  component: ReturnType<typeof lazyScreen> | typeof SplashImageScreen;
   options?: NativeStackNavigationOptions;
 }
 
@@ -27,7 +27,7 @@ const withoutHeader = (load: LoadScreen, options?: NativeStackNavigationOptions)
  * listed here does nothing.
  */
 export const rootRoutes: Partial<Record<RouteName, Route>> = {
-  Splash: withoutHeader(async () => SplashImageScreen),
+  Splash: { component: SplashImageScreen, options: { headerShown: false } },
   Starter: withoutHeader(async () => (await import('./onboarding/starter/StarterScreen')).StarterScreen),
   PreTripIntro: withoutHeader(
     async () => (await import('./onboarding/intro/PreTripIntroScreen')).PreTripIntroScreen,

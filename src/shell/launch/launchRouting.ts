@@ -43,8 +43,9 @@ async function openFirstScreen(): Promise<void> {
 }
 
 async function checkUpcomingItineraries(): Promise<boolean> {
-  const { yourBookingsStore } = rootStore;
-  await hydrate(yourBookingsStore);
+  const { yourBookingsStore, itineraries, userStore } = rootStore;
+  // The way to a booked trip depends on all three.
+  await Promise.all([yourBookingsStore, itineraries, userStore].map(hydrate));
   return yourBookingsStore.hasUpcomingItineraries;
 }
 

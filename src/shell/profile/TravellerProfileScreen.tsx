@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { KeyboardAvoidingView, ScrollView } from 'react-native';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -35,15 +35,17 @@ export function TravellerProfileScreen({ navigation }: ScreenProps) {
     <Box flex={1} backgroundColor="screenBgColor">
       <Header title="My traveller profile" leftAction={navigation.goBack} />
       {isLoggedIn ? (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ gap: 12, paddingVertical: 12 }}
-        >
-          <PersonalDetails />
-          <TravelPreferences />
-          <PrivacyContact />
-          <IphoneXBottomSpacer />
-        </ScrollView>
+        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ gap: 12, paddingVertical: 12 }}
+          >
+            <PersonalDetails />
+            <TravelPreferences />
+            <PrivacyContact />
+            <IphoneXBottomSpacer />
+          </ScrollView>
+        </KeyboardAvoidingView>
       ) : (
         <LoginRequiredPlaceholder message="Please login to see your profile" />
       )}

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
 
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -17,7 +18,9 @@ export function LoginBackground({ colors = greenToWhite, children }: LoginBackgr
   return (
     <LinearGradient colors={colors} locations={[0, 0.6]} style={{ flex: 1, paddingTop: top }}>
       <FocusAwareStatusBar />
-      {children}
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        {children}
+      </KeyboardAvoidingView>
     </LinearGradient>
   );
 }
