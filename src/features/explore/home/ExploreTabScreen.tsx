@@ -5,6 +5,7 @@ import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent }
 import { lastPage } from '#/features/explore/page/lastPage';
 import type { PageWidget } from '#/features/explore/page/PageWidget';
 import { usePageData } from '#/features/explore/page/usePageData';
+import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { APP_REVIEW_CANCELLED, APP_REVIEW_SUBMITTED } from '#/foundation/constants/appConstants';
 import { SCREEN_PACKAGES_LISTING, SCREEN_PDG } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
@@ -14,6 +15,7 @@ import { removeItem } from '#/platform/storage';
 import { useWindowSize } from '#/platform/window';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
@@ -27,6 +29,8 @@ export const ExploreTabScreen = withErrorBoundary({ isRoot: true })(observer(Exp
 
 function ExploreTab() {
   const { height } = useWindowSize();
+  const { top } = useEdgeInsets();
+  const barRoom = useBarRoom();
   const { isLoading, refresh } = useExplorePage();
   const { widgets } = lastPage;
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -51,7 +55,7 @@ function ExploreTab() {
         keyExtractor={keyOfSection}
         ListHeaderComponent={ExploreTop}
         // An empty page can still be pulled down.
-        ListFooterComponent={<Box height={widgets.length > 0 ? BAR_ROOM : height} />}
+        ListFooterComponent={<Box height={widgets.length > 0 ? barRoom : height} />}
         initialNumToRender={3}
         maxToRenderPerBatch={30}
         windowSize={41}
@@ -59,15 +63,12 @@ function ExploreTab() {
         scrollEventThrottle={16}
         refreshControl={<PullToRefresh onRefresh={refresh} color={CONSTANT_firstColor} />}
       />
-      <Box position="absolute" top={0}>
+      <Box position="absolute" top={top}>
         <LoadingLine isVisible={isLoading} />
       </Box>
     </Box>
   );
 }
-
-/** Keeps the last card clear of the bar that floats over the page. */
-const BAR_ROOM = 100;
 
 const renderSection = ({ item, index }: { item: PageWidget; index: number }) => (
   <PageSection widget={item} index={index} />

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
 
+import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { PullToRefresh } from '#/platform/PullToRefresh';
 import { useWindowSize } from '#/platform/window';
 import type { NotificationRecord } from '#/stores/records/Notification';
@@ -26,6 +27,7 @@ export function NotificationList({
   emptyListTexts: [text, subtext],
 }: NotificationListProps) {
   const { width } = useWindowSize();
+  const paddingBottom = useBarRoom();
   return (
     <FlatList
       data={data}
@@ -41,7 +43,7 @@ export function NotificationList({
       }
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
       style={{ width }}
-      contentContainerStyle={page}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 }
@@ -67,6 +69,4 @@ function Notification({ notification, onPress }: NotificationProps) {
 
 const Separator = () => <Box height={1} marginLeft={80} marginRight={16} backgroundColor={CONSTANT_shade5} />;
 
-/** Room for the bar that floats over the screen. */
-const page = { paddingBottom: 100 };
 const emptyPage = { marginTop: 80 };

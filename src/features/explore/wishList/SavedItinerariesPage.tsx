@@ -7,6 +7,7 @@ import {
   SavedItineraryCard,
 } from '#/features/explore/cards/SavedItineraryCard';
 import { sizedPicture } from '#/features/explore/cards/sizedPicture';
+import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { OTA_VERSION } from '#/foundation/constants/appConstants';
 import {
   SCREEN_ITINERARY,
@@ -22,11 +23,11 @@ import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 import { EmptyPage } from './EmptyPage';
-import { pageStyle } from './pageStyle';
 
 /** What the user has begun to plan. */
 export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
   const { savedItineraries, getNotifications } = rootStore.notificationStore;
+  const paddingBottom = useBarRoom();
   return (
     <FlatList
       data={savedItineraries}
@@ -38,7 +39,7 @@ export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
       keyExtractor={(_, index) => String(index)}
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
       ListEmptyComponent={<EmptyPage />}
-      contentContainerStyle={pageStyle}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />
   );
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
 
+import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { useWindowSize } from '#/platform/window';
 import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
@@ -11,13 +12,13 @@ import { CONSTANT_wishlistEmpty } from '#/ui/tokens/images';
 import { EmptyPage } from './EmptyPage';
 import { GetWishlistCard } from './GetWishlistCard';
 import { openWish } from './openWish';
-import { pageStyle } from './pageStyle';
 
 type Wish = WishedPackage | WishedHotel;
 
 /** What the user has marked with a heart: packages and deals, then hotels. */
 export const WishListPage = observer(function WishListPage() {
   const { wishList } = rootStore.wishListStore;
+  const paddingBottom = useBarRoom();
   return (
     <FlatList
       data={Object.values(wishList).flat() as Wish[]}
@@ -35,7 +36,7 @@ export const WishListPage = observer(function WishListPage() {
           textList={['You haven’t added your favourites yet!', 'Where do you want to travel next?']}
         />
       }
-      contentContainerStyle={pageStyle}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />
   );
 });
