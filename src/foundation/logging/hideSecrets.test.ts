@@ -14,7 +14,8 @@ test.each([
     { accNumber: '[hidden]', ifscCode: '[hidden]', company: 'C', Authorization: '[hidden]' },
   ],
   ['https://host.example/a/b?email=x%40y.example&c=1 failed', 'https://host.example/a/b failed'],
-  ["Can't handle url: tel:+919000000001", "Can't handle url: tel:[hidden]"],
+  ["https://host.example/a?text=Can't%20you%20call%209000000001%3F", 'https://host.example/a'],
+  ["Can't handle url: tel:+91 90000 00001", "Can't handle url: tel:[hidden]"],
   ['forecast/0123456789abcdef/12.5,77.6,1700000000?units=si', 'forecast/[hidden]/12.5,77.6,1700000000'],
   [
     [undefined, null, 0, false],

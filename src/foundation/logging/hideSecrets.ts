@@ -31,7 +31,7 @@ function hideSecretOf(name: string, value: unknown): unknown {
 
 export function hideSecretsInText(text: string): string {
   return text
-    .replace(/\?[^\s"'<>=]*=[^\s"'<>]*/g, '')
-    .replace(/\b(tel|sms|mailto|whatsapp):[^\s"'<>]+/g, `$1:${HIDDEN}`)
+    .replace(/\?[^\s"<>=]*=[^\s"<>]*/g, '')
+    .replace(/\b(tel|sms|mailto|whatsapp):[^\n"<>]+/g, `$1:${HIDDEN}`)
     .replace(/\bforecast\/[^/\s"']+/g, `forecast/${HIDDEN}`);
 }
