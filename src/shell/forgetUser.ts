@@ -1,9 +1,16 @@
+import { Image } from 'expo-image';
+
 import { lastPage } from '#/features/explore/page/lastPage';
+import { logError } from '#/foundation/logging/logError';
 import { resetStore } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 
-/** What a logout leaves in place otherwise: all that is open above the screens, a coupon, and the explore home. */
+/**
+ * What a logout leaves in place otherwise: all that is open above the screens, a coupon, the explore home, and the
+ * pictures that were seen, some of which may show the user's own papers.
+ */
 export function forgetUser(): void {
   const { appOverlayStore, infoStore, couponAppliedStore } = rootStore;
   [appOverlayStore, infoStore, couponAppliedStore, lastPage].forEach((store) => resetStore(store));
+  Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]).catch(logError);
 }
