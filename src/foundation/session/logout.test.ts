@@ -83,7 +83,9 @@ test('nobody logs out while pictures are uploading, and the session ends at the 
   expect(shownDialogs[0]).toMatchObject({ title: 'Your images are being uploaded.' });
 
   journalStore.isImageUploadQueueRunning = false;
+  appState.pushTokens = { deviceToken: 'phone' };
   await apiCall('misc/preferredlanguages', {}, 'GET');
   await settle();
   expect(await isLoggedIn()).toBe(false);
+  expect(appState.pushTokens.deviceToken).toBe('');
 });

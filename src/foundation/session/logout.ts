@@ -82,6 +82,8 @@ async function endSession(): Promise<void> {
   }
   setTimeout(() => {
     tokenBeingLeft = undefined;
+    // An expired session can't give it back. The guest who follows takes it over.
+    storeRegistry.appState.forgetPushToken();
     forgetSession();
     loggedOutListeners.forEach((listener) => listener());
   }, 100);
