@@ -1,5 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// With them, modules can't wait for their first use if they are imported by default, as all of react-native is.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
+
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= process.env.ENVIRONMENT ?? 'local';
 
 const config = getDefaultConfig(__dirname);
