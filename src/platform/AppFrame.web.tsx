@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 
-import { DialogHost } from './DialogHost.web';
 import { FRAME_WIDTH } from './window.web';
 
 /**
@@ -24,7 +23,7 @@ const PAGE_STYLE = `
   }
 `;
 
-/** At most as wide as a phone, in the middle of the browser's window. Dialogs are drawn here. */
+/** At most as wide as a phone, in the middle of the browser's window. */
 export function AppFrame({ children }: PropsWithChildren) {
   return (
     <>
@@ -32,7 +31,6 @@ export function AppFrame({ children }: PropsWithChildren) {
         {PAGE_STYLE}
       </style>
       {children}
-      <DialogHost />
     </>
   );
 }

@@ -23,6 +23,8 @@ interface Subscription {
   tell: (payload: never) => void;
 }
 
+/** A start has more urgent things to do. */
+const FIRST_PAUSE_MS = 2000;
 const SHORTEST_PAUSE_MS = 250;
 const LONGEST_PAUSE_MS = 30_000;
 /** The service holds a request for less than this when it has no news. */
@@ -53,9 +55,8 @@ export function onDeviceEvent<K extends Kind>(kind: K, tell: (payload: Payloads[
 
 async function stayConnected(): Promise<void> {
   isConnected = true;
-  let pause = SHORTEST_PAUSE_MS;
+  let pause = FIRST_PAUSE_MS;
   while (subscriptions.length > 0) {
-    // Also before the first time: a start has more urgent things to do.
     await new Promise((resolve) => setTimeout(resolve, pause));
     try {
       for (const event of await waitForEvents()) {

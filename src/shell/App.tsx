@@ -54,7 +54,17 @@ const navigationTheme: Theme = {
   colors: { ...DefaultTheme.colors, background: theme.colors.neutral001, text: theme.colors.neutral008 },
 };
 
-export const App = withErrorBoundary({ isRoot: true })(function App() {
+/** Dialogs stand above all else, a crash included. */
+export function App() {
+  return (
+    <>
+      <ThemedApp />
+      <DialogHost />
+    </>
+  );
+}
+
+const ThemedApp = withErrorBoundary({ isRoot: true })(function ThemedApp() {
   const canDrawText = useTextFonts();
   if (!canDrawText) return null;
   return (
@@ -122,7 +132,6 @@ function Screens() {
         )}
       </NavigationContainer>
       <LiveChatHost />
-      <DialogHost />
     </>
   );
 }

@@ -1,0 +1,4 @@
+/** A phone draws dialogs itself. */
+export function DialogHost() {
+  return null;
+}
