@@ -2,7 +2,10 @@ import path from 'node:path';
 
 import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
 import { androidBundleSize, initialScriptSize } from './bench/bundleSizes';
+import { shareOfLateFrames } from './bench/shareOfLateFrames';
 import { PROCESSOR_SLOWDOWN, timeToFirstScreen } from './bench/timeToFirstScreen';
+import { timesToWrite } from './bench/timesToWrite';
+import { timeToRestore } from './bench/timeToRestore';
 import { PROJECT } from './tools/expo';
 import { exportApp } from './tools/exportApp';
 
@@ -31,32 +34,71 @@ const MEASURES: Measure[] = [
   { name: 'Android bundle', unit: 'KB', take: ({ android }) => androidBundleSize(android) },
 ];
 
+const ENV = { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS };
+
+/** Of somebody who has travelled a lot. */
+const SAVED_MB = 3;
+
+/** Twice as many as the explore home has. */
+const WIDGETS = 60;
+
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 async function build(project: string): Promise<Builds> {
-  const env = { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS };
-  return {
-    web: await exportApp('web', { project, env }),
-    android: await exportApp('android', { project, env }),
-  };
+  return { web: await buildForWeb(project), android: await exportApp('android', { project, env: ENV }) };
+}
+
+const buildForWeb = (project: string) => exportApp('web', { project, env: ENV });
+
+const row = (...[name = '', ...figures]: string[]) =>
+  console.log(name.padEnd(42) + figures.map((figure) => figure.padStart(12)).join(''));
+
+/** Takes both by turns, so that whatever else the machine does slows them alike. */
+async function compare(repeat: number, takeOne: () => Promise<number>, takeOther: () => Promise<number>) {
+  const taken: { one: number; other: number }[] = [];
+  while (taken.length < repeat) taken.push({ one: await takeOne(), other: await takeOther() });
+  return [median(taken.map(({ one }) => one)), median(taken.map(({ other }) => other))] as const;
+}
+
+async function compareWithEmptyApp(app: Builds, emptyApp: Builds) {
+  row('', 'this app', 'empty app', 'ratio');
+  for (const { name, unit, take, repeat = 1 } of MEASURES) {
+    const [ours, least] = await compare(
+      repeat,
+      () => take(app),
+      () => take(emptyApp),
+    );
+    row(name, `${Math.round(ours)} ${unit}`, `${Math.round(least)} ${unit}`, (ours / least).toFixed(1));
+  }
+}
+
+/** What an empty app doesn't do. */
+async function measureAgainstAims({ web }: Builds, storesApp: string) {
+  row('', 'this app', 'aim');
+  const [muchSaved, littleSaved] = await compare(
+    5,
+    () => timeToRestore(web, SAVED_MB),
+    () => timeToRestore(web, 0),
+  );
+  row(`First screen, ${SAVED_MB} MB saved`, `${Math.round(muchSaved)} ms`, `${Math.round(littleSaved)} ms`);
+
+  const [first = NaN, ...others] = await timesToWrite(storesApp, SAVED_MB);
+  row(`Writing one field of ${SAVED_MB} MB`, `${median(others).toFixed(1)} ms`, '16.7 ms');
+  row('  the first time after a start', `${first.toFixed(1)} ms`, '16.7 ms');
+
+  const lateFrames = await shareOfLateFrames(web, WIDGETS);
+  row(`Late frames, ${WIDGETS} widgets scrolling`, `${lateFrames.toFixed(0)} %`, '0 %');
 }
 
 async function main() {
   console.log('Building the app, and an empty one from the same packages …');
   const app = await build(PROJECT);
   const emptyApp = await build(path.join(__dirname, 'emptyApp'));
+  const storesApp = await buildForWeb(path.join(__dirname, 'bench/storesApp'));
 
-  const row = (...[name = '', ...figures]: string[]) =>
-    console.log(name.padEnd(42) + figures.map((figure) => figure.padStart(12)).join(''));
-  row('', 'this app', 'empty app', 'ratio');
-  for (const { name, unit, take, repeat = 1 } of MEASURES) {
-    const taken: { app: number; emptyApp: number }[] = [];
-    // By turns, so that whatever else the machine does slows both alike.
-    while (taken.length < repeat) taken.push({ app: await take(app), emptyApp: await take(emptyApp) });
-    const ours = median(taken.map((figures) => figures.app));
-    const least = median(taken.map((figures) => figures.emptyApp));
-    row(name, `${Math.round(ours)} ${unit}`, `${Math.round(least)} ${unit}`, (ours / least).toFixed(1));
-  }
+  await compareWithEmptyApp(app, emptyApp);
+  console.log();
+  await measureAgainstAims(app, storesApp);
 }
 
 void main();

@@ -21,7 +21,6 @@ export async function timeToFirstScreen(web: string, prepare?: (browser: Browser
   await page.goto(address);
   const moment = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
   const time = await moment.jsonValue();
-  if (process.env.SHOT) await page.screenshot({ path: process.env.SHOT });
   await close();
   return time ?? NaN;
 }
