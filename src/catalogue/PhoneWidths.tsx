@@ -13,7 +13,13 @@ export function PhoneWidths({ component }: { component: string }) {
   return WIDTHS.map((width) => {
     const link = { href: `?catalogue=${component}&width=${width}` };
     return (
-      <Text key={width} {...link} variant={width === shownWidth ? 'semiBold' : undefined} color="primary004">
+      <Text
+        key={width}
+        {...link}
+        variant={width === shownWidth ? 'semiBold' : undefined}
+        color="primary004"
+        padding={13}
+      >
         {width}
       </Text>
     );

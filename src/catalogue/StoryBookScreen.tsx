@@ -20,7 +20,7 @@ export function StoryBookScreen({ component }: { component?: string }) {
 
   return (
     <Column flex={1} paddingTop={top} backgroundColor="neutral001">
-      <Row alignItems="center" gap={16} height={48} paddingHorizontal={16}>
+      <Row alignItems="center" height={48} paddingLeft={16} paddingRight={3}>
         <Pressable
           flexDirection="row"
           flex={1}

@@ -39,7 +39,11 @@ export const calendarDatePickerSamples: Samples = {
       selectDateCount={4}
       closeOnDateSelect={false}
       availableDates={[1, 4, 5, 6, 12, 13, 30, 31].map(inDays)}
-      errorElement={<Text color="red002">Unable to fetch the information. Please try again.</Text>}
+      errorElement={
+        <Text marginBottom={12} color="red002">
+          Unable to fetch the information. Please try again.
+        </Text>
+      }
     />
   ),
   'A range': () => <OpenedByButton rangeSelect closeOnDateSelect={false} />,

@@ -97,8 +97,17 @@ export function Input({
     extraInputs
       .filter(({ position }) => position === side)
       .map(({ position, hideOnAnimateInitialState, ...extra }, index) => (
-        <Animated.View key={index} style={hideOnAnimateInitialState ? { opacity: appear } : makeRoom}>
-          <TextInput {...extra} onFocus={field.noteFocus} onBlur={field.noteBlur} />
+        <Animated.View
+          key={index}
+          style={[styles.extraField, hideOnAnimateInitialState ? { opacity: appear } : makeRoom]}
+        >
+          <TextInput
+            outlineWidth={0}
+            height="100%"
+            {...extra}
+            onFocus={field.noteFocus}
+            onBlur={field.noteBlur}
+          />
         </Animated.View>
       ));
 
@@ -180,4 +189,5 @@ export function Input({
 const styles = StyleSheet.create({
   // All of the box's height can be tapped.
   field: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  extraField: { alignSelf: 'stretch', justifyContent: 'center' },
 });

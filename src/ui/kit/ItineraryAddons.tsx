@@ -157,6 +157,7 @@ function ItemList({ items, defaultNumberOfItems, renderToggle, looks }: ItemList
           flexDirection="row"
           alignItems="center"
           alignSelf="flex-start"
+          zIndex={1}
           gap={6}
           aria-expanded={isLong}
           {...looks.viewMoreToggleProps}

@@ -69,7 +69,10 @@ export function Header({
         <HeaderSearch onSearch={onSearch} onClose={() => setIsSearching(false)} />
       ) : (
         <Row flex={1} alignItems="center" paddingHorizontal={20}>
-          <Row minWidth={32}>{!hideBackArrow && <HeaderBack onPress={leftAction} {...backIconProps} />}</Row>
+          {/* Above the title, so that it takes presses from around the arrow. */}
+          <Row minWidth={32} zIndex={1}>
+            {!hideBackArrow && <HeaderBack onPress={leftAction} {...backIconProps} />}
+          </Row>
           <Column flex={1} alignItems="center">
             {titleElement ?? <HeaderTitle title={title} action={titleAction} titleProps={titleProps} />}
           </Column>

@@ -24,6 +24,11 @@ export interface NavTabProps<Identifier> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+const HEIGHT = 40;
+const TOUCH_HEIGHT = 44;
+/** By how much a finger can miss the strip above and below */
+const OVERLAP = (TOUCH_HEIGHT - HEIGHT) / 2;
+
 /** A strip of tabs that lead to the sections of a page. */
 export function NavTab<Identifier extends string | number>({
   tabs,
@@ -52,21 +57,23 @@ export function NavTab<Identifier extends string | number>({
       renderItem={({ item: { visible, ...tab }, index }) => {
         if (!visible) return null;
         const isActive = index === tabScroll;
+        const start = index === 0 ? 20 : 16;
         return (
           <Touchable
             role="tab"
             aria-selected={isActive}
             justifyContent="center"
-            height={40}
-            marginLeft={index === 0 ? 20 : 16}
-            marginRight={16}
+            height={TOUCH_HEIGHT}
+            paddingLeft={start}
+            paddingRight={16}
             onPress={() => scrollToSection(tab.identifier, index)}
           >
             <Tab {...tab} isActive={isActive} textStyle={textStyle} />
             {isActive && (
               <Box
                 position="absolute"
-                bottom={0}
+                bottom={OVERLAP}
+                left={start}
                 width={24}
                 height={2}
                 style={{ backgroundColor: barColor }}
@@ -80,6 +87,6 @@ export function NavTab<Identifier extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 40, flexGrow: 0 },
+  strip: { height: TOUCH_HEIGHT, marginVertical: -OVERLAP, flexGrow: 0 },
   content: { paddingRight: 40 },
 });

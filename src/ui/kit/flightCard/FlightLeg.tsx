@@ -74,7 +74,7 @@ export function FlightLeg({ trip, looks }: FlightLegProps) {
 }
 
 /** Keeps "Thiruvananthapuram" in one piece. */
-const cityFontSize = (city = '') => (city.split(' ').some((word) => word.length > 13) ? 13 : 17);
+const cityFontSize = (city = '') => (city.split(' ').some((word) => word.length > 13) ? 12 : 17);
 
 function Route({ trip, looks }: FlightLegProps) {
   return (
