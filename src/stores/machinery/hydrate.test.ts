@@ -1,8 +1,10 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { readItem, writeItem } from '#/platform/storage';
+import type { RootStore } from '#/stores/rootStore';
 
-import { defineStore, resetStore } from './defineStore';
+import { defineStore, forgetTrip, resetStore } from './defineStore';
 import { hydrate } from './hydrate';
 
 class TripStore {
@@ -71,6 +73,28 @@ it('restores nothing of a traveller who has logged out meanwhile', async () => {
 
   expect(reset.trips).toEqual([]);
   expect((await restart()).trips).toEqual([]);
+});
+
+it('restores nothing about a trip that is no longer selected', async () => {
+  class VoucherStore {
+    vouchers: string[] = [];
+    folders: string[] = [];
+
+    constructor() {
+      defineStore(this, { persisted: ['vouchers', 'folders'], ofTrip: ['vouchers'] });
+    }
+  }
+  const saved = { _vouchers: ['Hotel in Goa'], _folders: ['Downloads'] };
+  await Promise.all(Object.keys(saved).map((item) => writeItem(item, JSON.stringify(saved))));
+  const voucherStore = new VoucherStore();
+  updateStoreService({ voucherStore } as unknown as RootStore);
+  const restored = hydrate(voucherStore);
+  forgetTrip();
+  await restored;
+
+  expect(voucherStore).toMatchObject({ vouchers: [], folders: ['Downloads'] });
+  await afterSaving();
+  expect(JSON.parse((await readItem('_vouchers')) ?? '')).toEqual({ _vouchers: [], _folders: ['Downloads'] });
 });
 
 it.each([

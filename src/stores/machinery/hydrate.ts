@@ -8,32 +8,30 @@ import { recordOf, storedName } from './defineStore';
 
 type Values = Record<string, unknown>;
 
-const hydrated = new WeakSet<object>();
-
-/** All restorations that have begun so far. */
-let restorations: Promise<unknown> = Promise.resolve();
+const restorations = new WeakMap<object, Promise<void>>();
 
 /**
  * Restores a store's persisted fields from the device's storage and keeps them there from then on. Asked again, it
- * only waits. It completes when every store that it was asked for so far is restored, and never fails: what can't
- * be read is logged, and its store starts anew.
+ * only waits. It never fails: what can't be read is logged, and its store starts anew.
  */
-export async function hydrate(store: object): Promise<void> {
-  if (!hydrated.has(store)) {
-    hydrated.add(store);
-    restorations = Promise.all([restorations, restore(store)]);
-  }
-  await restorations;
+export function hydrate(store: object): Promise<void> {
+  const restoration = restorations.get(store) ?? restore(store);
+  restorations.set(store, restoration);
+  return restoration;
 }
 
 async function restore(store: object): Promise<void> {
   const record = recordOf(store);
-  const { resets } = record;
+  const { resets, tripChanges } = record;
   const before = valuesOf(store);
   const restored = await readSet(store);
 
-  // What has changed while the storage was read is newer.
-  const changed = record.persisted.filter((field) => (store as Values)[field] !== before[field]);
+  // What has changed while the storage was read is newer, and another trip may be selected by now.
+  const isOfFormerTrip = (field: string) =>
+    record.tripChanges !== tripChanges && record.ofTrip.includes(field);
+  const changed = record.persisted.filter(
+    (field) => (store as Values)[field] !== before[field] || isOfFormerTrip(field),
+  );
   const isReset = record.resets !== resets;
   changed.forEach((field) => delete restored[field]);
   if (!isReset) runInAction(() => Object.assign(store, restored));
