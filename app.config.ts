@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 const usesSandbox = !['staging', 'production', 'test'].includes(process.env.ENVIRONMENT ?? 'local');
+const sharedLinks = new URL(process.env.EXPO_PUBLIC_SHARED_LINKS_URL || 'https://www.quilmora.example/');
 
 const config: ExpoConfig = {
   name: 'Quilmora',
@@ -18,6 +19,15 @@ const config: ExpoConfig = {
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // What travellers share leads to the start page, with the screen to open in its query.
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: { scheme: 'https', host: sharedLinks.host, path: '/' },
+      },
+    ],
     ...(process.env.GOOGLE_SERVICES_FILE && { googleServicesFile: process.env.GOOGLE_SERVICES_FILE }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
