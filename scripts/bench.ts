@@ -36,6 +36,8 @@ const MEASURES: Measure[] = [
 
 const ENV = { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS };
 
+const SLOWED = `slowed ${PROCESSOR_SLOWDOWN} times`;
+
 /** Of somebody who has travelled a lot. */
 const SAVED_MB = 3;
 
@@ -80,14 +82,18 @@ async function measureAgainstAims({ web }: Builds, storesApp: string) {
     () => timeToRestore(web, SAVED_MB),
     () => timeToRestore(web, 0),
   );
-  row(`First screen, ${SAVED_MB} MB saved`, `${Math.round(muchSaved)} ms`, `${Math.round(littleSaved)} ms`);
+  row(
+    `First screen, ${SAVED_MB} MB saved, ${SLOWED}`,
+    `${Math.round(muchSaved)} ms`,
+    `${Math.round(littleSaved)} ms`,
+  );
 
   const [first = NaN, ...others] = await timesToWrite(storesApp, SAVED_MB);
   row(`Writing one field of ${SAVED_MB} MB`, `${median(others).toFixed(1)} ms`, '16.7 ms');
   row('  the first time after a start', `${first.toFixed(1)} ms`, '16.7 ms');
 
   const lateFrames = await shareOfLateFrames(web, WIDGETS);
-  row(`Late frames, ${WIDGETS} widgets scrolling`, `${lateFrames.toFixed(0)} %`, '0 %');
+  row(`Late frames, ${WIDGETS} widgets, ${SLOWED}`, `${lateFrames.toFixed(0)} %`, '0 %');
 }
 
 async function main() {

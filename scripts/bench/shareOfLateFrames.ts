@@ -10,9 +10,10 @@ const FRAMES_A_SECOND = 60;
 /** Enough to see the whole page. */
 const FLINGS = 5;
 
-/** Of the page to be there whole, and of a fling to roll out. */
-const PAGE_LOADS_MS = 10_000;
 const FLING_LASTS_MS = 500;
+
+/** Down to its end. Most pictures load only when they come near. */
+const DRAWN_BY_THEN_MS = 10_000;
 
 /** Runs in the page and notes when its frames come. */
 const NOTE_FRAMES = `
@@ -34,7 +35,7 @@ export async function shareOfLateFrames(web: string, widgets: number) {
   await page.goto(address);
   const top = page.getByText('Pick your destination');
   await top.waitFor();
-  await page.waitForTimeout(PAGE_LOADS_MS);
+  await page.waitForTimeout(DRAWN_BY_THEN_MS);
 
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PROCESSOR_SLOWDOWN });
   await page.evaluate(NOTE_FRAMES);
