@@ -15,7 +15,9 @@ const readDevice = (page: Page) =>
       const database = await settled(indexedDB.open(name));
       for (const storeName of Array.from(database.objectStoreNames)) {
         const store = database.transaction(storeName).objectStore(storeName);
-        stored.push(await settled(store.getAllKeys()), await settled(store.getAll()));
+        stored.push(await settled(store.getAllKeys()));
+        const items: unknown[] = await settled(store.getAll());
+        stored.push(...(await Promise.all(items.map((item) => (item instanceof Blob ? item.text() : item)))));
       }
       database.close();
     }
