@@ -1,6 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-// With them, modules can't wait for their first use if they are imported by default, as all of react-native is.
+// With live bindings, default imports are run at once: in the browser that is everything from react-native.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= process.env.ENVIRONMENT ?? 'local';
@@ -30,10 +30,24 @@ function keepScreensTogether({ dependencies: modules }) {
   }
 }
 
+/**
+ * Nearly all of the first script runs at once. Told so, a browser compiles it while it arrives, and not function by
+ * function when they are called. The note stands at the end of a line, so that source maps stay right.
+ */
+function compileOnArrival(script) {
+  script.source = script.source.replace('\n', ' //# allFunctionsCalledOnLoad\n');
+}
+
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+config.serializer.customSerializer = async (entryFile, preModules, graph, options) => {
   if (!options.dev) keepScreensTogether(graph);
-  return customSerializer(entryFile, preModules, graph, options);
+  const built = await customSerializer(entryFile, preModules, graph, options);
+  if (graph.transformOptions.platform === 'web') {
+    built.artifacts
+      ?.filter(({ type, metadata }) => type === 'js' && !metadata.isAsync)
+      .forEach(compileOnArrival);
+  }
+  return built;
 };
 
 module.exports = config;
