@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, Modal, StyleSheet, View, type ModalProps } from 'react-native';
 
-import { movingLayer } from '#/platform/movingLayer';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { useNativeProps } from '#/ui/primitives/useNativeProps';
@@ -90,7 +89,6 @@ export function BottomSheet({
           style={[
             look,
             styles.sheet,
-            movingLayer,
             {
               height: motion.height,
               paddingBottom: insets.bottom,

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet } from 'react-native';
 
-import { movingLayer } from '#/platform/movingLayer';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_shade6 } from '#/ui/tokens/colors';
 
@@ -18,13 +17,9 @@ export function ParallaxBanner({ uri, isDarkened, motion }: ParallaxBannerProps)
   const backgroundColor = isDarkened ? CONSTANT_darkOverlayAlpha(0.65) : CONSTANT_shade6;
   return (
     <Animated.View
-      style={[
-        styles.banner,
-        movingLayer,
-        { backgroundColor, transform: [{ translateY: motion.bannerShift }] },
-      ]}
+      style={[styles.banner, { backgroundColor, transform: [{ translateY: motion.bannerShift }] }]}
     >
-      <Animated.View style={[styles.fill, movingLayer, { transform: [{ translateY: motion.pictureShift }] }]}>
+      <Animated.View style={[styles.fill, { transform: [{ translateY: motion.pictureShift }] }]}>
         <SmartImage source={{ uri }} style={styles.fill} />
       </Animated.View>
       {isDarkened && (

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { movingLayer } from '#/platform/movingLayer';
 import { useWindowSize } from '#/platform/window';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -53,11 +52,7 @@ export function ParallaxScrollView({
     <View style={[styles.frame, containerStyle]}>
       <ParallaxBanner uri={bannerImage} isDarkened={enableGradient} motion={motion} />
       <Animated.View
-        style={[
-          styles.texts,
-          movingLayer,
-          { opacity: motion.textOpacity, transform: [{ translateY: motion.textShift }] },
-        ]}
+        style={[styles.texts, { opacity: motion.textOpacity, transform: [{ translateY: motion.textShift }] }]}
       >
         <View style={styles.aboveTexts} />
         <Text {...title} role="heading" numberOfLines={titleNumberOfLines}>
@@ -82,7 +77,7 @@ export function ParallaxScrollView({
       {!hideStickyHeader && (
         <Animated.View
           aria-hidden
-          style={[styles.header, movingLayer, { height: headerHeight, opacity: motion.headerOpacity }]}
+          style={[styles.header, { height: headerHeight, opacity: motion.headerOpacity }]}
         >
           <Text {...title} numberOfLines={1} width={window.width * 0.3} textAlign="center">
             {titleText}

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
@@ -20,9 +20,7 @@ const GAP = 10;
 const STEP = SIZE + GAP;
 
 /** Small pictures that lead to the large ones. The current one is framed and stays in sight. */
-export function ThumbnailStrip({ images, width, onSelect, ...props }: ThumbnailStripProps) {
-  // Follows once the large pictures have had their turn, which are moving.
-  const current = useDeferredValue(props.current);
+export function ThumbnailStrip({ images, current, width, onSelect }: ThumbnailStripProps) {
   const list = useRef<FlatList>(null);
   useEffect(() => {
     const middle = GAP + current * STEP + SIZE / 2;
