@@ -85,6 +85,9 @@ function kindOf(value: unknown): 'list' | 'object' | 'plain' {
   return value !== null && typeof value === 'object' ? 'object' : 'plain';
 }
 
+/** Half a frame, in milliseconds. */
+const LONGEST_STANDSTILL = 8;
+
 const unsaved = new Set<object>();
 let saving: Promise<void> = Promise.resolve();
 
@@ -97,12 +100,24 @@ function save(store: object): void {
 async function writeUnsaved(): Promise<void> {
   const stores = [...unsaved];
   unsaved.clear();
+  await prepareTexts(stores);
   await writeItems(
     stores.flatMap((store) => {
       const text = toSetText(store);
       return recordOf(store).items.map((item): [string, StoredText] => [item, text]);
     }),
   );
+}
+
+/** Turns what is new into text piece by piece, since the screen stands still meanwhile. */
+async function prepareTexts(stores: object[]): Promise<void> {
+  let lastPause = performance.now();
+  for (const piece of stores.flatMap((store) => Object.values(valuesOf(store))).flat()) {
+    toJson(piece);
+    if (performance.now() - lastPause < LONGEST_STANDSTILL) continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    lastPause = performance.now();
+  }
 }
 
 function toSetText(store: object): StoredText {
