@@ -11,6 +11,13 @@ import { dateInputBoxSamples, calendarDatePickerSamples, clickableInputBoxSample
 import { exploreSamples } from './samples/explore/exploreSamples';
 import { faqCardSamples, faqSectionSamples } from './samples/faqs';
 import { activityFiltersSamples, filterAccordionSamples, groupButtonSamples } from './samples/filters';
+import {
+  actionSheetSamples,
+  checkBoxItemSamples,
+  destinationCardSamples,
+  portraitImageSamples,
+  sectionTitleSamples,
+} from './samples/firstQuestions';
 import { flightCardSamples } from './samples/FlightCard';
 import { textInputFieldSamples } from './samples/forms';
 import { gallerySamples } from './samples/Gallery';
@@ -69,6 +76,11 @@ export const sampleGroups: SampleGroups = {
   'Common Components': {
     ActionButton: actionButtonSamples,
     PrimaryButton: primaryButtonSamples,
+    SectionTitle: sectionTitleSamples,
+    PortraitImage: portraitImageSamples,
+    DestinationCard: destinationCardSamples,
+    CheckBoxItem: checkBoxItemSamples,
+    InteractableActionSheet: actionSheetSamples,
     SmartImage: smartImageSamples,
     ProgressiveImage: progressiveImageSamples,
     FallbackImage: fallbackImageSamples,
