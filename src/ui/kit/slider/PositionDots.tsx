@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 
@@ -29,7 +27,7 @@ export function PositionDots({ count, current, dotProps, ...props }: PositionDot
   );
 }
 
-const Dot = memo(function Dot({ isCurrent, ...props }: BoxProps & { isCurrent: boolean }) {
+function Dot({ isCurrent, ...props }: BoxProps & { isCurrent: boolean }) {
   return (
     // Dots that are many move closer together.
     <Box flexShrink={1} flexBasis={isCurrent ? 21 : 11} alignItems="center">
@@ -43,4 +41,4 @@ const Dot = memo(function Dot({ isCurrent, ...props }: BoxProps & { isCurrent: b
       />
     </Box>
   );
-});
+}

@@ -46,7 +46,6 @@ export function ThumbnailStrip({ images, current, width, onSelect }: ThumbnailSt
       getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
       initialNumToRender={6}
       windowSize={3}
-      scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.content}
