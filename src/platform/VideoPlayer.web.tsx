@@ -14,6 +14,11 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
+  // A film that is quick to come would be there before React listens.
+  useEffect(() => {
+    if (video.current) video.current.src = source;
+  }, [source]);
+
   useEffect(() => {
     const player = video.current;
     if (!player) return;
@@ -24,7 +29,6 @@ export function VideoPlayer({
   return (
     <video
       ref={video}
-      src={source}
       playsInline
       loop={isLooping}
       onLoadedData={onLoad}
