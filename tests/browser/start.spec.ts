@@ -27,3 +27,20 @@ test('the browser’s back button closes what is open, goes back one screen, and
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('the brand stays until the first screen is there', async ({ app }) => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    const seen: string[] = [];
+    new MutationObserver(() => {
+      const root = document.getElementById('root');
+      const now = root?.innerText.trim() ? 'text' : root?.querySelector('img') ? 'picture' : 'nothing';
+      if (seen.at(-1) !== now) seen.push(now);
+    }).observe(document, { childList: true, subtree: true });
+    Object.assign(globalThis, { seen });
+  });
+  await app.open();
+  await app.sees('Next');
+  const seen = await page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+  expect(seen).toEqual(['nothing', 'picture', 'text']);
+});

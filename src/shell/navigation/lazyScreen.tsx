@@ -1,11 +1,15 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { SplashImageScreen } from '#/shell/launch/SplashImageScreen';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 
 export type LoadScreen = () => Promise<ComponentType<never>>;
 
 type AnyScreen = ComponentType<ScreenProps>;
+
+/** Until the first one has come, the brand stays. */
+let hasOpenedAny = false;
 
 /**
  * A screen whose code is loaded when it is first opened. When that fails, or the screen can't be drawn, the crash
@@ -22,6 +26,7 @@ export function lazyScreen(load: LoadScreen) {
       if (Loaded) return;
       load().then(
         (screen) => {
+          hasOpenedAny = true;
           Loaded = screen as AnyScreen;
           setScreen(() => Loaded);
         },
@@ -32,7 +37,8 @@ export function lazyScreen(load: LoadScreen) {
       );
     }, []);
 
-    return Screen ? <Screen {...props} /> : null;
+    if (Screen) return <Screen {...props} />;
+    return hasOpenedAny ? null : <SplashImageScreen />;
   }
 
   return withErrorBoundary()(LazyScreen);
