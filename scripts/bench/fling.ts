@@ -1,9 +1,8 @@
 import type { CDPSession } from '@playwright/test';
 
-/** A quick stroke of one finger over most of the screen. It ends in full motion, so the page rolls on. */
-export async function fling(devTools: CDPSession, direction: 'up' | 'down') {
-  const way = Array.from({ length: 12 }, (_, step) => 150 + 45 * step);
-  if (direction === 'up') way.reverse();
+/** A quick stroke up over most of the screen. It ends in full motion, so the page rolls on. */
+export async function fling(devTools: CDPSession) {
+  const way = Array.from({ length: 12 }, (_, step) => 645 - 45 * step);
 
   let timestamp = Date.now() / 1000;
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) => {

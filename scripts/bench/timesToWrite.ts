@@ -2,40 +2,36 @@ import { rememberUser } from '#tests/browser/rememberUser';
 import type { RootStore } from '#/stores/rootStore';
 import { openBrowser } from './openBrowser';
 import { savedTrips } from './savedTrips';
+import { traceOf } from './traceOf';
 
 /** What `storesApp` leaves in the page. */
 type Stores = Pick<RootStore, 'itineraries'>;
 
-const WRITTEN_BY_THEN_MS = 1000;
+const SETTLED_BY_THEN_MS = 1000;
 const CHANGES = 9;
 
-/** How long the page is busy with each change of a small field of a store that holds so much. */
+/** How long the page stands still at a stretch after each change of a small field of a store that holds so much. */
 export async function timesToWrite(storesApp: string, megabytes: number) {
-  const { address, sandbox, page, devTools, close } = await openBrowser(storesApp);
+  const { address, sandbox, page, close } = await openBrowser(storesApp);
   const { kabir } = sandbox.world.people;
   const sets = [savedTrips(sandbox, megabytes)];
   await rememberUser(page.context(), { person: kabir, sandbox, appAddress: address, sets });
   await page.goto(address);
   await page.waitForFunction(() => (globalThis as unknown as Stores).itineraries.itineraries.length > 0);
-
-  // Other programs don't count.
-  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const busyMs = async () => {
-    await page.waitForTimeout(WRITTEN_BY_THEN_MS);
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
-  };
+  await page.waitForTimeout(SETTLED_BY_THEN_MS);
 
   const times: number[] = [];
-  let before = await busyMs();
   while (times.length < CHANGES) {
-    await page.evaluate(
-      (url) => (globalThis as unknown as Stores).itineraries.updateVoucherDownloadMap(url, 'SUCCESS'),
-      `voucher-${times.length}.pdf`,
-    );
-    const after = await busyMs();
-    times.push(after - before);
-    before = after;
+    const events = await traceOf<{ name?: string }>(page, 'toplevel', async () => {
+      await page.evaluate(
+        (url) => (globalThis as unknown as Stores).itineraries.updateVoucherDownloadMap(url, 'SUCCESS'),
+        `voucher-${times.length}.pdf`,
+      );
+      await page.waitForTimeout(SETTLED_BY_THEN_MS);
+    });
+    const scriptThreads = events.filter(({ args }) => args.name === 'CrRendererMain').map(({ tid }) => tid);
+    const tasks = events.filter(({ tid }) => scriptThreads.includes(tid));
+    times.push(Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000)));
   }
   await close();
   return times;
