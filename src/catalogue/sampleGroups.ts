@@ -43,6 +43,7 @@ import { radioButtonListSamples } from './samples/RadioButtonList';
 import { resortCardSamples } from './samples/ResortCard';
 import { selectSamples } from './samples/Select';
 import { speedboatTransferSamples } from './samples/SpeedboatTransfer';
+import { chatOfflineBannerSamples, starRatingSamples } from './samples/support';
 import { textSamples } from './samples/Text';
 import { textInputSamples } from './samples/TextInput';
 import { tripSummaryLineItemSamples } from './samples/TripSummaryLineItem';
@@ -73,8 +74,10 @@ import type { SampleGroups } from './stories';
 
 /** All that the catalogue shows, in this order. */
 export const sampleGroups: SampleGroups = {
+  'Chat Screen story': { ChatOfflineBanner: chatOfflineBannerSamples },
   'Common Components': {
     ActionButton: actionButtonSamples,
+    StarRating: starRatingSamples,
     PrimaryButton: primaryButtonSamples,
     SectionTitle: sectionTitleSamples,
     PortraitImage: portraitImageSamples,

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -15,7 +15,7 @@ interface LoginHeaderProps {
 export function LoginHeader({ containerStyle, isSkipVisible = false, skipAction }: LoginHeaderProps) {
   return (
     <Row alignItems="center" justifyContent="space-between" style={containerStyle}>
-      <Image
+      <Picture
         source={CONSTANT_qlmLogoWhite}
         contentFit="contain"
         accessibilityLabel="Quilmora"

@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react-lite';
 
+import { ChatOfflineBanner } from '#/features/support/ChatOfflineBanner';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
-import { CONSTANT_chatOfflineAction, CONSTANT_chatOfflineMessage } from '#/foundation/constants/uiTexts';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { rootStore } from '#/stores/rootStore';
-import { TextLink } from '#/ui/common/buttons/TextLink';
-import { Box } from '#/ui/primitives/Box';
-import { Text } from '#/ui/primitives/Text';
 
 /** Says when nobody answers in the chat, and whom to call instead. */
 export const ChatHours = observer(function ChatHours() {
@@ -20,17 +17,5 @@ export const ChatHours = observer(function ChatHours() {
     openDialer(offlineContact);
   }
 
-  return (
-    <Box role="status" paddingVertical={8} paddingHorizontal={24} backgroundColor="neutral008">
-      <Text textAlign="center" color="neutral001">
-        {CONSTANT_chatOfflineMessage.replace(':time', currentTime)}
-      </Text>
-      <Text textAlign="center" color="neutral001">
-        <TextLink variant="semiBold" onPress={call}>
-          Call us
-        </TextLink>
-        {CONSTANT_chatOfflineAction}
-      </Text>
-    </Box>
-  );
+  return <ChatOfflineBanner time={currentTime} ctaAction={call} />;
 });
