@@ -149,21 +149,24 @@ test.each([
   await screen.findByText('Download all vouchers');
 });
 
+const cruiseVoucher = { bookingVoucher: `${buildSettings.sandboxOrigin}files/cruise.pdf` };
+
 test.each([
-  [{ bookingVoucher: `${buildSettings.sandboxOrigin}files/cruise.pdf` }, false],
-  [{}, true],
-])('a cruise alone has a voucher of its own, unless %j lacks it', async (bookingDetail, asksForCombined) => {
-  await itineraries.selectItinerary('meera-europe');
+  ['a trip that is a cruise and nothing else', cruiseVoucher, false, /^files.cruise/],
+  ['a cruise without a voucher of its own', {}, false, /getFinalVoucherUrl$/],
+  ['a trip with a cruise and hotels', cruiseVoucher, true, /getFinalVoucherUrl$/],
+])('the vouchers of %s come from where all of them are', async (_, bookingDetail, hasHotels, source) => {
+  const { trips, people } = sandbox.world;
+  const { itinerary, ...items } = trips.detailsOf(trips.one(people.meera, 'meera-europe'));
   const customCostings = [{ _id: 'cruise', title: 'Cruise', cruise: true, cruiseCosting: { bookingDetail } }];
-  const data = { ...itineraries.selectedItinerary, customCostings };
+  const data = { itinerary, ...(hasHotels && items), customCostings };
   sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
   await openVouchers('meera-europe');
   await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
 
+  const { length } = sandbox.requests;
   await press('Download all vouchers');
-  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toMatch(/^files/));
-  const asked = sandbox.requests.some(({ path }) => path.endsWith('getFinalVoucherUrl'));
-  expect(asked).toBe(asksForCombined);
+  await waitFor(() => expect(sandbox.requests[length]?.path).toMatch(source));
 });
 
 test('a ticket is fetched once and then opened from the phone', async () => {

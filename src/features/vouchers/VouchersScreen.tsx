@@ -61,7 +61,9 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
           )}
           {selectedItineraryId ? <SectionHeader sectionName="Trip Vouchers" /> : null}
           <VoucherAccordion navigation={navigation} isSeen={isSeen} />
-          {selectedItineraryId ? <TripVouchersButton itineraryId={selectedItineraryId} /> : null}
+          {selectedItineraryId ? (
+            <TripVouchersButton key={selectedItineraryId} itineraryId={selectedItineraryId} />
+          ) : null}
           <OutlinedButton
             text={cancelled ? 'Raise a support ticket' : 'Cancel/Reschedule'}
             containerStyle={{ marginTop: 16, opacity: 0.8 }}

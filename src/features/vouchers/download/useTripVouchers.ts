@@ -94,13 +94,22 @@ async function findFile(itineraryId: string, show: (isDownloaded: boolean) => vo
   show(Boolean(address && rootStore.itineraries.getDownloadedVoucherByUrl(address)));
 }
 
-/** Where the PDF lies; nowhere while something is still being booked. A cruise alone has a voucher of its own. */
+/** Where the PDF lies; nowhere while something is still being booked. */
 async function findAddress(itineraryId: string): Promise<string | undefined> {
-  const [costing, ...others] = rootStore.itineraries.customCostings;
-  const cruiseVoucher = costing?.cruise && costing.cruiseCosting?.bookingDetail?.bookingVoucher;
-  if (cruiseVoucher && others.length === 0) return cruiseVoucher;
+  const cruiseVoucher = findCruiseVoucher();
+  if (cruiseVoucher) return cruiseVoucher;
 
   const path = buildPath(CONSTANT_getFinalVoucherDownloadUrl, { itineraryId });
   const { status, data } = await apiCall<string>(path, {}, 'GET');
   return status === 'SUCCESS' ? data : undefined;
+}
+
+/** A trip that is a cruise and nothing else has no other voucher. */
+function findCruiseVoucher(): string | undefined {
+  const { customCostings, flights, hotels, transfers, activities, trains, ferries, rentals } =
+    rootStore.itineraries;
+  const others = [flights, hotels, transfers, activities, trains, ferries, rentals];
+  const [costing] = customCostings;
+  const isAlone = customCostings.length === 1 && others.every(({ length }) => length === 0);
+  return isAlone && costing?.cruise ? costing.cruiseCosting?.bookingDetail?.bookingVoucher : undefined;
 }
