@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { StyleSheet, type Animated } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { TurningArrow } from '#/ui/common/lists/TurningArrow';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
-import { CONSTANT_backIcon } from '#/ui/tokens/glyphNames';
 
 import { CountBadge } from './CountBadge';
 import { ProgressGlyph } from './ProgressGlyph';
@@ -44,28 +42,8 @@ export function SectionToggle({ section, isOpen, onPress, spinValue }: SectionTo
       )}
       <Box flex={1} />
       <CountBadge count={count} />
-      <TurningChevron isUp={isOpen} />
+      <TurningArrow isUp={isOpen} />
     </Pressable>
-  );
-}
-
-function TurningChevron({ isUp }: { isUp: boolean }) {
-  const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0));
-
-  useEffect(() => {
-    Animated.timing(turn, {
-      toValue: isUp ? 1 : 0,
-      duration: 300,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeAnimation,
-    }).start();
-  }, [turn, isUp]);
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['-90deg', '90deg'] });
-  return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <FontIcon name={CONSTANT_backIcon} size={14} color={CONSTANT_shade2} />
-    </Animated.View>
   );
 }
 

@@ -1,13 +1,12 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
-import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
+import { CONSTANT_black2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
+
+import { TurningArrow } from './TurningArrow';
 
 interface Section {
   name: string;
@@ -83,26 +82,6 @@ export function CollapsibleSections({
         );
       })}
     </Column>
-  );
-}
-
-function TurningArrow({ isUp }: { isUp: boolean }) {
-  const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0));
-
-  useEffect(() => {
-    Animated.timing(turn, {
-      toValue: isUp ? 1 : 0,
-      duration: 300,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeAnimation,
-    }).start();
-  }, [turn, isUp]);
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
-  return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <FontIcon name={CONSTANT_arrowDown} size={16} color={CONSTANT_shade2} />
-    </Animated.View>
   );
 }
 
