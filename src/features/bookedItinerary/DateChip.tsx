@@ -37,8 +37,8 @@ export const DateChip = observer(function DateChip({ day, index, isSelected, onP
       <Box
         position="absolute"
         top={(40 - BAND_HEIGHT) / 2}
-        right={beforeLast ? 0 : 4}
-        left={afterFirst ? 0 : 4}
+        right={beforeLast ? 0 : 5}
+        left={afterFirst ? 0 : 5}
         height={BAND_HEIGHT}
         borderTopLeftRadius={startRadius}
         borderBottomLeftRadius={startRadius}

@@ -18,12 +18,12 @@ export function ChecklistProgressHeader({
   return (
     <Row
       alignItems="center"
-      justifyContent="space-between"
+      gap={16}
       height={104}
       paddingHorizontal={24}
       backgroundColor="primary007"
     >
-      <Column gap={4}>
+      <Column flex={1} gap={4}>
         <Text variant="semiBold" fontSize={17} lineHeight={22} color="neutral001">
           Get ready for your vacation
         </Text>

@@ -38,7 +38,8 @@ export function HotelVoucherScreen({ navigation, route }: ScreenProps<HotelVouch
     <VoucherFrame
       navigation={navigation}
       header={() => {
-        const bookingIds = (voucher.rooms ?? []).map((room) => room.bookingReferenceId).join(', ');
+        const references = (voucher.rooms ?? []).map((room) => room.bookingReferenceId);
+        const bookingIds = references.filter(Boolean).join(', ');
         return {
           image: { uri: imageURL },
           infoText: 'BOOKING ID',

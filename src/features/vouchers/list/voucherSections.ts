@@ -254,10 +254,11 @@ function insuranceRows(): SectionRow[] {
   const describeInsurance = (): RowContent => {
     const { passengerCount } = rootStore.passportDetailsStore;
     const plan = insurance.plansList?.[0]?.insuranceName ?? insurance.plan;
+    const insured = passengerCount > 0 && `for ${passengerCount} person${passengerCount > 1 ? 's' : ''}`;
     return {
       sectionImage: CONSTANT_insuranceThumbnailIllus,
       title: countries.map(({ name }) => name).join(', '),
-      content: `${plan} for ${passengerCount} person${passengerCount > 1 ? 's' : ''}`,
+      content: [plan, insured].filter(Boolean).join(' '),
     };
   };
   const open = () => {
