@@ -5,6 +5,7 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { PullToRefresh } from '#/platform/PullToRefresh';
 import { lazyScreen } from '#/shell/navigation/lazyScreen';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
@@ -26,8 +27,7 @@ const navigate = jest.fn();
 
 const asked = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
 
-async function openFeed(trip: string) {
-  await rootStore.itineraries.selectItinerary(trip);
+const renderFeed = () =>
   render(
     <NavigationContainer>
       <Stack.Navigator>
@@ -35,6 +35,10 @@ async function openFeed(trip: string) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+async function openFeed(trip: string) {
+  await rootStore.itineraries.selectItinerary(trip);
+  renderFeed();
   await waitFor(() => expect(asked('mobile/feeds').length).toBeGreaterThan(1));
   await waitFor(() => expect(rootStore.tripFeedStore.isLoading).toBe(false));
 }
@@ -147,4 +151,15 @@ test.each([
   await openFeed(trip);
   for (const text of shown) expect(await screen.findByText(text)).toBeOnTheScreen();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a trip that could not be loaded at the start comes when the traveller pulls the feed down', async () => {
+  rootStore.itineraries.reset();
+  for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
+  renderFeed();
+  await waitFor(() => expect(asked('mobile/itineraryDetails')).toHaveLength(2));
+  expect(screen.queryByText('How was your day?')).toBeNull();
+
+  fireEvent(screen.UNSAFE_getByType(PullToRefresh), 'refresh');
+  expect(await screen.findByText('How was your day?')).toBeOnTheScreen();
 });

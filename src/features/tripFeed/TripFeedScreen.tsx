@@ -17,7 +17,7 @@ import { FeedbackParticleEmitter } from './feedback/FeedbackParticleEmitter';
 import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
 import { loadChatData } from './loadChatData';
-import { loadPostTripData, loadTripFeedData } from './loadTripFeed';
+import { loadPostTripData, loadTripFeedData, reloadTrip } from './loadTripFeed';
 import { useScrollLock } from './useScrollLock';
 
 const none: readonly TripFeedWidget[] = [];
@@ -57,7 +57,7 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
           ListHeaderComponent={FeedTop}
           initialNumToRender={4}
           refreshing={tripFeedStore.isLoading}
-          onRefresh={loadTripFeedData}
+          onRefresh={() => reloadTrip(loadTripFeedData)}
           scrollEnabled={scrollEnabled}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: 16 }}
@@ -75,9 +75,10 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
 const keyOfWidget = (widget: TripFeedWidget | null, index: number) => `${index} ${widget?.type}`;
 
 function reloadFeed() {
-  runDeferred(() => {
-    if (!rootStore.itineraries.selectedItineraryId) return;
-    loadTripFeedData();
-    void loadChatData();
-  });
+  runDeferred(() =>
+    reloadTrip(() => {
+      loadTripFeedData();
+      void loadChatData();
+    }),
+  );
 }

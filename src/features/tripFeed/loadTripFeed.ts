@@ -24,6 +24,12 @@ export async function loadPostTripData(): Promise<void> {
   if (visaStore.isVisaInitialized) visaStore.loadAllVisaDetails();
 }
 
+/** Lets a page of the home load its data again. Where no trip could be loaded so far, that is tried first. */
+export function reloadTrip(load: () => void): void {
+  if (rootStore.itineraries.selectedItineraryId) load();
+  else void loadPostTripData();
+}
+
 async function selectSomeTrip(): Promise<boolean> {
   const { itineraries, yourBookingsStore } = rootStore;
   if (itineraries.selectedItineraryId) return true;

@@ -5,6 +5,7 @@ import { useCallback, useEffect } from 'react';
 import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
 import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
 import { refreshBookingData } from '#/features/postBookingHome/refreshBookingData';
+import { reloadTrip } from '#/features/tripFeed/loadTripFeed';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -22,7 +23,7 @@ import { TripVouchersButton } from './download/TripVouchersButton';
 import { OutlinedButton } from './frame/OutlinedButton';
 import { VoucherAccordion } from './list/VoucherAccordion';
 
-const refresh = () => refreshBookingData({ itinerary: true, voucher: true });
+const refresh = () => reloadTrip(() => refreshBookingData({ itinerary: true, voucher: true }));
 
 /** The tab with everything that is booked for the selected trip. */
 export const VouchersScreen = withErrorBoundary({ isRoot: true })(
@@ -35,13 +36,7 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
 
     useEffect(enablePushNotificationServices, []);
 
-    useFocusEffect(
-      useCallback(() => {
-        runDeferred(() => {
-          if (rootStore.itineraries.selectedItineraryId) refresh();
-        });
-      }, []),
-    );
+    useFocusEffect(useCallback(() => runDeferred(refresh), []));
 
     return (
       <Box flex={1} backgroundColor="neutral001">
