@@ -71,4 +71,7 @@ export function SwipeCard({
   );
 }
 
-const styles = StyleSheet.create({ card: { position: 'absolute', top: 0, width: '100%' } });
+const styles = StyleSheet.create({
+  // A mouse that drags a card by its text would otherwise select the text.
+  card: { position: 'absolute', top: 0, width: '100%', userSelect: 'none' },
+});
