@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
-
 import { lastPage } from '#/features/explore/page/lastPage';
 import { logError } from '#/foundation/logging/logError';
+import { forgetPictures } from '#/platform/pictureCache';
 import { resetStore } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 
@@ -12,5 +11,5 @@ import { rootStore } from '#/stores/rootStore';
 export function forgetUser(): void {
   const { appOverlayStore, infoStore, couponAppliedStore } = rootStore;
   [appOverlayStore, infoStore, couponAppliedStore, lastPage].forEach((store) => resetStore(store));
-  Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]).catch(logError);
+  forgetPictures().catch(logError);
 }

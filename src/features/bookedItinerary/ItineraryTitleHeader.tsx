@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-
+import { Picture } from '#/platform/Picture';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -31,7 +30,7 @@ export function ItineraryTitleHeader({
           {title}
         </Text>
         {!disableDropDown && (
-          <Image
+          <Picture
             source={CONSTANT_dropDownArrow}
             contentFit="contain"
             accessibilityLabel=""

@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
-
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_drawerEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY_PHASE, SCREEN_ULTIMATE_MENU } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SimpleHeader, type SimpleHeaderProps } from '#/ui/common/headers/SimpleHeader';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -27,7 +26,7 @@ export function PostBookingHeader({ navigation }: Pick<SimpleHeaderProps, 'navig
 
 function PostBookingLogo() {
   return (
-    <Image
+    <Picture
       source={CONSTANT_qlmLogo}
       contentFit="contain"
       contentPosition="left"

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { AppState, ScrollView } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
+import { Picture } from '#/platform/Picture';
 import { isPermitted } from '#/platform/push';
 import { RiseIn } from '#/shell/motion/RiseIn';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
@@ -65,7 +65,7 @@ export function ForceNotification() {
       }}
     >
       <Column alignItems="center" gap={12} marginBottom={32}>
-        <Image source={CONSTANT_game_fail} contentFit="contain" style={{ width: 66, height: 72 }} />
+        <Picture source={CONSTANT_game_fail} contentFit="contain" style={{ width: 66, height: 72 }} />
         <Text role="heading" variant="semiBold" fontSize={18} lineHeight={24} textAlign="center">
           Oops! Notifications is turned OFF
         </Text>

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-
+import { Picture } from '#/platform/Picture';
 import type { InfoDialogState } from '#/stores/InfoStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -30,7 +29,7 @@ export function InfoDialogs({ icon, title, message, actionText, isVisible, onClo
         {typeof icon === 'string' ? (
           <FontIcon name={icon} size={64} color={CONSTANT_firstColor} />
         ) : (
-          icon && <Image source={icon as number} contentFit="contain" style={{ width: 64, height: 64 }} />
+          icon && <Picture source={icon as number} contentFit="contain" style={{ width: 64, height: 64 }} />
         )}
         <Text role="heading" variant="semiBold" fontSize={17} lineHeight={22} textAlign="center">
           {title}

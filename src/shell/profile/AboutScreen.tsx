@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CONSTANT_apiServerUrl, CONSTANT_productUrl } from '#/foundation/config/envConfig';
@@ -12,6 +11,7 @@ import { CONSTANT_aboutUsText } from '#/foundation/constants/uiTexts';
 import { openUrl } from '#/foundation/links/openUrl';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { getAppVersion, getBuildNumber } from '#/platform/deviceFacts';
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -43,7 +43,7 @@ export function AboutScreen({ navigation }: ScreenProps) {
     <Box flex={1} backgroundColor="neutral001">
       {renderStackHeader({ leftAction: navigation.goBack, headerText: 'About' })}
       <ScrollView contentContainerStyle={styles.content}>
-        <Image
+        <Picture
           source={CONSTANT_qlmLogo}
           contentFit="contain"
           accessibilityLabel="Quilmora"

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
+import { Picture } from '#/platform/Picture';
 import type { Story, StoryBatch } from '#/stores/records/Story';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -37,7 +37,7 @@ function openPlayer(initBatch = 'first') {
   return { onEnd, closeStory };
 }
 
-const pictures = () => screen.UNSAFE_getAllByType(Image);
+const pictures = () => screen.UNSAFE_getAllByType(Picture);
 const shown = () => /(\w+)\.jpg/.exec(JSON.stringify(pictures().map(({ props }) => props.source)))?.[1];
 const loadPicture = () => act(() => pictures().forEach(({ props }) => props.onLoad?.()));
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));

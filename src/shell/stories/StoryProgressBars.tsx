@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
+import { loadPictures } from '#/platform/pictureCache';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Row } from '#/ui/primitives/Row';
 
@@ -17,7 +17,7 @@ export function StoryProgressBars({ isFocused }: { isFocused: boolean }) {
   const { top } = useEdgeInsets();
 
   useEffect(() => {
-    void Image.prefetch(stories.map(thumbnail));
+    void loadPictures(stories.map(thumbnail));
   }, [stories]);
 
   return (

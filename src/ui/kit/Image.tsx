@@ -1,6 +1,6 @@
-import { Image as NativeImage, type ImageProps as NativeImageProps } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
+import { Picture, type PictureProps } from '#/platform/Picture';
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 
 export enum LoadingEnum {
@@ -16,18 +16,19 @@ export interface ImageProps extends Omit<BoxProps, 'children'> {
   };
   /** A lazy picture is loaded when it comes near the screen. */
   loading?: LoadingEnum;
-  imageProps?: NativeImageProps;
+  imageProps?: PictureProps;
 }
 
 /** A picture that covers its box. When it can't be loaded the box stays empty. */
 export function Image({ source, loading = LoadingEnum.lazy, imageProps, ...props }: ImageProps) {
   return (
     <Box {...props} overflow="hidden">
-      <NativeImage
+      {source.thumbnail ? (
+        <Picture accessibilityLabel="" source={source.thumbnail} style={StyleSheet.absoluteFill} />
+      ) : null}
+      <Picture
         accessibilityLabel=""
         source={source.image}
-        placeholder={source.thumbnail}
-        placeholderContentFit="cover"
         loading={loading === LoadingEnum.eager ? 'eager' : 'lazy'}
         transition={250}
         style={StyleSheet.absoluteFill}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { boxGradient } from '#/features/tripFeed/widgets/boxGradient';
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
@@ -42,7 +42,7 @@ export function CityCard({ cityImage, activityText, cityName, action, containerS
         </Box>
       ) : null}
       <Box position="absolute" bottom={0} left={0} justifyContent="center" width={181.25} height={47.5}>
-        <Image
+        <Picture
           source={CONSTANT_headerBackgroundShape}
           contentFit="fill"
           accessibilityLabel=""

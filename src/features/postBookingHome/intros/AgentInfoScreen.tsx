@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { Picture } from '#/platform/Picture';
 import { useWindowSize } from '#/platform/window';
 import { postBookingRoute } from '#/shell/launch/postBookingRoute';
 import type { PocCard } from '#/shell/launch/tripIntroductions';
@@ -43,7 +43,7 @@ export function AgentInfoScreen({ route }: ScreenProps<{ pocCardData?: readonly 
 
   return (
     <Box flex={1} justifyContent="center" gap={24} backgroundColor="neutral001">
-      <Image
+      <Picture
         source={CONSTANT_agentIntroBgPattern()}
         contentFit="contain"
         accessibilityLabel=""

@@ -1,5 +1,3 @@
-import { Image } from 'expo-image';
-
 import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
@@ -7,6 +5,7 @@ import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import { SCREEN_NOTIFICATION_FAQ, SCREEN_VIDEO_FEEDS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { Picture } from '#/platform/Picture';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
 import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';
@@ -33,7 +32,7 @@ export function SupportTabScreen({ navigation }: ScreenProps) {
   return (
     <Box flex={1} backgroundColor="neutral009">
       <PostBookingHeader navigation={navigation} />
-      <Image
+      <Picture
         source={CONSTANT_supportBanner}
         contentFit="contain"
         accessibilityLabel=""

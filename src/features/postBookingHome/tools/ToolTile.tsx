@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2 } from '#/ui/tokens/colors';
@@ -25,7 +25,7 @@ export function ToolTile({ icon, text, action, isComingSoon = false, containerSt
       onPress={action}
       style={containerStyle}
     >
-      <Image
+      <Picture
         source={icon}
         contentFit="contain"
         accessibilityLabel=""

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
@@ -15,6 +14,7 @@ import { CONSTANT_starterScreenText } from '#/foundation/constants/uiTexts';
 import { openUrl } from '#/foundation/links/openUrl';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { Picture } from '#/platform/Picture';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -88,7 +88,7 @@ function Choices({ navigate }: { navigate: ScreenProps['navigation']['navigate']
 
   return (
     <Column style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center" gap={16}>
-      <Image
+      <Picture
         source={CONSTANT_qlmLogoBlack}
         contentFit="contain"
         accessibilityLabel="Quilmora"

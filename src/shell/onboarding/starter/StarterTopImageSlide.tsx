@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { Picture } from '#/platform/Picture';
 import { useWindowSize } from '#/platform/window';
 import { CONSTANT_starterTopImage } from '#/ui/tokens/images';
 
@@ -32,7 +32,7 @@ export function StarterTopImageSlide() {
   return (
     <View style={styles.screen}>
       <Animated.View style={{ transform: [{ translateY: top }] }}>
-        <Image
+        <Picture
           source={CONSTANT_starterTopImage}
           contentFit="cover"
           accessibilityLabel=""

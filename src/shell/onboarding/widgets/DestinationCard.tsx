@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import type { PicturePriority } from '#/ui/common/images/pictures';
@@ -72,7 +72,7 @@ export function DestinationCard({
       ) : null}
       {wasTouched && (
         <RiseIn isShown={isSelected} duration={300} distance={0} style={styles.overlay}>
-          <Image
+          <Picture
             source={CONSTANT_qlmHappyInsignia()}
             contentFit="contain"
             accessibilityLabel=""

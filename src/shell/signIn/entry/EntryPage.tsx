@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { Column } from '#/ui/primitives/Column';
@@ -23,8 +23,8 @@ export function EntryPage({ title, isLeaving, onLeft, children }: EntryPageProps
   return (
     <FadeOutOnExit exit={isLeaving} done={onLeft} duration={200} style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Image source={CONSTANT_qlmLogoNew} contentFit="contain" style={styles.logo} />
-        <Image
+        <Picture source={CONSTANT_qlmLogoNew} contentFit="contain" style={styles.logo} />
+        <Picture
           source={CONSTANT_LoginBgImage}
           contentFit="contain"
           accessibilityLabel=""

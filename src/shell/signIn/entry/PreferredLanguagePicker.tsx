@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { use, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_PreferredLanguages } from '#/foundation/constants/endpoints';
+import { Picture } from '#/platform/Picture';
 import { LoginContext, type PreferredLanguage } from '#/shell/signIn/LoginContext';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
@@ -42,7 +42,7 @@ export function PreferredLanguagePicker({ requestOtp }: { requestOtp: () => void
   return (
     <FadeOutOnExit exit={isLeaving} done={requestOtp} duration={200} style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={images.CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
+        <Picture source={images.CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
         <Text variant="semiBold" fontSize={12} letterSpacing={1} marginTop={24} color="primary003">
           BEFORE ENTERING OTP ...
         </Text>
@@ -97,7 +97,7 @@ function LanguageTile({ language, onPress }: { language: PreferredLanguage; onPr
       overflow="hidden"
       onPress={onPress}
     >
-      <Image source={pictures[language.key]} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <Picture source={pictures[language.key]} accessibilityLabel="" style={StyleSheet.absoluteFill} />
       <Text variant="semiBold" fontSize={14} marginLeft="23%" color="neutral007">
         {language.name}
       </Text>

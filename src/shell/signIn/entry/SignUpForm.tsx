@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { use, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -8,6 +7,7 @@ import { CONSTANT_APP_SIGNUP } from '#/foundation/constants/analyticsEvents';
 import { CONSTANT_registerNewUser } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { Picture } from '#/platform/Picture';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { FadeInRows } from '#/shell/signIn/motion/FadeInRows';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
@@ -83,7 +83,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
           animate={name === ''}
           top={
             <>
-              <Image source={CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
+              <Picture source={CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
               <SectionTitle title={title} titleNumberOfLines={2} description={description} />
             </>
           }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { FadeInRows } from '#/shell/signIn/motion/FadeInRows';
 import { OtpInput } from '#/ui/common/otp/OtpInput';
 import { Column } from '#/ui/primitives/Column';
@@ -43,7 +43,7 @@ export function OtpPage({ textColor, children, ...props }: OtpPageProps) {
         animate
         top={
           <>
-            <Image source={CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
+            <Picture source={CONSTANT_loginLogo()} accessibilityLabel="" style={styles.logo} />
             <Text
               role="heading"
               variant="semiBold"

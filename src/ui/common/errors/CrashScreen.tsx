@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
-
 import { CONSTANT_appCrashText } from '#/foundation/constants/uiTexts';
 import { restartApp } from '#/platform/appRestart';
+import { Picture } from '#/platform/Picture';
 import { useWindowSize } from '#/platform/window';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { Column } from '#/ui/primitives/Column';
@@ -26,7 +25,7 @@ export function CrashScreen({ isRoot, navigation }: CrashScreenProps) {
       paddingHorizontal={24}
       backgroundColor="neutral001"
     >
-      <Image
+      <Picture
         source={CONSTANT_errorBoxIllus}
         contentFit="contain"
         style={{ width: width - 48, height: height * 0.3, marginTop: -layoutConstants.headerHeight }}

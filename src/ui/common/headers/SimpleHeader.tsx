@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 
+import { Picture } from '#/platform/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
@@ -42,7 +42,7 @@ export function SimpleHeader({
       paddingHorizontal={16}
       onPress={() => (leftAction ?? navigation.goBack)()}
     >
-      <Image
+      <Picture
         source={CONSTANT_backArrow}
         contentFit="contain"
         accessibilityLabel=""

@@ -1,11 +1,12 @@
-import { Image, ImageBackground, type ImageProps } from 'expo-image';
 import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Picture, type PictureProps } from '#/platform/Picture';
 import { CONSTANT_defaultPlaceImage } from '#/ui/tokens/images';
 
 import { contentFits, type PicturePriority, type PictureSource, type ResizeMode } from './pictures';
 
-export interface SmartImageProps extends Omit<ImageProps, 'source' | 'resizeMode' | 'onError'> {
+export interface SmartImageProps extends Omit<PictureProps, 'source' | 'onError'> {
   source?: PictureSource | null;
   /** Shown when there is no picture or it can't be loaded. */
   fallbackSource?: PictureSource;
@@ -25,6 +26,7 @@ export function SmartImage({
   fallbackSource = defaultFallback,
   headers,
   resizeMode = 'cover',
+  style,
   children,
   ...props
 }: SmartImageProps) {
@@ -32,14 +34,20 @@ export function SmartImage({
   const [failedKey, setFailedKey] = useState<typeof key>();
   const shown = key && key !== failedKey ? key : fallbackSource;
 
-  const picture: ImageProps = {
+  const picture: PictureProps = {
     contentFit: contentFits[resizeMode],
     accessibilityLabel: '',
     // A list draws new pictures in old views.
     recyclingKey: String(key),
     ...props,
-    source: typeof shown === 'string' ? { uri: shown, headers } : (shown as ImageProps['source']),
+    source: typeof shown === 'string' ? { uri: shown, headers } : (shown as PictureProps['source']),
     onError: () => setFailedKey(key),
   };
-  return children ? <ImageBackground {...picture}>{children}</ImageBackground> : <Image {...picture} />;
+  if (!children) return <Picture {...picture} style={style} />;
+  return (
+    <View style={style}>
+      <Picture {...picture} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
 }

@@ -1,4 +1,4 @@
-import type { ImageContentFit } from 'expo-image';
+import type { PictureProps } from '#/platform/Picture';
 
 /** A picture shipped with the app, or the address of one. */
 export type PictureSource = number | { uri?: string | null };
@@ -10,7 +10,7 @@ export type PicturePriority = keyof typeof Priority;
 /** How a picture fills its box. */
 export type ResizeMode = 'contain' | 'cover' | 'stretch' | 'center';
 
-export const contentFits: Readonly<Record<ResizeMode, ImageContentFit>> = {
+export const contentFits: Readonly<Record<ResizeMode, PictureProps['contentFit']>> = {
   contain: 'contain',
   cover: 'cover',
   stretch: 'fill',

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, Modal } from 'react-native';
 
+import { Picture } from '#/platform/Picture';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_loadingIcon } from '#/ui/tokens/images';
@@ -28,7 +28,7 @@ export function FullScreenLoader({ isVisible, nativeLoader = false, size = 'larg
         {nativeLoader ? (
           <ActivityIndicator size={size} color={CONSTANT_firstColor} />
         ) : (
-          <Image
+          <Picture
             source={CONSTANT_loadingIcon}
             contentFit="contain"
             accessibilityLabel=""

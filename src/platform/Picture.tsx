@@ -1,0 +1,20 @@
+import { Image, type ImageProps } from 'expo-image';
+
+type Shared =
+  'accessibilityLabel' | 'contentFit' | 'loading' | 'priority' | 'recyclingKey' | 'style' | 'testID';
+
+export interface PictureProps extends Pick<ImageProps, Shared> {
+  /** Shipped with the app, or from an address. Browsers leave the headers out. */
+  source?: number | string | { uri?: string; headers?: Record<string, string> };
+  contentPosition?: 'left';
+  /** The picture fades in, for so many milliseconds. */
+  transition?: number;
+  blurRadius?: number;
+  tintColor?: string;
+  onLoad?: (event: { source: { width: number; height: number } }) => void;
+  onError?: () => void;
+}
+
+export function Picture(props: PictureProps) {
+  return <Image {...props} />;
+}
