@@ -260,16 +260,18 @@ export const cityVideo: MakeWidget = (context) => {
     : undefined;
 };
 
-export const journal: MakeWidget = (context) =>
-  widget('BIG_IMAGE_CARD', 'journal', {
-    title: 'Write today down while it is fresh',
+export const journal: MakeWidget = (context) => {
+  const isOver = context.details.itinerary.stage === 'COMPLETED';
+  return widget('BIG_IMAGE_CARD', 'journal', {
+    title: isOver ? 'Write the trip down before it fades' : 'Write today down while it is fresh',
     type: 'Your travel journal',
     image: { uri: currentCity(context)?.image ?? '' },
     icon: 'journal',
-    iconText: `Day ${Math.max(1, 1 - context.trip.startsIn)}`,
+    iconText: isOver ? undefined : `Day ${1 - context.trip.startsIn}`,
     link: 'JournalHome',
     modalData: {},
   });
+};
 
 /** Yesterday's bookings, one card each, until they are answered or swiped away. */
 export const howWasIt: MakeWidget = ({ trip, moments, now }) => {
