@@ -9,10 +9,9 @@ import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
 import { DayFeedbackCard } from './feedback/DayFeedbackCard';
 import { useDayFeedback } from './feedback/useDayFeedback';
 import { RevisedItinerary } from './RevisedItinerary';
+import { spaceBelow } from './spaceBelow';
 import { AlertCard } from './widgets/AlertCard';
 import { ToolTip } from './widgets/ToolTip';
-
-const spaceBelow = { marginBottom: 24 };
 
 /** What the app itself has to say, above the cards of the back end. */
 export const FeedTop = observer(function FeedTop() {

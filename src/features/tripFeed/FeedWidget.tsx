@@ -8,6 +8,7 @@ import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 
 import { feedWidgetTable, type FeedServices } from './feedWidgetTable';
+import { spaceBelow } from './spaceBelow';
 
 interface FeedWidgetProps extends FeedServices {
   widget: TripFeedWidget;
@@ -31,8 +32,6 @@ function Widget({ widget, index, ...services }: FeedWidgetProps) {
   // Pictures beside texts stand left and right by turns.
   return draw?.(data, frame, { ...services, imageFirst: index % 2 === 0 });
 }
-
-const spaceBelow = { marginBottom: 24 };
 
 /** Tells the back end which cards are of use. */
 function trackWidgetClick(identifier: string): void {

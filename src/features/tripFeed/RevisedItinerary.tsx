@@ -8,9 +8,8 @@ import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { CONSTANT_revisedItinerary } from '#/ui/tokens/images';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
+import { spaceBelow } from './spaceBelow';
 import { InfoCard } from './widgets/InfoCard';
-
-const spaceBelow = { marginBottom: 24 };
 
 /** Takes the place of the feed while the trip is only described in a file. */
 export const RevisedItinerary = observer(function RevisedItinerary({ fileKey }: { fileKey: string }) {
