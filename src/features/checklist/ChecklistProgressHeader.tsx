@@ -16,13 +16,7 @@ export function ChecklistProgressHeader({
   percentageCompleted,
 }: ChecklistProgressHeaderProps) {
   return (
-    <Row
-      alignItems="center"
-      gap={16}
-      height={104}
-      paddingHorizontal={24}
-      backgroundColor="primary007"
-    >
+    <Row alignItems="center" gap={16} height={104} paddingHorizontal={24} backgroundColor="primary007">
       <Column flex={1} gap={4}>
         <Text variant="semiBold" fontSize={17} lineHeight={22} color="neutral001">
           Get ready for your vacation
