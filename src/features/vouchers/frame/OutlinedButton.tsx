@@ -9,7 +9,7 @@ export function OutlinedButton({ containerStyle, ...props }: Omit<ActionButtonPr
       textColor={CONSTANT_firstColor}
       hasBorder
       iconSize={16}
-      containerStyle={[{ flexGrow: 1, width: 'auto', minWidth: '40%' }, containerStyle]}
+      containerStyle={[{ flexShrink: 1, width: '100%' }, containerStyle]}
       {...props}
     />
   );
