@@ -9,9 +9,18 @@ const addressOf = (source: PictureProps['source']) => {
   return typeof source === 'object' ? source.uri : source;
 };
 
+/**
+ * While `opacity` itself fades, a browser keeps the picture, and what lies over it, in layers of their own. Each has to
+ * be drawn first, which leaves gaps in a page that is flung.
+ */
+const SHOWN = '--picture-shown';
+const fading = document.createElement('style');
+fading.textContent = `@property ${SHOWN} { syntax: '<number>'; inherits: false; initial-value: 1 }`;
+document.head.append(fading);
+
 /** Changed in place: were each picture that comes drawn anew, a page of them would stutter. */
 const show = (picture: HTMLImageElement, isShown: boolean) => {
-  picture.style.opacity = isShown ? '1' : '0';
+  picture.style.setProperty(SHOWN, isShown ? '1' : '0');
 };
 
 export function Picture({
@@ -66,8 +75,9 @@ export function Picture({
           height: '100%',
           objectFit: contentFit,
           objectPosition: contentPosition,
-          opacity: transition ? 0 : undefined,
-          transition: transition ? `opacity ${transition}ms linear` : undefined,
+          opacity: `var(${SHOWN})`,
+          transition: transition ? `${SHOWN} ${transition}ms linear` : undefined,
+          ...(transition ? { [SHOWN]: 0 } : undefined),
           filter: tintColor ? `url(#${tint})` : blur,
         }}
       />
