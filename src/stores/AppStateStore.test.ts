@@ -50,8 +50,10 @@ it('keeps the back end up to date about where push messages are sent', async () 
   store.setPushTokens('old');
   await answers();
   store.setPushTokens('new');
+  store.setPushTokens('new');
   await answers();
   expect([...deviceTokens]).toEqual(['new']);
+  expect(sandbox.requests.filter(({ method }) => method === 'PUT')).toHaveLength(2);
 
   const onRemoved = jest.fn();
   const onRefused = jest.fn();

@@ -51,6 +51,8 @@ export class AppStateStore {
 
   /** The token that the back end knows; empty when it knows none. */
   pushTokens = { deviceToken: '' };
+  /** The one that it is being told: several screens ask for it at a start. */
+  private tokenOnItsWay = '';
   /** The live chat gets the token once per installation. */
   isChatPushNotificationSet = false;
 
@@ -178,7 +180,7 @@ export class AppStateStore {
       setChatPushToken(token);
       this.isChatPushNotificationSet = true;
     }
-    if (!token || token === this.pushTokens.deviceToken) return;
+    if (!token || token === this.pushTokens.deviceToken || token === this.tokenOnItsWay) return;
     this.removePushToken();
     void this.registerPushToken(token);
     setChatPushToken(token);
@@ -211,6 +213,7 @@ export class AppStateStore {
 
   /** For a session that begins after a failed removal: the same token is registered anew. */
   forgetPushToken() {
+    this.tokenOnItsWay = '';
     this.pushTokens = { deviceToken: '' };
   }
 
@@ -219,6 +222,7 @@ export class AppStateStore {
   }
 
   private async registerPushToken(deviceToken: string) {
+    this.tokenOnItsWay = deviceToken;
     await withStoredToken(async () => {
       await request(this, {
         send: () => apiCall(CONSTANT_registerDeviceToken, { deviceToken }, 'PUT'),
@@ -231,5 +235,6 @@ export class AppStateStore {
         },
       });
     });
+    if (this.tokenOnItsWay === deviceToken) this.tokenOnItsWay = '';
   }
 }
