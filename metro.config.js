@@ -31,23 +31,21 @@ function keepScreensTogether({ dependencies: modules }) {
 }
 
 /**
- * Nearly all of the first script runs at once. Told so, a browser compiles it while it arrives, and not function by
- * function when they are called. The note stands at the end of a line, so that source maps stay right.
+ * Nearly all of the first script runs at once. Told so in its first line, and nowhere else, a browser compiles it
+ * while it arrives, and not function by function when they are called.
  */
-function compileOnArrival(script) {
-  script.source = script.source.replace('\n', ' //# allFunctionsCalledOnLoad\n');
+function compileOnArrival([prelude, ...others]) {
+  const [output] = prelude.output;
+  const { code, lineCount } = output.data;
+  const data = { ...output.data, code: `//# allFunctionsCalledOnLoad\n${code}`, lineCount: lineCount + 1 };
+  return [{ ...prelude, output: [{ ...output, data }] }, ...others];
 }
 
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = async (entryFile, preModules, graph, options) => {
-  if (!options.dev) keepScreensTogether(graph);
-  const built = await customSerializer(entryFile, preModules, graph, options);
-  if (graph.transformOptions.platform === 'web') {
-    built.artifacts
-      ?.filter(({ type, metadata }) => type === 'js' && !metadata.isAsync)
-      .forEach(compileOnArrival);
-  }
-  return built;
+config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+  if (options.dev) return customSerializer(entryFile, preModules, graph, options);
+  keepScreensTogether(graph);
+  return customSerializer(entryFile, compileOnArrival(preModules), graph, options);
 };
 
 module.exports = config;
