@@ -92,8 +92,9 @@ async function measureAgainstAims({ web }: Builds, storesApp: string) {
   row(`Writing one field of ${SAVED_MB} MB`, `${median(others).toFixed(1)} ms`, '16.7 ms');
   row('  the first time after a start', `${first.toFixed(1)} ms`, '16.7 ms');
 
-  const lateFrames = await shareOfLateFrames(web, WIDGETS);
-  row(`Late frames, ${WIDGETS} widgets, ${SLOWED}`, `${lateFrames.toFixed(0)} %`, '0 %');
+  const lateFrames: number[] = [];
+  while (lateFrames.length < 3) lateFrames.push(await shareOfLateFrames(web, WIDGETS));
+  row(`Late frames, ${WIDGETS} widgets, ${SLOWED}`, `${median(lateFrames).toFixed(0)} %`, '0 %');
 }
 
 async function main() {
