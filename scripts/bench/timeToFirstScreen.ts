@@ -1,13 +1,17 @@
+import type { ConsoleMessage } from '@playwright/test';
+
 import type { BrowserWithApp } from './openBrowser';
 import { openBrowser } from './openBrowser';
 
 export const PROCESSOR_SLOWDOWN = 4;
 
-/** Runs in the page and notes the moment at which the first text has been painted. */
+const NOTE = 'First text painted at';
+
+/** Runs in the page. */
 const NOTE_FIRST_SCREEN = `
   requestAnimationFrame(function look() {
     const hasText = document.getElementById('root')?.innerText.trim();
-    requestAnimationFrame(hasText ? () => { window.firstScreenAt = performance.now(); } : look);
+    requestAnimationFrame(hasText ? () => console.info('${NOTE}', performance.now()) : look);
   });
 `;
 
@@ -18,9 +22,9 @@ export async function timeToFirstScreen(web: string, prepare?: (browser: Browser
   await prepare?.(browser);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PROCESSOR_SLOWDOWN });
   await page.addInitScript(NOTE_FIRST_SCREEN);
-  await page.goto(address);
-  const moment = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
-  const time = await moment.jsonValue();
+  // The page tells by itself: to be asked again and again would slow it down.
+  const isNote = (message: ConsoleMessage) => message.text().startsWith(NOTE);
+  const [note] = await Promise.all([page.waitForEvent('console', isNote), page.goto(address)]);
   await close();
-  return time ?? NaN;
+  return Number(note.text().slice(NOTE.length));
 }
