@@ -3,7 +3,7 @@ import { del, get, keys, setMany } from 'idb-keyval';
 /** A long text is kept outside of the page, from where it is stored again and again at no cost. */
 export type StoredText = string | Blob;
 
-const LONG = 100_000;
+const LONG = 10_000;
 
 export function joinTexts(parts: StoredText[]): StoredText {
   const length = parts.reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
