@@ -2,7 +2,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { hydrate } from './machinery/hydrate';
+import { hydrate, whenSaved } from './machinery/hydrate';
 import { ItinerariesStore } from './ItinerariesStore';
 import { rootStore } from './rootStore';
 import { VoucherStore } from './VoucherStore';
@@ -77,15 +77,15 @@ it('replaces a trip that is loaded again', async () => {
 
 it('shows the trip and its vouchers as they last were when the app is started without a network', async () => {
   await itineraries.selectItinerary('meera-europe');
-  const { hotels, tickets, cities } = itineraries;
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
   sandbox.nextAnswer('mobile/voucher', 'fail');
 
+  await whenSaved();
   const restarted = { itineraries: new ItinerariesStore(), voucherStore: new VoucherStore() };
   updateStoreService(restarted);
-  void hydrate(restarted.itineraries);
-  await hydrate(restarted.voucherStore);
+  await Promise.all(Object.values(restarted).map(hydrate));
 
+  const { hotels, tickets, cities } = itineraries;
   expect(restarted.itineraries).toMatchObject({ hotels, tickets, cities });
   expect(await restarted.itineraries.selectItinerary('meera-europe')).toBe('meera-europe');
 });

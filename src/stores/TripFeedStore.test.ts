@@ -2,7 +2,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { hydrate } from './machinery/hydrate';
+import { hydrate, whenSaved } from './machinery/hydrate';
 import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 import { TripFeedStore } from './TripFeedStore';
@@ -17,6 +17,7 @@ it('shows the feed as it last was when the app is started without a network', as
   const { widgets } = rootStore.tripFeedStore;
   expect(widgets.length).toBeGreaterThan(0);
 
+  await whenSaved();
   const restarted = new TripFeedStore();
   await hydrate(restarted);
   sandbox.nextAnswer('mobile/feeds', 'fail');

@@ -2,7 +2,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { hydrate } from './machinery/hydrate';
+import { hydrate, whenSaved } from './machinery/hydrate';
 import type { VisaDetails } from './records/Visa';
 import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
@@ -109,7 +109,7 @@ it('shows no ticks of one visa under another', async () => {
   await french;
   expect(store.selectedVisaChecklistItems).toEqual(['photo']);
 
-  await new Promise((resolve) => setTimeout(resolve));
+  await whenSaved();
   const restarted = new VisaStore();
   await hydrate(restarted);
   for (const [visaId, ticks] of Object.entries({ ita: ['photo'], fra: [] })) {

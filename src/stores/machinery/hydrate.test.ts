@@ -5,7 +5,7 @@ import { readItem, writeItem } from '#/platform/storage';
 import type { RootStore } from '#/stores/rootStore';
 
 import { defineStore, forgetTrip, resetStore } from './defineStore';
-import { hydrate } from './hydrate';
+import { hydrate, whenSaved } from './hydrate';
 
 class TripStore {
   trips: string[] = [];
@@ -26,10 +26,8 @@ class TripStore {
   }
 }
 
-const afterSaving = () => new Promise((resolve) => setTimeout(resolve));
-
 async function restart(): Promise<TripStore> {
-  await afterSaving();
+  await whenSaved();
   const store = new TripStore();
   await hydrate(store);
   return store;
@@ -93,7 +91,7 @@ it('restores nothing about a trip that is no longer selected', async () => {
   await restored;
 
   expect(voucherStore).toMatchObject({ vouchers: [], folders: ['Downloads'] });
-  await afterSaving();
+  await whenSaved();
   expect(JSON.parse((await readItem('_vouchers')) ?? '')).toEqual({ _vouchers: [], _folders: ['Downloads'] });
 });
 
@@ -115,7 +113,7 @@ it('writes several changes at once, however often it was asked to keep them', as
   const write = jest.spyOn(Storage, 'setItem');
   trips.pick('goa');
   trips.pick('paris');
-  await afterSaving();
+  await whenSaved();
 
   expect(write.mock.calls.map(([item]) => item)).toEqual(['_trips', '_selected']);
 });

@@ -97,6 +97,11 @@ function save(store: object): void {
   unsaved.add(store);
 }
 
+/** Completes when all that has changed so far is on the device. */
+export function whenSaved(): Promise<void> {
+  return saving;
+}
+
 async function writeUnsaved(): Promise<void> {
   const stores = [...unsaved];
   unsaved.clear();
