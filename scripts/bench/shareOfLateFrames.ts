@@ -45,7 +45,7 @@ export async function shareOfLateFrames(web: string, widgets: number) {
 }
 
 /** Judges by what reached the screen: a page scrolls on while its scripts are busy. */
-export async function shareOfLateFramesIn(page: Page) {
+async function shareOfLateFramesIn(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PROCESSOR_SLOWDOWN });
   const events = await traceOf<{ frame_reporter?: FrameReport }>(page, FRAMES, async () => {

@@ -14,7 +14,7 @@ import { isProduction } from '#/foundation/config/environment';
 import { logError } from '#/foundation/logging/logError';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { onLoggedOut } from '#/foundation/session/logout';
+import { onSessionForgotten } from '#/foundation/session/logout';
 import { connectBackButton } from '#/platform/backButton';
 import { DialogHost } from '#/platform/DialogHost';
 import { LiveChatHost } from '#/platform/LiveChatHost';
@@ -34,7 +34,7 @@ import { GlobalOverlayHost } from './overlays/GlobalOverlayHost';
 import { RootStackNavigator } from './RootStackNavigator';
 
 updateStoreService(rootStore);
-onLoggedOut(forgetUser);
+onSessionForgotten(forgetUser);
 
 const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,

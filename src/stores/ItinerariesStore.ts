@@ -5,7 +5,7 @@ import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { formatTripDay } from '#/foundation/utils/tripDays';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import * as items from './bookedTrip/bookedItems';
 import type { BookedActivity, BookedInsurance } from './bookedTrip/bookedItems';

@@ -13,7 +13,7 @@ import { CONSTANT_phrasesTranslationFailedText } from '#/foundation/constants/ui
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastShort } from '#/foundation/utils/toasts';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';

@@ -2,7 +2,8 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { hydrate, whenSaved } from './machinery/hydrate';
+import { hydrate } from './machinery/hydrate';
+import { whenSaved } from './machinery/save';
 import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 import { TripFeedStore } from './TripFeedStore';

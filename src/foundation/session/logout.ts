@@ -12,8 +12,14 @@ import { readSession } from './sessionCredential';
 
 type Listener = () => void;
 
+const forgettingListeners = new Set<Listener>();
 const loggedOutListeners = new Set<Listener>();
 const abandonedListeners = new Set<Listener>();
+
+/** For whatever lies above this layer and still knows the user. */
+export function onSessionForgotten(listener: Listener): void {
+  forgettingListeners.add(listener);
+}
 
 /** The shell starts the app anew here: it lies above this layer. */
 export function onLoggedOut(listener: Listener): void {
@@ -95,6 +101,7 @@ export function forgetSession(): void {
   deleteDocuments().catch(logError);
   takeAllAway().catch(logError);
   logoutUserFromChat();
+  forgettingListeners.forEach((listener) => listener());
 }
 
 async function deleteDocuments(): Promise<void> {

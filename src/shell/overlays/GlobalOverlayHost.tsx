@@ -20,21 +20,9 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   return (
     <>
       <ForceUpdateModal />
-      <Overlay isOpen={info.isVisible}>
-        {() => <InfoDialogs icon={CONSTANT_infoBoxIllus} {...info} onClose={closing(info, resetInfo)} />}
-      </Overlay>
-      <Overlay isOpen={error.isVisible}>
-        {() => <InfoDialogs icon={CONSTANT_errorBoxIllus} {...error} onClose={closing(error, resetError)} />}
-      </Overlay>
-      <Overlay isOpen={success.isVisible}>
-        {() => (
-          <InfoDialogs
-            icon={CONSTANT_successBoxIllus}
-            {...success}
-            onClose={closing(success, resetSuccess)}
-          />
-        )}
-      </Overlay>
+      <InfoOverlay icon={CONSTANT_infoBoxIllus} dialog={info} reset={resetInfo} />
+      <InfoOverlay icon={CONSTANT_errorBoxIllus} dialog={error} reset={resetError} />
+      <InfoOverlay icon={CONSTANT_successBoxIllus} dialog={success} reset={resetSuccess} />
       <Overlay isOpen={overlays.isLoginIndentModalOpen}>
         {() => (
           <LoginIndentModal
@@ -70,9 +58,20 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   );
 });
 
-function closing({ action }: InfoDialogState, reset: () => void) {
-  return () => {
-    action?.();
+interface InfoOverlayProps {
+  icon: number;
+  dialog: InfoDialogState;
+  reset: () => void;
+}
+
+function InfoOverlay({ icon, dialog, reset }: InfoOverlayProps) {
+  const close = () => {
+    dialog.action?.();
     reset();
   };
+  return (
+    <Overlay isOpen={dialog.isVisible}>
+      {() => <InfoDialogs icon={icon} {...dialog} onClose={close} />}
+    </Overlay>
+  );
 }

@@ -121,6 +121,12 @@ export function insuranceTicket(plan: string, countries: readonly string[], pers
   return {
     title: countries.join(', '),
     defaultImage: images().CONSTANT_insuranceThumbnailIllus,
-    insurance: `${plan} for ${persons} person${persons > 1 ? 's' : ''}`,
+    insurance: describeInsurance(plan, persons),
   };
+}
+
+/** The travellers are missing until their passports are loaded. */
+export function describeInsurance(plan: string | undefined, persons: number): string {
+  const insured = persons > 0 && `for ${persons} person${persons > 1 ? 's' : ''}`;
+  return [plan, insured].filter(Boolean).join(' ');
 }

@@ -5,7 +5,8 @@ import { readItem, writeItem } from '#/platform/storage';
 import type { RootStore } from '#/stores/rootStore';
 
 import { defineStore, forgetTrip, resetStore } from './defineStore';
-import { hydrate, whenSaved } from './hydrate';
+import { hydrate } from './hydrate';
+import { whenSaved } from './save';
 
 class TripStore {
   trips: string[] = [];

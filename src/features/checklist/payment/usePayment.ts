@@ -7,7 +7,7 @@ import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { DueInstalment, TripChecklist } from '#/stores/records/Checklist';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 import { paymentPageOf, type PaymentMode } from './paymentModes';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
 import { Each } from '#/ui/common/errors/Each';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 export interface CardStripProps<Item> {
   /** As the back end lists them. One that can't be drawn is left out. */

@@ -13,7 +13,7 @@ import { openCard } from '#/features/explore/page/openCard';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 import { rootStore } from '#/stores/rootStore';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_preLoaderAnimation2 } from '#/ui/tokens/animations';
 
 interface Destination {

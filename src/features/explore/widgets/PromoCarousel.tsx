@@ -4,7 +4,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { hasNativeAnimation } from '#/platform/nativeAnimation';
 import { Each } from '#/ui/common/errors/Each';
 import { PageDots } from '#/ui/common/pages/PageDots';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 

@@ -1,4 +1,4 @@
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { ChecklistItem, TripChecklist } from '#/stores/records/Checklist';
 
 import { showOnTripChecklist } from './showOnTripChecklist';

@@ -5,7 +5,7 @@ import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

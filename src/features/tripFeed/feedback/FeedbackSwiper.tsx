@@ -6,7 +6,7 @@ import { recordWidget, type FeedWidgetProps } from '#/features/tripFeed/widgets/
 import { SwipeCardStack } from '#/features/tripFeed/widgets/SwipeCardStack';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_secondColor } from '#/ui/tokens/colors';
 
 import { FeedbackModal } from './FeedbackModal';

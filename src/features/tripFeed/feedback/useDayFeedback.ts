@@ -5,7 +5,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_getDaywiseFeedbackOptions } from '#/foundation/constants/endpoints';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 /** The days that the traveller hasn't told about yet, asked for each time the screen is shown. */

@@ -1,4 +1,4 @@
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
 
 import { AlertCardItem, colorOfAlert } from './AlertCardItem';

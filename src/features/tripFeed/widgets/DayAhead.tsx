@@ -4,7 +4,7 @@ import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { SmartImage } from '#/ui/common/images/SmartImage';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

@@ -6,7 +6,7 @@ import type { ToolTipData, ToolTipOption as Option } from '#/stores/records/Trip
 import { Each } from '#/ui/common/errors/Each';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

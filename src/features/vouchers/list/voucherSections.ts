@@ -6,7 +6,7 @@ import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { openUrl } from '#/foundation/links/openUrl';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 import type { BookedCustomCosting } from '#/stores/bookedTrip/bookedItems';
-import type { TicketDetail } from '#/stores/bookedTrip/tickets';
+import { describeInsurance, type TicketDetail } from '#/stores/bookedTrip/tickets';
 import type { CustomCosting } from '#/stores/records/Itinerary';
 import type { Voucher } from '#/stores/records/Voucher';
 import { readEach } from '#/stores/machinery/readEach';
@@ -251,21 +251,19 @@ function insuranceRows(): SectionRow[] {
   const { insurance, countries } = rootStore.itineraries;
   if (!insurance.required) return [];
   const { voucherUrl } = insurance.voucher ?? {};
-  const describeInsurance = (): RowContent => {
-    const { passengerCount } = rootStore.passportDetailsStore;
+  const describeRow = (): RowContent => {
     const plan = insurance.plansList?.[0]?.insuranceName ?? insurance.plan;
-    const insured = passengerCount > 0 && `for ${passengerCount} person${passengerCount > 1 ? 's' : ''}`;
     return {
       sectionImage: CONSTANT_insuranceThumbnailIllus,
       title: countries.map(({ name }) => name).join(', '),
-      content: [plan, insured].filter(Boolean).join(' '),
+      content: describeInsurance(plan, rootStore.passportDetailsStore.passengerCount),
     };
   };
   const open = () => {
     if (voucherUrl) openUrl(voucherUrl);
     else rootStore.infoStore.setInfo(CONSTANT_insuranceComingSoonText);
   };
-  return [{ record: insurance, isProcessing: !voucherUrl, describe: describeInsurance, open }];
+  return [{ record: insurance, isProcessing: !voucherUrl, describe: describeRow, open }];
 }
 
 function toOtherRow(costing: CustomCosting): SectionRow {

@@ -1,7 +1,6 @@
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { forgetSession } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { forgetUser } from '#/shell/forgetUser';
 import { rootStore } from '#/stores/rootStore';
 
 /** Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is goes on. */
@@ -10,10 +9,7 @@ export async function startUserSession(token: string | undefined): Promise<void>
   const isChange = await isLoggedIn();
   await registerTokenV2(token);
   // A link can lead somebody to the login who is signed in already.
-  if (isChange) {
-    forgetSession();
-    forgetUser();
-  }
+  if (isChange) forgetSession();
   registerDeviceAnew();
 }
 

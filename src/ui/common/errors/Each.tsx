@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { readRecords } from '#/ui/common/utils/readRecords';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { WidgetBoundary } from './WidgetBoundary';
 

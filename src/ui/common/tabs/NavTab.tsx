@@ -26,7 +26,7 @@ export interface NavTabProps<Identifier> {
 
 const HEIGHT = 40;
 const TOUCH_HEIGHT = 44;
-/** By how much a finger can miss the strip above and below */
+/** By how much a finger can miss the strip above and below. */
 const OVERLAP = (TOUCH_HEIGHT - HEIGHT) / 2;
 
 /** A strip of tabs that lead to the sections of a page. */

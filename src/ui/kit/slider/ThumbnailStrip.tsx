@@ -10,7 +10,7 @@ import type { SliderImage } from './PictureList';
 interface ThumbnailStripProps {
   images: readonly SliderImage[];
   current: number;
-  /** Of the strip */
+  /** Of the strip. */
   width: number;
   onSelect: (index: number) => void;
 }

@@ -1,0 +1,74 @@
+import { logError } from '#/foundation/logging/logError';
+import { joinTexts, writeItems, type StoredText } from '#/platform/storage';
+
+import { recordOf, storedName } from './defineStore';
+
+export type Values = Record<string, unknown>;
+
+/** What is kept of a store, by field. */
+export function valuesOf(store: object): Values {
+  return Object.fromEntries(recordOf(store).persisted.map((field) => [field, (store as Values)[field]]));
+}
+
+/** Half a frame, in milliseconds. */
+const LONGEST_STANDSTILL = 8;
+
+const unsaved = new Set<object>();
+let saving: Promise<void> = Promise.resolve();
+
+/** Writes a store's set under all its items, together with those of the stores that change until its turn comes. */
+export function save(store: object): void {
+  if (unsaved.size === 0) saving = saving.then(writeUnsaved).catch(logError);
+  unsaved.add(store);
+}
+
+/** Completes when all that has changed so far is on the device. */
+export function whenSaved(): Promise<void> {
+  return saving;
+}
+
+async function writeUnsaved(): Promise<void> {
+  const stores = [...unsaved];
+  unsaved.clear();
+  await prepareTexts(stores);
+  await writeItems(
+    stores.flatMap((store) => {
+      const text = toSetText(store);
+      return recordOf(store).items.map((item): [string, StoredText] => [item, text]);
+    }),
+  );
+}
+
+/** Turns what is new into text piece by piece, since the screen stands still meanwhile. */
+async function prepareTexts(stores: object[]): Promise<void> {
+  let lastPause = performance.now();
+  for (const piece of stores.flatMap((store) => Object.values(valuesOf(store))).flat()) {
+    toJson(piece);
+    if (performance.now() - lastPause < LONGEST_STANDSTILL) continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    lastPause = performance.now();
+  }
+}
+
+function toSetText(store: object): StoredText {
+  const members = Object.entries(valuesOf(store)).filter(([, value]) => value !== undefined);
+  const texts = members.map(([field, value]) => [`"${storedName(field)}":`, toJson(value)]);
+  return joinTexts(['{', ...withCommas(texts), '}']);
+}
+
+const texts = new WeakMap<object, StoredText>();
+
+/** Data are replaced, never changed in place, so a text is good for as long as the data live. */
+function toJson(value: unknown): StoredText {
+  if (value === null || typeof value !== 'object') return JSON.stringify(value) ?? 'null';
+  let text = texts.get(value);
+  if (text === undefined) {
+    text = Array.isArray(value)
+      ? joinTexts(['[', ...withCommas(Array.from(value, (entry) => [toJson(entry)])), ']'])
+      : joinTexts([JSON.stringify(value)]);
+    texts.set(value, text);
+  }
+  return text;
+}
+
+const withCommas = (members: StoredText[][]) => members.flatMap((member) => [',', ...member]).slice(1);
