@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { onBackgroundNotificationReceived, onNotificationReceived } from '#/foundation/push/receivedMessages';
-import { keepSplashScreen } from '#/platform/splashScreen';
+import { keepSplashScreen } from '#/platform/display/splashScreen';
 import { AppRoot } from '#/shell/AppRoot';
 
 // A message can start the app in the background, where nothing is ever drawn.

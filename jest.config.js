@@ -3,7 +3,7 @@ module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   moduleNameMapper: {
-    '^#/platform/(dialog|toast)$': '<rootDir>/tests/device/$1',
+    '^#/platform/notices/(dialog|toast)$': '<rootDir>/tests/device/$1',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#art/(.*)$': '<rootDir>/art/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Text } from '#/ui/primitives/Text';
 
 const WIDTHS = [320, 430];

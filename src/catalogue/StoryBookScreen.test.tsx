@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { readItem, writeItem } from '#/platform/storage';
+import { readItem, writeItem } from '#/platform/storage/storage';
 
 import { filterStories } from './stories';
 import { StoryBookScreen } from './StoryBookScreen';

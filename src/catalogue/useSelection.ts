@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { readItem, writeItem } from '#/platform/storage';
+import { readItem, writeItem } from '#/platform/storage/storage';
 
 import { sampleGroups } from './sampleGroups';
 import { filterStories, findComponent, type Selection } from './stories';

@@ -5,7 +5,7 @@ import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { navigateBack } from '#/foundation/navigation/navigationService';
 import { logout } from '#/foundation/session/logout';
 import { isGuest, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { readItem } from '#/platform/storage';
+import { readItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { AppFrame } from '#/platform/AppFrame';
-import { openStorage } from '#/platform/storage';
+import { AppFrame } from '#/platform/display/AppFrame';
+import { openStorage } from '#/platform/storage/storage';
 
 import type * as AppModule from './App';
-import { SplashImageScreen } from './launch/SplashImageScreen';
+import { SplashImageScreen } from '#/ui/navigation/SplashImageScreen';
 
 const loading = import('./App');
 openStorage();

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { ModalRoute } from '#/foundation/links/modalRoutes';
 
-import { returnToOpenRoute } from './navigation/returnToOpenRoute';
+import { returnToOpenRoute } from '#/foundation/navigation/returnToOpenRoute';
 import { modalRoutes } from './routes';
 
 const Stack = createNativeStackNavigator();

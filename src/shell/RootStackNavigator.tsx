@@ -10,7 +10,7 @@ import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { Text } from '#/ui/primitives/Text';
 
 import { ToastModal } from './overlays/ToastModal';
-import { returnToOpenRoute } from './navigation/returnToOpenRoute';
+import { returnToOpenRoute } from '#/foundation/navigation/returnToOpenRoute';
 import { modalRoutes, rootRoutes } from './routes';
 
 const Stack = createNativeStackNavigator();

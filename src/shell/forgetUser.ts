@@ -1,6 +1,6 @@
 import { lastPage } from '#/features/explore/page/lastPage';
 import { logError } from '#/foundation/logging/logError';
-import { forgetPictures } from '#/platform/pictureCache';
+import { forgetPictures } from '#/platform/media/pictureCache';
 import { resetStore } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 

@@ -4,8 +4,8 @@ import { isProduction } from '#/foundation/config/environment';
 import type * as routeNames from '#/foundation/constants/routeNames';
 import type { ModalRoute } from '#/foundation/links/modalRoutes';
 
-import { SplashImageScreen } from './launch/SplashImageScreen';
-import { lazyScreen, type LoadScreen } from './navigation/lazyScreen';
+import { lazyScreen, type LoadScreen } from '#/ui/navigation/lazyScreen';
+import { SplashImageScreen } from '#/ui/navigation/SplashImageScreen';
 
 type RouteName = (typeof routeNames)[keyof typeof routeNames];
 
@@ -55,8 +55,7 @@ export const rootRoutes: Partial<Record<RouteName, Route>> = {
     async () => (await import('#/features/explore/PreTripHomeTabsScreen')).PreTripHomeTabsScreen,
   ),
   BookedItineraryTabs: withoutHeader(
-    async () =>
-      (await import('#/features/postBookingHome/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
+    async () => (await import('./postBookingTabs/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
   ),
   SavedItineraries: withoutHeader(
     async () => (await import('#/features/explore/wishList/SavedItinerariesScreen')).SavedItinerariesScreen,

@@ -16,7 +16,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { logout } from '#/foundation/session/logout';
 import { readSession, withStoredToken } from '#/foundation/session/sessionCredential';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { writeItem } from '#/platform/storage';
+import { writeItem } from '#/platform/storage/storage';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';

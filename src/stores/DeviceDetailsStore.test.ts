@@ -1,12 +1,12 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import type * as DeviceFacts from '#/platform/deviceFacts';
+import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { rootStore } from './rootStore';
 
 const mockFacts = { uniqueId: 'phone', carrier: '' };
-jest.mock('#/platform/deviceFacts', () => ({
-  ...jest.requireActual<typeof DeviceFacts>('#/platform/deviceFacts'),
+jest.mock('#/platform/device/deviceFacts', () => ({
+  ...jest.requireActual<typeof DeviceFacts>('#/platform/device/deviceFacts'),
   getUniqueId: async () => mockFacts.uniqueId,
   getCarrier: async () => mockFacts.carrier,
   getLastUpdateTime: async () => 0,

@@ -1,4 +1,4 @@
-import { getLanguageTag, getRegionCode } from '#/platform/deviceFacts';
+import { getLanguageTag, getRegionCode } from '#/platform/device/deviceFacts';
 
 import { defineStore } from './machinery/defineStore';
 

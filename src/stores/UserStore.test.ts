@@ -1,6 +1,6 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import * as analytics from '#/platform/analytics';
+import * as analytics from '#/platform/analytics/analytics';
 import { sandbox } from '#tests/sandboxFetch';
 
 import type { RootStore } from './rootStore';

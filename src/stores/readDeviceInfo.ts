@@ -7,7 +7,7 @@ import {
   getInstallReferrer,
   getLastUpdateTime,
   getUniqueId,
-} from '#/platform/deviceFacts';
+} from '#/platform/device/deviceFacts';
 
 /** The phone and the app as the back end knows them. What the phone doesn't tell is empty. */
 export interface DeviceDetails {

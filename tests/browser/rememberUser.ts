@@ -1,6 +1,6 @@
 import type { BrowserContext } from '@playwright/test';
 
-import type { Credential } from '#/platform/credentials';
+import type { Credential } from '#/platform/storage/credentials';
 import type { Sandbox } from '#sandbox/createSandbox';
 import { toJson } from '#sandbox/frame/origin';
 import type { Person } from '#sandbox/world/people';

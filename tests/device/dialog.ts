@@ -1,4 +1,4 @@
-import type { DialogButton } from '#/platform/dialog';
+import type { DialogButton } from '#/platform/notices/dialog';
 
 interface ShownDialog {
   title: string;

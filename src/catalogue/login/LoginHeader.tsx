@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

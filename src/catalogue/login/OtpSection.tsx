@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { Animation } from '#/ui/animations/Animation';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { Touchable } from '#/ui/common/buttons/Touchable';

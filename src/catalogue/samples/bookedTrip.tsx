@@ -2,7 +2,7 @@ import type { Samples } from '#/catalogue/stories';
 import { BookingCompleteView } from '#/features/postBookingHome/BookingCompleteView';
 import { AgentInfoSection } from '#/features/postBookingHome/intros/AgentInfoSection';
 import { AgentPocCards } from '#/features/postBookingHome/intros/AgentPocCards';
-import { IntroActionBar } from '#/shell/onboarding/intro/IntroActionBar';
+import { IntroActionBar } from '#/ui/common/intro/IntroActionBar';
 import { CONSTANT_AgentTeam } from '#/ui/tokens/images';
 
 const pages = ['Bags out', 'We stay on the line', 'All in one place'].map((title) => ({

@@ -2,18 +2,18 @@ import { useRef, useState } from 'react';
 
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { CheckBoxItem } from '#/shell/onboarding/widgets/CheckBoxItem';
 import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
+import { PortraitImage } from '#/shell/onboarding/widgets/PortraitImage';
+import { ActionButton } from '#/ui/common/buttons/ActionButton';
+import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import {
   InteractableActionSheet,
   ISnapPointsEnum,
   type ActionSheetHandle,
   type SnapPoint,
-} from '#/shell/onboarding/widgets/InteractableActionSheet';
-import { PortraitImage } from '#/shell/onboarding/widgets/PortraitImage';
-import { ActionButton } from '#/ui/common/buttons/ActionButton';
-import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+} from '#/ui/common/modals/InteractableActionSheet';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
-import { ChatOfflineBanner } from '#/features/support/ChatOfflineBanner';
+import { ChatOfflineBanner } from '#/features/shared/chat/ChatOfflineBanner';
 import { StarRating } from '#/features/support/StarRating';
 import { CONSTANT_thirdColor } from '#/ui/tokens/colors';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { useSpin } from '#/features/vouchers/list/ProgressGlyph';
+import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';

@@ -3,13 +3,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Modal, ScrollView, StyleSheet } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { useWindowSize } from '#/platform/window';
-import { useDrag } from '#/shell/motion/useDrag';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
 import type { TripCity } from '#/stores/bookedTrip/tripPlan';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { useDrag } from '#/ui/motion/useDrag';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 

@@ -1,4 +1,4 @@
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

@@ -11,7 +11,7 @@ import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_commonDateFormat } from '#/ui/tokens/dateFormats';
 import { CONSTANT_starterBackground } from '#/ui/tokens/images';
 
-import { bookingNumberOf } from './bookingNumberOf';
+import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
 
 interface BookingCardProps {
   trip: TripSummary;

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { postBookingRoute } from '#/shell/launch/postBookingRoute';
-import { resetToExploreTab } from '#/shell/launch/resetActions';
-import { useBackButton } from '#/shell/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';

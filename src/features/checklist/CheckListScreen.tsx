@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 
-import { countChecklist } from '#/features/tripFeed/checklist/countChecklist';
+import { countChecklist } from '#/features/shared/bookedTrip/countChecklist';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

@@ -1,6 +1,6 @@
-import { showOnTripChecklist } from '#/features/tripFeed/checklist/showOnTripChecklist';
-import { Each } from '#/ui/common/errors/Each';
+import { showOnTripChecklist } from '#/features/shared/bookedTrip/showOnTripChecklist';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

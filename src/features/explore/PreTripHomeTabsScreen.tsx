@@ -8,10 +8,10 @@ import {
   SCREEN_SPLASH,
 } from '#/foundation/constants/routeNames';
 import { openLink } from '#/foundation/links/openLink';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { lazyScreen } from '#/shell/navigation/lazyScreen';
-import { removeFromStack } from '#/shell/signIn/removeFromStack';
 import { keepCoinsLoaded } from '#/stores/keepCoinsLoaded';
+import { lazyScreen } from '#/ui/navigation/lazyScreen';
 
 import { ExploreTabScreen } from './home/ExploreTabScreen';
 import { ExploreTabBar } from './tabBar/ExploreTabBar';

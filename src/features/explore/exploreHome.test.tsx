@@ -6,7 +6,7 @@ import { RefreshControl } from 'react-native';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { readItem } from '#/platform/storage';
+import { readItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 

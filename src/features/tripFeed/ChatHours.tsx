@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
-import { ChatOfflineBanner } from '#/features/support/ChatOfflineBanner';
+import { ChatOfflineBanner } from '#/features/shared/chat/ChatOfflineBanner';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { openDialer } from '#/foundation/utils/openDialer';

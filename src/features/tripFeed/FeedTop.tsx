@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 
-import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
 
 import { DayFeedbackCard } from './feedback/DayFeedbackCard';
 import { useDayFeedback } from './feedback/useDayFeedback';
 import { RevisedItinerary } from './RevisedItinerary';
 import { spaceBelow } from './spaceBelow';
-import { AlertCard } from './widgets/AlertCard';
-import { ToolTip } from './widgets/ToolTip';
+import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
+import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
 
 /** What the app itself has to say, above the cards of the back end. */
 export const FeedTop = observer(function FeedTop() {

@@ -9,7 +9,7 @@ import { CONSTANT_revisedItinerary } from '#/ui/tokens/images';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { spaceBelow } from './spaceBelow';
-import { InfoCard } from './widgets/InfoCard';
+import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 
 /** Takes the place of the feed while the trip is only described in a file. */
 export const RevisedItinerary = observer(function RevisedItinerary({ fileKey }: { fileKey: string }) {

@@ -5,10 +5,10 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { PullToRefresh } from '#/platform/PullToRefresh';
-import { lazyScreen } from '#/shell/navigation/lazyScreen';
+import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
+import { lazyScreen } from '#/ui/navigation/lazyScreen';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
 

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 
-import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
-import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
+import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
+import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
@@ -16,8 +16,8 @@ import { ChatHours } from './ChatHours';
 import { FeedbackParticleEmitter } from './feedback/FeedbackParticleEmitter';
 import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
-import { loadChatData } from './loadChatData';
-import { loadPostTripData, loadTripFeedData, reloadTrip } from './loadTripFeed';
+import { loadChatData } from '#/features/shared/bookedTrip/loadChatData';
+import { loadPostTripData, loadTripFeedData, reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
 import { useScrollLock } from './useScrollLock';
 
 const none: readonly TripFeedWidget[] = [];

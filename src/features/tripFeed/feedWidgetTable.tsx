@@ -1,22 +1,22 @@
 import type { ReactElement } from 'react';
 
-import { ReferNowCard } from '#/features/explore/coins/ReferNowCard';
+import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
 import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { Box } from '#/ui/primitives/Box';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { FeedbackSwiper } from './feedback/FeedbackSwiper';
-import { AlertCard } from './widgets/AlertCard';
-import { AlertCardV2 } from './widgets/AlertCardV2';
-import { BigImageCard } from './widgets/BigImageCard';
-import { DayAhead } from './widgets/DayAhead';
-import { DayAheadLite } from './widgets/DayAheadLite';
-import { InfoCard } from './widgets/InfoCard';
-import type { FeedWidgetProps } from './widgets/openFromWidget';
-import { ToolTip } from './widgets/ToolTip';
-import { TripHighlightsCarousel } from './widgets/TripHighlightsCarousel';
-import { TripView } from './widgets/TripView';
-import { TripViewLite } from './widgets/TripViewLite';
+import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
+import { AlertCardV2 } from '#/features/shared/feedWidgets/AlertCardV2';
+import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
+import { DayAhead } from '#/features/shared/feedWidgets/DayAhead';
+import { DayAheadLite } from '#/features/shared/feedWidgets/DayAheadLite';
+import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
+import { TripView } from '#/features/shared/feedWidgets/TripView';
+import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
 
 /** What the feed does for the cards in it. */
 export interface FeedServices {

@@ -12,10 +12,10 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { buildSettings } from '#/platform/buildSettings';
-import { PdfPages } from '#/platform/PdfPages';
+import { PdfPages } from '#/platform/media/PdfPages';
 import { ModalStackNavigator } from '#/shell/ModalStackNavigator';
-import { lazyScreen } from '#/shell/navigation/lazyScreen';
 import { rootStore } from '#/stores/rootStore';
+import { lazyScreen } from '#/ui/navigation/lazyScreen';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
@@ -30,7 +30,7 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
 // Drawn by the phone itself
-jest.mock('#/platform/PdfPages', () => ({ PdfPages: () => null }));
+jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 
 const { itineraries, infoStore } = rootStore;
 const Stack = createNativeStackNavigator();

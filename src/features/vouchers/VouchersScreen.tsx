@@ -2,10 +2,10 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 
-import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
-import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
-import { refreshBookingData } from '#/features/postBookingHome/refreshBookingData';
-import { reloadTrip } from '#/features/tripFeed/loadTripFeed';
+import { reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
+import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
+import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
+import { refreshBookingData } from '#/features/shared/bookedTrip/refreshBookingData';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';

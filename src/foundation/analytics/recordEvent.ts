@@ -6,8 +6,8 @@ import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
-import * as analytics from '#/platform/analytics';
-import * as marketingAnalytics from '#/platform/marketingAnalytics';
+import * as analytics from '#/platform/analytics/analytics';
+import * as marketingAnalytics from '#/platform/analytics/marketingAnalytics';
 
 import { buildLeadSource } from './buildLeadSource';
 import { sessionId } from './sessionId';

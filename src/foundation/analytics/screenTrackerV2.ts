@@ -2,8 +2,8 @@ import { isProduction } from '#/foundation/config/environment';
 import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-import * as analytics from '#/platform/analytics';
-import * as marketingAnalytics from '#/platform/marketingAnalytics';
+import * as analytics from '#/platform/analytics/analytics';
+import * as marketingAnalytics from '#/platform/analytics/marketingAnalytics';
 
 import { sessionId } from './sessionId';
 

@@ -1,7 +1,7 @@
 import { isProduction } from '#/foundation/config/environment';
 import { runDeferred } from '#/foundation/logging/runDeferred';
-import * as analytics from '#/platform/analytics';
-import * as httpMetrics from '#/platform/httpMetrics';
+import * as analytics from '#/platform/analytics/analytics';
+import * as httpMetrics from '#/platform/analytics/httpMetrics';
 
 /** Events and requests are measured in production builds only. */
 export function toggleAnalyticsByEnvironment(): void {

@@ -1,7 +1,7 @@
 import { runDeferred } from '#/foundation/logging/runDeferred';
-import * as analytics from '#/platform/analytics';
+import * as analytics from '#/platform/analytics/analytics';
+import * as marketingAnalytics from '#/platform/analytics/marketingAnalytics';
 import { buildSettings } from '#/platform/buildSettings';
-import * as marketingAnalytics from '#/platform/marketingAnalytics';
 
 interface UserDetails {
   id: string;

@@ -1,6 +1,6 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { clearCredential, readCredential } from '#/platform/credentials';
+import { clearCredential, readCredential } from '#/platform/storage/credentials';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';

@@ -6,8 +6,8 @@ import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { onLogoutAbandoned } from '#/foundation/session/logout';
 import { readSession } from '#/foundation/session/sessionCredential';
-import { getAppVersion, getUniqueId } from '#/platform/deviceFacts';
-import { startHttpMetric } from '#/platform/httpMetrics';
+import { startHttpMetric } from '#/platform/analytics/httpMetrics';
+import { getAppVersion, getUniqueId } from '#/platform/device/deviceFacts';
 
 import type { ApiResponse } from './ApiResponse';
 

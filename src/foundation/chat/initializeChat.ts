@@ -2,7 +2,7 @@ import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
-import * as liveChat from '#/platform/liveChat';
+import * as liveChat from '#/platform/chat/liveChat';
 
 /** Starts the live chat. Gives false when it can't be had; the app goes on without it. */
 export function initializeChat(appId: string, appKey: string): boolean {

@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import * as liveChat from '#/platform/liveChat';
+import * as liveChat from '#/platform/chat/liveChat';
 
 interface ChatUserDetails {
   firstName: string;

@@ -1,5 +1,5 @@
 import { buildSettings } from '#/platform/buildSettings';
-import { getPlatformName } from '#/platform/deviceFacts';
+import { getPlatformName } from '#/platform/device/deviceFacts';
 
 // Platforms and links
 export const CONSTANT_platformIos = 'ios';

@@ -1,7 +1,7 @@
 import { envConfig } from '#/foundation/config/envConfig';
 import { CONSTANT_platformIos } from '#/foundation/constants/appConstants';
 import { buildSettings } from '#/platform/buildSettings';
-import { getPlatformName } from '#/platform/deviceFacts';
+import { getPlatformName } from '#/platform/device/deviceFacts';
 
 // Starter, About, travel profile and referral
 export const CONSTANT_starterScreenText = {

@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import { isDocumentStored } from '#/platform/files';
+import { isDocumentStored } from '#/platform/files/files';
 
 export async function checkIfFileExists(fileName: string): Promise<boolean> {
   try {

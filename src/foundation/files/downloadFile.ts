@@ -1,4 +1,4 @@
-import { downloadDocument } from '#/platform/files';
+import { downloadDocument } from '#/platform/files/files';
 
 /** Completes with the path of the stored file. */
 export async function downloadFile(

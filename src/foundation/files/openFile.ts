@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import { openDocument } from '#/platform/files';
+import { openDocument } from '#/platform/files/files';
 
 /** Shows a stored file in the phone's viewer. Completes when the user is back. */
 export async function openFile(fileName: string): Promise<void> {

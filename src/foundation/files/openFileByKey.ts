@@ -3,7 +3,7 @@ import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_GET_ASSET_URL } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { openDocument } from '#/platform/files';
+import { openDocument } from '#/platform/files/files';
 
 import { checkIfFileExists } from './checkIfFileExists';
 import { downloadFile } from './downloadFile';

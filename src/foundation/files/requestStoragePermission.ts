@@ -2,7 +2,7 @@ import { CONSTANT_permissionsInfoText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { askForStoragePermission } from '#/platform/storagePermission';
+import { askForStoragePermission } from '#/platform/files/storagePermission';
 
 export async function requestStoragePermission(
   onGranted: () => void,

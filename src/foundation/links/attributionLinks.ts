@@ -2,8 +2,8 @@ import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
-import { onAttributionLink } from '#/platform/attributionLinks';
-import type { AttributionLink } from '#/platform/attributionLinks';
+import { onAttributionLink } from '#/platform/links/attributionLinks';
+import type { AttributionLink } from '#/platform/links/attributionLinks';
 
 import { openLink } from './openLink';
 import { checkStrangersLink } from './strangerGate';

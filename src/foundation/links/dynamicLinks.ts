@@ -2,8 +2,8 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_OPENED } from '#/foundation/constants/analyticsEvents';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-import * as dynamicLinks from '#/platform/dynamicLinks';
-import type { DynamicLink } from '#/platform/dynamicLinks';
+import * as dynamicLinks from '#/platform/links/dynamicLinks';
+import type { DynamicLink } from '#/platform/links/dynamicLinks';
 
 import { checkStrangersLink } from './strangerGate';
 

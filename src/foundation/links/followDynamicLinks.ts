@@ -1,6 +1,6 @@
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_OPENED } from '#/foundation/constants/analyticsEvents';
-import * as dynamicLinks from '#/platform/dynamicLinks';
+import * as dynamicLinks from '#/platform/links/dynamicLinks';
 
 import { deepLinkRouter } from './deepLinkRouter';
 import { takeInLink } from './dynamicLinks';

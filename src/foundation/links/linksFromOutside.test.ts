@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { onAttributionLink } from '#/platform/attributionLinks';
-import { readCredential } from '#/platform/credentials';
+import { onAttributionLink } from '#/platform/links/attributionLinks';
+import { readCredential } from '#/platform/storage/credentials';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { subscribeBranchLinks } from './attributionLinks';
@@ -13,8 +13,8 @@ import {
   getFirebaseDynamicInitialLink,
 } from './dynamicLinks';
 
-jest.mock('#/platform/attributionLinks');
-jest.mock('#/platform/credentials');
+jest.mock('#/platform/links/attributionLinks');
+jest.mock('#/platform/storage/credentials');
 
 const APP = 'http://localhost:4100/';
 

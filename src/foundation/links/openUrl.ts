@@ -3,8 +3,8 @@ import { SCREEN_MODAL_STACK, SCREEN_PDF_VIEWER } from '#/foundation/constants/ro
 import { logError } from '#/foundation/logging/logError';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { parseQuery } from '#/foundation/utils/parseQuery';
-import { openInAppBrowser } from '#/platform/inAppBrowser';
-import { canOpenAddress, openAddress } from '#/platform/systemLinks';
+import { openInAppBrowser } from '#/platform/links/inAppBrowser';
+import { canOpenAddress, openAddress } from '#/platform/links/systemLinks';
 
 /**
  * Opens any address: documents in the app's viewer, web pages in a browser over the app, and the rest with whatever

@@ -1,6 +1,6 @@
 import { logError } from '#/foundation/logging/logError';
-import { shareAnywhere, shareToApp } from '#/platform/sharing';
-import type { ShareContent, SocialApp } from '#/platform/sharing';
+import { shareAnywhere, shareToApp } from '#/platform/links/sharing';
+import type { ShareContent, SocialApp } from '#/platform/links/sharing';
 
 /** Opens the system's share sheet. Putting it away is no failure. */
 export function share(content: ShareContent): Promise<void> {

@@ -1,5 +1,5 @@
 import { isProduction } from '#/foundation/config/environment';
-import * as crashReports from '#/platform/crashReports';
+import * as crashReports from '#/platform/analytics/crashReports';
 
 import { hideSecretsInText } from './hideSecrets';
 

@@ -1,7 +1,7 @@
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
-import * as push from '#/platform/push';
+import * as push from '#/platform/push/push';
 
 type OnToken = (token: string) => void;
 type OnError = (error: unknown) => void;

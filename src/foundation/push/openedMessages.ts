@@ -15,8 +15,8 @@ import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
-import * as push from '#/platform/push';
-import type { PushMessage } from '#/platform/push';
+import * as push from '#/platform/push/push';
+import type { PushMessage } from '#/platform/push/push';
 
 /** What the back end sends along with a message. All of it is text, so "false" counts as true. */
 interface PushNotificationData {

@@ -1,21 +1,21 @@
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { readCredential } from '#/platform/credentials';
-import * as liveChat from '#/platform/liveChat';
-import * as push from '#/platform/push';
+import * as liveChat from '#/platform/chat/liveChat';
+import * as push from '#/platform/push/push';
+import { readCredential } from '#/platform/storage/credentials';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { getDeviceToken } from './getDeviceToken';
 import { onNotificationOpened } from './openedMessages';
 import { onNotificationReceived } from './receivedMessages';
 
-jest.mock('#/platform/push');
-jest.mock('#/platform/liveChat', () => ({
+jest.mock('#/platform/push/push');
+jest.mock('#/platform/chat/liveChat', () => ({
   isOwnMessage: ({ source }: { source?: string }) => source === 'live-chat',
   showMessage: jest.fn(),
   open: jest.fn(),
 }));
-jest.mock('#/platform/credentials');
+jest.mock('#/platform/storage/credentials');
 
 const navigate = jest.fn();
 const appState = {

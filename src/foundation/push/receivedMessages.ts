@@ -5,8 +5,8 @@ import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
-import * as push from '#/platform/push';
-import type { PushMessage } from '#/platform/push';
+import * as push from '#/platform/push/push';
+import type { PushMessage } from '#/platform/push/push';
 
 const CHANNEL = { id: 'foreground-notification', name: 'Foreground Notification' };
 

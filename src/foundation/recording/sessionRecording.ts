@@ -1,6 +1,6 @@
 import { envConfig } from '#/foundation/config/envConfig';
 import { isProduction } from '#/foundation/config/environment';
-import * as sessionRecording from '#/platform/sessionRecording';
+import * as sessionRecording from '#/platform/analytics/sessionRecording';
 
 const isRecording = isProduction();
 

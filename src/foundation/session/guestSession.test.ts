@@ -1,5 +1,5 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { clearCredential, readCredential } from '#/platform/credentials';
+import { clearCredential, readCredential } from '#/platform/storage/credentials';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 

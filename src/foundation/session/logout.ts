@@ -5,8 +5,8 @@ import { CONSTANT_journalAlertMessages, CONSTANT_logOutText } from '#/foundation
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { clearCredential } from '#/platform/credentials';
-import { takeAllAway } from '#/platform/push';
+import { takeAllAway } from '#/platform/push/push';
+import { clearCredential } from '#/platform/storage/credentials';
 
 import { readSession } from './sessionCredential';
 
@@ -105,7 +105,7 @@ export function forgetSession(): void {
 }
 
 async function deleteDocuments(): Promise<void> {
-  const { deleteAllDocuments } = await import('#/platform/files');
+  const { deleteAllDocuments } = await import('#/platform/files/files');
   await deleteAllDocuments();
 }
 

@@ -1,6 +1,6 @@
 import { logError } from '#/foundation/logging/logError';
-import { readCredential, writeCredential } from '#/platform/credentials';
-import type { Credential } from '#/platform/credentials';
+import { readCredential, writeCredential } from '#/platform/storage/credentials';
+import type { Credential } from '#/platform/storage/credentials';
 
 export type SessionKind = 'jwt' | 'guest';
 

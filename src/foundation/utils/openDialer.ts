@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import { canOpenAddress, openAddress } from '#/platform/systemLinks';
+import { canOpenAddress, openAddress } from '#/platform/links/systemLinks';
 
 import { showAlert } from './showAlert';
 

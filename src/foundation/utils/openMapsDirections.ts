@@ -1,6 +1,6 @@
 import { logError } from '#/foundation/logging/logError';
 import { buildSettings } from '#/platform/buildSettings';
-import { canOpenAddress, openAddress } from '#/platform/systemLinks';
+import { canOpenAddress, openAddress } from '#/platform/links/systemLinks';
 
 import { showAlert } from './showAlert';
 

@@ -1,5 +1,5 @@
-import { showDialog } from '#/platform/dialog';
-import type { DialogButton, DialogOptions } from '#/platform/dialog';
+import { showDialog } from '#/platform/notices/dialog';
+import type { DialogButton, DialogOptions } from '#/platform/notices/dialog';
 
 /** Lets a sheet or screen that is just closing get out of the way first. */
 const DELAY = 300;

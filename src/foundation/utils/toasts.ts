@@ -1,4 +1,4 @@
-import { showToast } from '#/platform/toast';
+import { showToast } from '#/platform/notices/toast';
 
 export const toastBottom = (text: string) => showToast(text, { position: 'bottom' });
 export const toastCenter = (text: string) => showToast(text, { position: 'centre' });

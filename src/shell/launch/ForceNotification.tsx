@@ -4,12 +4,12 @@ import { AppState, ScrollView } from 'react-native';
 import { logError } from '#/foundation/logging/logError';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
-import { Picture } from '#/platform/Picture';
-import { isPermitted } from '#/platform/push';
-import { RiseIn } from '#/shell/motion/RiseIn';
+import { Picture } from '#/platform/media/Picture';
+import { isPermitted } from '#/platform/push/push';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { RiseIn } from '#/ui/motion/RiseIn';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
@@ -17,7 +17,7 @@ import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_game_fail } from '#/ui/tokens/images';
 
 import { NotificationInfo } from './NotificationInfo';
-import { resetToPostBookingHome } from './resetActions';
+import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
 const look = { size: 14, color: theme.colors.neutral005 };
 

@@ -1,15 +1,15 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { isGuest, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import type * as DeviceFacts from '#/platform/deviceFacts';
-import { clearCredential } from '#/platform/credentials';
-import { readItem } from '#/platform/storage';
+import type * as DeviceFacts from '#/platform/device/deviceFacts';
+import { clearCredential } from '#/platform/storage/credentials';
+import { readItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { appOpenBootstrap } from './appOpenBootstrap';
 
-jest.mock('#/platform/deviceFacts', () => ({
-  ...jest.requireActual<typeof DeviceFacts>('#/platform/deviceFacts'),
+jest.mock('#/platform/device/deviceFacts', () => ({
+  ...jest.requireActual<typeof DeviceFacts>('#/platform/device/deviceFacts'),
   getUniqueId: async () => 'phone',
   getCarrier: async () => '',
   getLastUpdateTime: async () => 0,

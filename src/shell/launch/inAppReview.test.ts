@@ -1,11 +1,11 @@
 import { DAY_MS } from '#/foundation/utils/tripDays';
-import { openReview } from '#/platform/appReview';
-import { removeItem, writeItem } from '#/platform/storage';
+import { openReview } from '#/platform/app/appReview';
+import { removeItem, writeItem } from '#/platform/storage/storage';
 import { shownDialogs } from '#tests/device/dialog';
 
 import { showInAppReview } from './inAppReview';
 
-jest.mock('#/platform/appReview', () => ({ openReview: jest.fn(async () => undefined) }));
+jest.mock('#/platform/app/appReview', () => ({ openReview: jest.fn(async () => undefined) }));
 
 const ITEMS = ['userVisits', 'setReTrigger', 'isAppReviewCancelled', 'isAppReviewSubmitted'];
 

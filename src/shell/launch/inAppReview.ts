@@ -5,12 +5,12 @@ import {
   RATING_RETRIGGER,
 } from '#/foundation/constants/appConstants';
 import { logError } from '#/foundation/logging/logError';
-import { rootStore } from '#/stores/rootStore';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { DAY_MS } from '#/foundation/utils/tripDays';
-import { openReview } from '#/platform/appReview';
-import { showDialog } from '#/platform/dialog';
-import { readItem, writeItem, writeItems } from '#/platform/storage';
+import { openReview } from '#/platform/app/appReview';
+import { showDialog } from '#/platform/notices/dialog';
+import { readItem, writeItem, writeItems } from '#/platform/storage/storage';
+import { rootStore } from '#/stores/rootStore';
 
 /** After "Later". */
 const PAUSE_DAYS = 15;

@@ -5,8 +5,8 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { guestLogin } from '#/foundation/session/guestSession';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { clearCredential } from '#/platform/credentials';
-import { removeItem, writeItem } from '#/platform/storage';
+import { clearCredential } from '#/platform/storage/credentials';
+import { removeItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 

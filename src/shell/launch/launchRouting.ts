@@ -1,13 +1,13 @@
 import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { rootStore } from '#/stores/rootStore';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
-import { readItem } from '#/platform/storage';
+import { readItem } from '#/platform/storage/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
+import { rootStore } from '#/stores/rootStore';
 
-import { postBookingRoute } from './postBookingRoute';
-import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from './resetActions';
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
+import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from '#/foundation/navigation/resetActions';
 
 /** Holds any text once the user has seen the introduction. */
 export const PRE_TRIP_INTRO_ITEM = 'PreTripIntro';

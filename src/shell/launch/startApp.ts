@@ -11,15 +11,15 @@ import { navigationDispatcher } from '#/foundation/navigation/navigationService'
 import { getInitialNotification, onNotificationOpened } from '#/foundation/push/openedMessages';
 import { initSmartlook } from '#/foundation/recording/sessionRecording';
 import { onLoggedOut } from '#/foundation/session/logout';
-import { updateFromStore } from '#/platform/appUpdate';
-import { watchConnectivity } from '#/platform/connectivity';
-import { hideSplashScreen } from '#/platform/splashScreen';
+import { updateFromStore } from '#/platform/app/appUpdate';
+import { watchConnectivity } from '#/platform/device/connectivity';
+import { hideSplashScreen } from '#/platform/display/splashScreen';
 import { keepReferral } from '#/shell/signIn/referral/referral';
 import { rootStore } from '#/stores/rootStore';
 
 import { appOpenBootstrap } from './appOpenBootstrap';
 import { launchRouting } from './launchRouting';
-import { resetToAppLogin } from './resetActions';
+import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 
 /** Everything that happens once, around the first screen. Gives a function that ends what goes on. */
 export function startApp(): () => void {

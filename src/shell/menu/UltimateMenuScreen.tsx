@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { ScrollView } from 'react-native';
 
-import { LoyaltyCoinCard } from '#/features/explore/coins/LoyaltyCoinCard';
-import { ReferNowCard } from '#/features/explore/coins/ReferNowCard';
+import { LoyaltyCoinCard } from '#/features/shared/coins/LoyaltyCoinCard';
+import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_LOGIN_BUTTON_CLICK, EVENT_LOGOUT } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';

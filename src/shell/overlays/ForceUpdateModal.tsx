@@ -6,7 +6,7 @@ import { CONSTANT_emergencyAppSupportNumber } from '#/foundation/config/envConfi
 import { CONSTANT_appVersionCheck } from '#/foundation/constants/endpoints';
 import { openUrl } from '#/foundation/links/openUrl';
 import { openDialer } from '#/foundation/utils/openDialer';
-import { getAppVersion } from '#/platform/deviceFacts';
+import { getAppVersion } from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
 import { ForceUpdateModalContent } from '#/ui/common/layout/ForceUpdateModalContent';
 import { ModalDialog } from '#/ui/primitives/ModalDialog';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import * as deviceFacts from '#/platform/deviceFacts';
+import * as deviceFacts from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 

@@ -1,12 +1,14 @@
 import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { useFilm } from '#/shell/stories/useFilm';
+import { useFilm } from '#/features/shared/stories/useFilm';
 import type { VideoLink } from '#/stores/records/TripFeedWidget';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 
-const VideoPlayer = lazy(async () => ({ default: (await import('#/platform/VideoPlayer')).VideoPlayer }));
+const VideoPlayer = lazy(async () => ({
+  default: (await import('#/platform/media/VideoPlayer')).VideoPlayer,
+}));
 
 /** Plays a film of a phone's shape, again and again. Its poster shows until it has come, or when it can't. */
 export function InfoCardFilm({ vimeoId, url, previewImgUrl, width }: VideoLink & { width: number }) {

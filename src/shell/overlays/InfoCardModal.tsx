@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { deepLinkRouter, type LinkTarget } from '#/foundation/links/deepLinkRouter';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import type { RemoteImage } from '#/stores/records/Link';
 import type { VideoLink } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
@@ -26,7 +26,7 @@ import { CONSTANT_closeIcon, CONSTANT_infoIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_quotationMarkImage } from '#/ui/tokens/images';
 
 import { InfoCardFilm } from './InfoCardFilm';
-import { ZoomModal } from './ZoomModal';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 interface InfoCardAction {
   text: string;

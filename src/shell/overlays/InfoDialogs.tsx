@@ -1,4 +1,4 @@
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import type { InfoDialogState } from '#/stores/InfoStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -6,7 +6,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
-import { ZoomModal } from './ZoomModal';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 interface InfoDialogsProps extends Omit<InfoDialogState, 'action'> {
   onClose: () => void;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { rootStore } from '#/stores/rootStore';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';

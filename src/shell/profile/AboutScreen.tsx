@@ -10,8 +10,8 @@ import {
 import { CONSTANT_aboutUsText } from '#/foundation/constants/uiTexts';
 import { openUrl } from '#/foundation/links/openUrl';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { getAppVersion, getBuildNumber } from '#/platform/deviceFacts';
-import { Picture } from '#/platform/Picture';
+import { getAppVersion, getBuildNumber } from '#/platform/device/deviceFacts';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { FontIcon } from '#/ui/fonts/FontIcon';

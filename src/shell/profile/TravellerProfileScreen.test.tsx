@@ -5,8 +5,8 @@ import type { ComponentType } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { clearCredential } from '#/platform/credentials';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { clearCredential } from '#/platform/storage/credentials';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';

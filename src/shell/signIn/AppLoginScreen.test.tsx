@@ -10,8 +10,8 @@ import { Text } from 'react-native';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { isGuest, readSession, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import type * as DeviceFacts from '#/platform/deviceFacts';
-import { readItem, writeItem } from '#/platform/storage';
+import type * as DeviceFacts from '#/platform/device/deviceFacts';
+import { readItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
@@ -23,13 +23,13 @@ jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 
-jest.mock('#/platform/deviceFacts', () => ({
-  ...jest.requireActual<typeof DeviceFacts>('#/platform/deviceFacts'),
+jest.mock('#/platform/device/deviceFacts', () => ({
+  ...jest.requireActual<typeof DeviceFacts>('#/platform/device/deviceFacts'),
   getUniqueId: async () => 'phone',
 }));
 
 let readMessage: ((text: string) => void) | undefined;
-jest.mock('#/platform/smsReader', () => ({
+jest.mock('#/platform/device/smsReader', () => ({
   async onSms(tell: (text: string) => void) {
     readMessage = tell;
     return () => {

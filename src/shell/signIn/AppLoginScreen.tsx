@@ -4,18 +4,18 @@ import { use, useEffect } from 'react';
 
 import { SCREEN_SPLASH } from '#/foundation/constants/routeNames';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/shell/launch/resetActions';
 import { rootStore } from '#/stores/rootStore';
 
 import { EmailLoginPager } from './EmailLoginPager';
 import { LoginBackground } from './LoginBackground';
 import { LoginContext, useLoginState, type LoginState } from './LoginContext';
 import { LoginNavBar } from './LoginNavBar';
-import type { LoginPassThrough } from './LoginPassThrough';
+import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { PhoneLoginPager } from './PhoneLoginPager';
 import { PostLoginView } from './PostLoginView';
-import { removeFromStack } from './removeFromStack';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 
 type Given = 'page' | 'phoneNumber' | 'countryCode' | 'countryFlag' | 'code' | 'name' | 'email';
 

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/display/backButton';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { Icon } from '#/ui/primitives/Icon';

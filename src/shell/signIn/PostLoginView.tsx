@@ -3,9 +3,9 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { useWindowSize } from '#/platform/window';
-import { resetToExploreTab } from '#/shell/launch/resetActions';
+import { resetToExploreTab } from '#/foundation/navigation/resetActions';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
 import { Animation } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -14,7 +14,7 @@ import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 import type { AppLoginProps } from './AppLoginScreen';
 import { leaveLogin } from './leaveLogin';
 import { LoginContext } from './LoginContext';
-import { removeFromStack } from './removeFromStack';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 
 /** Welcomes a user who has just signed in, until the next screen is ready. */
 export function PostLoginView({ navigation, route }: AppLoginProps) {

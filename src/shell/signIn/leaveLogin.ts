@@ -1,9 +1,9 @@
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { launchPretripScreen, resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
-import { postBookingRoute } from '#/shell/launch/postBookingRoute';
-import { launchPretripScreen, resetToExploreTab } from '#/shell/launch/resetActions';
 import { rootStore } from '#/stores/rootStore';
 
 import type { AppLoginProps } from './AppLoginScreen';

@@ -6,7 +6,7 @@ import {
   SCREEN_SAVED_ITINERARIES,
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
-import { resetTo } from '#/shell/launch/resetActions';
+import { resetTo } from '#/foundation/navigation/resetActions';
 
 export const resetToYourBookings = () => resetTo(SCREEN_YOUR_BOOKINGS);
 

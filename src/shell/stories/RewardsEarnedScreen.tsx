@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 
-import { StoryPlayer } from './StoryPlayer';
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 /** Tells users what they have won. Links bring the id of the stories. */
 export const RewardsEarnedScreen = observer(function RewardsEarnedScreen({

@@ -7,8 +7,8 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradient, CONSTANT_white } from '#/ui/tokens/colors';
 
-import { CloseStoryButton } from './CloseStoryButton';
-import { StoryPlayer } from './StoryPlayer';
+import { CloseStoryButton } from '#/features/shared/stories/CloseStoryButton';
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 interface StoryBatchModalProps {
   /** Empty while no stories are told. */

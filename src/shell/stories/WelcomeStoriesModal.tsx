@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
-import { readItem, writeItem } from '#/platform/storage';
+import { readItem, writeItem } from '#/platform/storage/storage';
 import type { WelcomeStoriesOpenType } from '#/stores/AppOverlayStore';
 import type { Story } from '#/stores/records/Story';
 import { rootStore } from '#/stores/rootStore';
 
 import { chooseWelcomeStories } from './chooseWelcomeStories';
-import { StoryPlayer } from './StoryPlayer';
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 interface WelcomeStoriesModalProps {
   /** Why the stories are told; empty while they aren't. */

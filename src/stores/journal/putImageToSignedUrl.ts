@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import { readPhoto } from '#/platform/readPhoto';
+import { readPhoto } from '#/platform/files/readPhoto';
 
 /** Photos are large, and hotel networks slow. */
 const TIMEOUT = 5 * 60_000;

@@ -5,7 +5,7 @@ import {
   CONSTANT_journalImageDetails,
 } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
-import { createUuid } from '#/platform/createUuid';
+import { createUuid } from '#/platform/device/createUuid';
 import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
 
 import { putImageToSignedUrl } from './putImageToSignedUrl';

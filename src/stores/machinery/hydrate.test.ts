@@ -1,7 +1,7 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { readItem, writeItem } from '#/platform/storage';
+import { readItem, writeItem } from '#/platform/storage/storage';
 import type { RootStore } from '#/stores/rootStore';
 
 import { defineStore, forgetTrip, resetStore } from './defineStore';

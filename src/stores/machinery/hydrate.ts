@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
-import { readItem } from '#/platform/storage';
+import { readItem } from '#/platform/storage/storage';
 
 import { recordOf, storedName } from './defineStore';
 import { save, valuesOf, type Values } from './save';

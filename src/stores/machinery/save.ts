@@ -1,5 +1,5 @@
 import { logError } from '#/foundation/logging/logError';
-import { joinTexts, writeItems, type StoredText } from '#/platform/storage';
+import { joinTexts, writeItems, type StoredText } from '#/platform/storage/storage';
 
 import { recordOf, storedName } from './defineStore';
 

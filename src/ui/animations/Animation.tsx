@@ -3,8 +3,8 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
-import { AnimationPlayer } from '#/platform/AnimationPlayer';
-import type { AnimationHandle, AnimationPlayerProps } from '#/platform/AnimationPlayerProps';
+import { AnimationPlayer } from '#/platform/media/AnimationPlayer';
+import type { AnimationHandle, AnimationPlayerProps } from '#/platform/media/AnimationPlayerProps';
 
 import type { AnimationSource } from './AnimationSource';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { logError } from '#/foundation/logging/logError';
-import { loadFont } from '#/platform/loadFont';
+import { loadFont } from '#/platform/media/loadFont';
 
 import type { IconFontFamily } from './GlyphMap';
 

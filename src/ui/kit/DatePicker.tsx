@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { useEffect, useState } from 'react';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { formatDay, parseDay, type DayRange } from '#/ui/primitives/calendar/calendarDays';
 import type { CalendarLook } from '#/ui/primitives/calendar/CalendarLook';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture, type PictureProps } from '#/platform/Picture';
+import { Picture, type PictureProps } from '#/platform/media/Picture';
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 
 export enum LoadingEnum {

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import type { LayoutChangeEvent, PointerEvent } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 import type { IconProps } from '#/ui/primitives/Icon';
 

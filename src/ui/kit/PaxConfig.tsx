@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 
 import { BottomSheet } from './BottomSheet';
 import { Input, type InputProps } from './Input';

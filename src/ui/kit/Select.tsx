@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { hideKeyboard } from '#/platform/keyboard';
-import { useWindowSize } from '#/platform/window';
+import { hideKeyboard } from '#/platform/display/keyboard';
+import { useWindowSize } from '#/platform/display/window';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';

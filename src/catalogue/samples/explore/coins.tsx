@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 
 import type { Samples } from '#/catalogue/stories';
-import { LoyaltyCoinCard } from '#/features/explore/coins/LoyaltyCoinCard';
-import { ReferNowCard } from '#/features/explore/coins/ReferNowCard';
+import { LoyaltyCoinCard } from '#/features/shared/coins/LoyaltyCoinCard';
+import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
 import { rootStore } from '#/stores/rootStore';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';

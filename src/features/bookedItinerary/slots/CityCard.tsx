@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { boxGradient } from '#/features/tripFeed/widgets/boxGradient';
-import { Picture } from '#/platform/Picture';
+import { boxGradient } from '#/features/shared/feedWidgets/boxGradient';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';

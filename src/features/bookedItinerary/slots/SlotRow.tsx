@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Animated } from 'react-native';
 
-import { VoucherRow } from '#/features/vouchers/list/VoucherRow';
+import { VoucherRow } from '#/features/shared/bookedTrip/VoucherRow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';

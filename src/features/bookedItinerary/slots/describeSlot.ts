@@ -1,4 +1,4 @@
-import type { VoucherRowProps } from '#/features/vouchers/list/VoucherRow';
+import type { VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import {
   CONSTANT_activityVoucherType,

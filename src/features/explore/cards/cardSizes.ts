@@ -1,4 +1,4 @@
-import { getWindowSize } from '#/platform/window';
+import { getWindowSize } from '#/platform/display/window';
 
 /** As the window was when the app opened: cards keep their size when a phone is turned. */
 const { width } = getWindowSize();

@@ -10,9 +10,9 @@ import { APP_REVIEW_CANCELLED, APP_REVIEW_SUBMITTED } from '#/foundation/constan
 import { SCREEN_PACKAGES_LISTING, SCREEN_PDG } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigateTo } from '#/foundation/navigation/navigationService';
-import { PullToRefresh } from '#/platform/PullToRefresh';
-import { removeItem } from '#/platform/storage';
-import { useWindowSize } from '#/platform/window';
+import { PullToRefresh } from '#/platform/display/PullToRefresh';
+import { useWindowSize } from '#/platform/display/window';
+import { removeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

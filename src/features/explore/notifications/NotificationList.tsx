@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
-import { PullToRefresh } from '#/platform/PullToRefresh';
-import { useWindowSize } from '#/platform/window';
+import { PullToRefresh } from '#/platform/display/PullToRefresh';
+import { useWindowSize } from '#/platform/display/window';
 import type { NotificationRecord } from '#/stores/records/Notification';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { EmptyState } from '#/ui/common/layout/EmptyState';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { Header } from '#/ui/common/headers/Header';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useApiRequest } from '#/foundation/api/useApiRequest';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_retrieveGlobalData } from '#/foundation/constants/endpoints';
-import { getAppVersion, getPlatformName } from '#/platform/deviceFacts';
+import { getAppVersion, getPlatformName } from '#/platform/device/deviceFacts';
 
 import type { PageWidget } from './PageWidget';
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { ReferNowCard } from '#/features/explore/coins/ReferNowCard';
 import { BlogCardRow } from '#/features/explore/widgets/BlogCardRow';
 import { BookedItineraryCardRow } from '#/features/explore/widgets/BookedItineraryCardRow';
 import { CountryCardRow } from '#/features/explore/widgets/CountryCardRow';
@@ -14,16 +13,17 @@ import { PackageItineraryCardRow } from '#/features/explore/widgets/PackageItine
 import { PromotedCardRow } from '#/features/explore/widgets/PromotedCardRow';
 import { StoriesCard } from '#/features/explore/widgets/StoriesCard';
 import { TestimonialCardRow } from '#/features/explore/widgets/TestimonialCardRow';
-import { AlertCard } from '#/features/tripFeed/widgets/AlertCard';
-import { AlertCardV2 } from '#/features/tripFeed/widgets/AlertCardV2';
-import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
-import { DayAhead } from '#/features/tripFeed/widgets/DayAhead';
-import { DayAheadLite } from '#/features/tripFeed/widgets/DayAheadLite';
-import { InfoCard } from '#/features/tripFeed/widgets/InfoCard';
-import { ToolTip } from '#/features/tripFeed/widgets/ToolTip';
-import { TripHighlightsCarousel } from '#/features/tripFeed/widgets/TripHighlightsCarousel';
-import { TripView } from '#/features/tripFeed/widgets/TripView';
-import { TripViewLite } from '#/features/tripFeed/widgets/TripViewLite';
+import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
+import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
+import { AlertCardV2 } from '#/features/shared/feedWidgets/AlertCardV2';
+import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
+import { DayAhead } from '#/features/shared/feedWidgets/DayAhead';
+import { DayAheadLite } from '#/features/shared/feedWidgets/DayAheadLite';
+import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
+import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
+import { TripView } from '#/features/shared/feedWidgets/TripView';
+import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
 import { Box } from '#/ui/primitives/Box';
 
 import type { ComponentType, PageWidget, RowType, WidgetOf } from './PageWidget';

@@ -5,7 +5,7 @@ import { SCREEN_LISTING_PAGE } from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { HtmlView } from '#/ui/common/html/HtmlView';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 
 import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';

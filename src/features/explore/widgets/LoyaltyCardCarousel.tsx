@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ViewStyle } from 'react-native';
 
-import { MembershipCard } from '#/features/explore/coins/MembershipCard';
-import { ReferAndEarnCard } from '#/features/explore/coins/ReferAndEarnCard';
-import { BigImageCard } from '#/features/tripFeed/widgets/BigImageCard';
-import { GradientBoxCarousel } from '#/features/tripFeed/widgets/GradientBoxCarousel';
+import { MembershipCard } from '#/features/shared/coins/MembershipCard';
+import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
+import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';

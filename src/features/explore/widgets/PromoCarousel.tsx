@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { Each } from '#/ui/common/errors/Each';
 import { PageDots } from '#/ui/common/pages/PageDots';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 

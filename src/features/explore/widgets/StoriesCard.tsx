@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { CardStrip } from '#/features/explore/page/CardStrip';
+import { StoryPlayer, type StoryPlayerProps } from '#/features/shared/stories/StoryPlayer';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_STORY_OPENED } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { useWindowSize } from '#/platform/window';
-import { ZoomModal } from '#/shell/overlays/ZoomModal';
-import { StoryPlayer, type StoryPlayerProps } from '#/shell/stories/StoryPlayer';
+import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { Box } from '#/ui/primitives/Box';
 
 import { StoriesPanel, type StoriesPanelProps } from './StoriesPanel';

@@ -1,6 +1,6 @@
 import { SCREEN_EXPLORE_TAB } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Box } from '#/ui/primitives/Box';
 
 import { SavedItineraryEmptyState, type SavedItineraryEmptyStateProps } from './SavedItineraryEmptyState';

@@ -16,7 +16,7 @@ import {
   SCREEN_STAY_HOTEL_DETAIL,
 } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
-import { PullToRefresh } from '#/platform/PullToRefresh';
+import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { SavedItinerary } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';

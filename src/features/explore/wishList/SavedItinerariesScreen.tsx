@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';

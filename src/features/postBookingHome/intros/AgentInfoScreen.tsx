@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
+import type { PocCard } from '#/features/shared/homeRouting/tripIntroductions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { Picture } from '#/platform/Picture';
-import { useWindowSize } from '#/platform/window';
-import { postBookingRoute } from '#/shell/launch/postBookingRoute';
-import type { PocCard } from '#/shell/launch/tripIntroductions';
+import { useWindowSize } from '#/platform/display/window';
+import { Picture } from '#/platform/media/Picture';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

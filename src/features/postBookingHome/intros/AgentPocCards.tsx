@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { PocCard } from '#/shell/launch/tripIntroductions';
+import type { PocCard } from '#/features/shared/homeRouting/tripIntroductions';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 /** Where it comes from while it fades in. */
 export type EntranceMotion = 'fromBelow' | 'fromRight';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
+import { openPostBookingHome } from '#/features/shared/homeRouting/openPostBookingHome';
+import { openSOFeedback } from '#/features/shared/homeRouting/postBookingRoute';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { openPostBookingHome } from '#/shell/launch/openPostBookingHome';
-import { openSOFeedback } from '#/shell/launch/postBookingRoute';
-import { IntroCarousel, type IntroPage } from '#/shell/onboarding/intro/IntroCarousel';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
+import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
 export function PostBookingIntroScreen({ route }: ScreenProps<{ introData?: readonly IntroPage[] }>) {

@@ -1,11 +1,11 @@
-import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
+import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
-import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_NOTIFICATION_FAQ, SCREEN_VIDEO_FEEDS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
 import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2 } from '#/ui/tokens/colors';

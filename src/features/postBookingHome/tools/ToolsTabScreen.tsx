@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
-import { OfflineBanner } from '#/features/postBookingHome/OfflineBanner';
-import { PostBookingHeader } from '#/features/postBookingHome/PostBookingHeader';
-import { GradientBoxCarousel } from '#/features/tripFeed/widgets/GradientBoxCarousel';
+import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
+import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_PLACES } from '#/foundation/constants/routeNames';

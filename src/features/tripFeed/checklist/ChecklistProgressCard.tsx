@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { countChecklist } from './countChecklist';
+import { countChecklist } from '#/features/shared/bookedTrip/countChecklist';
 import { LinearProgressBar } from './LinearProgressBar';
 
 interface ChecklistProgressCardProps {

@@ -3,10 +3,10 @@ import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-nati
 
 import { CONSTANT_feedBackCollectionToastText } from '#/foundation/constants/uiTexts';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { useWindowSize } from '#/platform/window';
-import { ZoomModal } from '#/shell/overlays/ZoomModal';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';

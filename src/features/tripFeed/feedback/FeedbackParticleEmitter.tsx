@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { useWindowSize } from '#/platform/window';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_shade4, CONSTANT_white } from '#/ui/tokens/colors';

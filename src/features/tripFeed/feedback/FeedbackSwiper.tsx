@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { recordWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+import { SwipeCardStack } from '#/features/shared/feedWidgets/SwipeCardStack';
 import { apiCall } from '#/foundation/api/apiCall';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
-import { recordWidget, type FeedWidgetProps } from '#/features/tripFeed/widgets/openFromWidget';
-import { SwipeCardStack } from '#/features/tripFeed/widgets/SwipeCardStack';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_secondColor } from '#/ui/tokens/colors';
 
 import { FeedbackModal } from './FeedbackModal';

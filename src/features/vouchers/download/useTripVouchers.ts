@@ -11,7 +11,7 @@ import { downloadFile } from '#/foundation/files/downloadFile';
 import { openFile } from '#/foundation/files/openFile';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { presentDownload } from '#/platform/files';
+import { presentDownload } from '#/platform/files/files';
 import { rootStore } from '#/stores/rootStore';
 
 import { voucherFileName } from './voucherFileName';

@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { readEach } from '#/stores/machinery/readEach';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

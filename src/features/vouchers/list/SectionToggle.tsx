@@ -8,7 +8,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 import { CountBadge } from './CountBadge';
-import { ProgressGlyph } from './ProgressGlyph';
+import { ProgressGlyph } from '#/features/shared/bookedTrip/ProgressGlyph';
 import type { VoucherAccordionSection } from './voucherSections';
 
 interface SectionToggleProps {

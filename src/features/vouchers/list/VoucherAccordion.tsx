@@ -8,10 +8,10 @@ import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Column } from '#/ui/primitives/Column';
 
-import { useSpin } from './ProgressGlyph';
+import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
 import { SectionToggle } from './SectionToggle';
 import { useTicketFiles } from './useTicketFiles';
-import { VoucherRow, type VoucherRowProps } from './VoucherRow';
+import { VoucherRow, type VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 import { voucherSections, type SectionRow, type VoucherAccordionSection } from './voucherSections';
 
 const { event, click } = analyticsEvents.Bookings;

@@ -25,7 +25,7 @@ import {
   CONSTANT_passThumbPlaceholderIllus,
 } from '#/ui/tokens/images';
 
-import type { VoucherRowProps } from './VoucherRow';
+import type { VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 
 /** What the row of an item shows: `title` is its day, `content` its name. */
 export type RowContent = Pick<

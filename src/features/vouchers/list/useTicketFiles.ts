@@ -4,7 +4,7 @@ import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { openDocument, presentDownload } from '#/platform/files';
+import { openDocument, presentDownload } from '#/platform/files/files';
 import { rootStore } from '#/stores/rootStore';
 
 import { nameTicketFiles } from './nameTicketFiles';

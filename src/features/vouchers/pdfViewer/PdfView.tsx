@@ -4,7 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { CONSTANT_pdfViewerErrorText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { PdfPages } from '#/platform/PdfPages';
+import { PdfPages } from '#/platform/media/PdfPages';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 

@@ -1,7 +1,7 @@
 import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
 import { logError } from '#/foundation/logging/logError';
-import { locateDocument } from '#/platform/files';
+import { locateDocument } from '#/platform/files/files';
 
 /** How long a traveller waits for the latest version when an earlier one is at hand. */
 const PATIENCE = 2500;

@@ -4,15 +4,15 @@ import { LayoutAnimation, ScrollView } from 'react-native';
 
 import { SCREEN_TRAVEL_MARITAL_STATUS, SCREEN_TRIP_INTENSITY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
-import { ISnapPointsEnum, type ActionSheetHandle } from '#/shell/onboarding/widgets/InteractableActionSheet';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
-import { RiseIn } from '#/shell/motion/RiseIn';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { ISnapPointsEnum, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
+import { RiseIn } from '#/ui/motion/RiseIn';
 import { Box } from '#/ui/primitives/Box';
 
 import { MaritalStatusCard } from './MaritalStatusCard';

@@ -1,14 +1,11 @@
 import type { Ref } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { CheckBoxItem } from '#/shell/onboarding/widgets/CheckBoxItem';
-import {
-  InteractableActionSheet,
-  type ActionSheetHandle,
-} from '#/shell/onboarding/widgets/InteractableActionSheet';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { InteractableActionSheet, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
 import { Column } from '#/ui/primitives/Column';
 
 interface Traveller {

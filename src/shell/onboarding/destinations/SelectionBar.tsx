@@ -1,6 +1,6 @@
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { RiseIn } from '#/shell/motion/RiseIn';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { RiseIn } from '#/ui/motion/RiseIn';
 import { Text } from '#/ui/primitives/Text';
 
 interface SelectionBarProps {

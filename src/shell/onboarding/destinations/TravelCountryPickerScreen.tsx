@@ -7,16 +7,16 @@ import {
   SCREEN_TRAVEL_MARITAL_STATUS,
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
 import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
-import { RiseIn } from '#/shell/motion/RiseIn';
 import { SearchBox } from '#/shell/onboarding/widgets/SearchBox';
 import type { DomesticRegion, ProfileDestination } from '#/stores/records/TravelProfile';
 import { rootStore } from '#/stores/rootStore';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { RiseIn } from '#/ui/motion/RiseIn';
 
 import { matchesSearchText } from './matchesSearchText';
 import { SelectionBar } from './SelectionBar';

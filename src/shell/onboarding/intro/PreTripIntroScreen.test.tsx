@@ -7,7 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { readItem } from '#/platform/storage';
+import { readItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { Storage } from '#tests/device/keyValueStore';
 

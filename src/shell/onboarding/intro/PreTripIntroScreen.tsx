@@ -1,10 +1,10 @@
 import { SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
+import { FROM_WELCOME_FLOW } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { writeItem } from '#/platform/storage';
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
+import { writeItem } from '#/platform/storage/storage';
 import { PRE_TRIP_INTRO_ITEM } from '#/shell/launch/launchRouting';
-import { FROM_WELCOME_FLOW } from '#/shell/launch/resetActions';
 import { rootStore } from '#/stores/rootStore';
 import {
   CONSTANT_customize_value_prop,
@@ -12,7 +12,7 @@ import {
   CONSTANT_umbrella_animation,
 } from '#/ui/tokens/animations';
 
-import { IntroCarousel, type IntroPage } from './IntroCarousel';
+import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 
 const pages: readonly IntroPage[] = [
   {

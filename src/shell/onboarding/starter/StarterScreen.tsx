@@ -13,8 +13,8 @@ import {
 import { CONSTANT_starterScreenText } from '#/foundation/constants/uiTexts';
 import { openUrl } from '#/foundation/links/openUrl';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { Picture } from '#/platform/Picture';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { Picture } from '#/platform/media/Picture';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { Picture } from '#/platform/Picture';
-import { useWindowSize } from '#/platform/window';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
+import { Picture } from '#/platform/media/Picture';
 import { CONSTANT_starterTopImage } from '#/ui/tokens/images';
 
 const FULL_HEIGHT = 400;

@@ -1,13 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
-import {
-  InteractableActionSheet,
-  type ActionSheetHandle,
-} from '#/shell/onboarding/widgets/InteractableActionSheet';
+import { useWindowSize } from '#/platform/display/window';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { InteractableActionSheet, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_themeDarkBlue } from '#/ui/tokens/colors';

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';

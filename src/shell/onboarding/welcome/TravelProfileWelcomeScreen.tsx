@@ -6,13 +6,13 @@ import {
 } from '#/foundation/constants/routeNames';
 import { CONSTANT_travelProfileFailureText } from '#/foundation/constants/uiTexts';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { resetToExploreTab } from '#/shell/launch/resetActions';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
-import { ISnapPointsEnum, type ActionSheetHandle } from '#/shell/onboarding/widgets/InteractableActionSheet';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
 import { rootStore } from '#/stores/rootStore';
+import { ISnapPointsEnum, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
 
 import { FirstHolidaySheet } from './FirstHolidaySheet';
 import { TravelProfileIntro } from './TravelProfileIntro';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import type { PicturePriority } from '#/ui/common/images/pictures';
@@ -11,7 +11,7 @@ import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
 
 import { PortraitImage } from './PortraitImage';
-import { RiseIn } from '#/shell/motion/RiseIn';
+import { RiseIn } from '#/ui/motion/RiseIn';
 
 interface DestinationCardProps {
   name?: string;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Picture } from '#/platform/media/Picture';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Column } from '#/ui/primitives/Column';
 import { CONSTANT_LoginBgImage, CONSTANT_qlmLogoNew } from '#/ui/tokens/images';
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_PreferredLanguages } from '#/foundation/constants/endpoints';
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { LoginContext, type PreferredLanguage } from '#/shell/signIn/LoginContext';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';

@@ -7,7 +7,7 @@ import { CONSTANT_APP_SIGNUP } from '#/foundation/constants/analyticsEvents';
 import { CONSTANT_registerNewUser } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { FadeInRows } from '#/shell/signIn/motion/FadeInRows';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';

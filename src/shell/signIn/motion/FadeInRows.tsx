@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 interface FadeInRowsProps {
   /** Whether they move when they first appear. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 interface FadeOutOnExitProps {
   exit: boolean;

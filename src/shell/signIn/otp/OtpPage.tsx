@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { FadeInRows } from '#/shell/signIn/motion/FadeInRows';
 import { OtpInput } from '#/ui/common/otp/OtpInput';
 import { Column } from '#/ui/primitives/Column';

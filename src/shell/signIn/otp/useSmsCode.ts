@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onSms } from '#/platform/smsReader';
+import { onSms } from '#/platform/device/smsReader';
 
 const PATIENCE_MS = 15_000;
 

@@ -1,6 +1,6 @@
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { logError } from '#/foundation/logging/logError';
-import { readItem, removeItem, writeItem } from '#/platform/storage';
+import { readItem, removeItem, writeItem } from '#/platform/storage/storage';
 
 /** Kept on the device once the app was opened through the link of a user who recommends it. */
 export interface Referral {

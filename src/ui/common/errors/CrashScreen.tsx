@@ -1,7 +1,7 @@
 import { CONSTANT_appCrashText } from '#/foundation/constants/uiTexts';
-import { restartApp } from '#/platform/appRestart';
-import { Picture } from '#/platform/Picture';
-import { useWindowSize } from '#/platform/window';
+import { restartApp } from '#/platform/app/appRestart';
+import { useWindowSize } from '#/platform/display/window';
+import { Picture } from '#/platform/media/Picture';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

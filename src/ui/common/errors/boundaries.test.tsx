@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
-import { restartApp } from '#/platform/appRestart';
+import { restartApp } from '#/platform/app/appRestart';
 
 import { WidgetBoundary } from './WidgetBoundary';
 import { withErrorBoundary } from './withErrorBoundary';
 
 jest.mock('#/foundation/logging/logError');
-jest.mock('#/platform/appRestart');
+jest.mock('#/platform/app/appRestart');
 
 // React tells of every failure too.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));

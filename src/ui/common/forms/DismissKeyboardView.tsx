@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hideKeyboard } from '#/platform/keyboard';
+import { hideKeyboard } from '#/platform/display/keyboard';
 
 /** Puts the keyboard away when it is tapped beside what can be pressed in it. */
 export function DismissKeyboardView({

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { MiniImageSlider, type MiniImageSliderProps } from '#/ui/kit/MiniImageSlider';
 import { Box } from '#/ui/primitives/Box';

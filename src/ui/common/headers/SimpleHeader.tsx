@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ComponentType } from 'react';
 
 import { navigateTo } from '#/foundation/navigation/navigationService';
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/display/backButton';
 
 interface OpenScreen {
   navigation: { goBack: () => void };

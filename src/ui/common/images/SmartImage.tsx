@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture, type PictureProps } from '#/platform/Picture';
+import { Picture, type PictureProps } from '#/platform/media/Picture';
 import { CONSTANT_defaultPlaceImage } from '#/ui/tokens/images';
 
 import { contentFits, type PicturePriority, type PictureSource, type ResizeMode } from './pictures';

@@ -1,4 +1,4 @@
-import type { PictureProps } from '#/platform/Picture';
+import type { PictureProps } from '#/platform/media/Picture';
 
 /** A picture shipped with the app, or the address of one. */
 export type PictureSource = number | { uri?: string | null };

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { ActionButton, type ActionButtonProps } from '#/ui/common/buttons/ActionButton';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { CONSTANT_shade2 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';

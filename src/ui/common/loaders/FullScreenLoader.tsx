@@ -1,6 +1,6 @@
 import { ActivityIndicator, Modal } from 'react-native';
 
-import { Picture } from '#/platform/Picture';
+import { Picture } from '#/platform/media/Picture';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_loadingIcon } from '#/ui/tokens/images';

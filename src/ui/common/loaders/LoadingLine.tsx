@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { useWindowSize } from '#/platform/window';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 export interface LoadingLineProps {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Animation, type AnimationProps } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_preLoaderAnimation } from '#/ui/tokens/animations';

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { PullToRefresh } from '#/platform/PullToRefresh';
+import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Row } from '#/ui/primitives/Row';
 
 import { followPage } from './followPage';

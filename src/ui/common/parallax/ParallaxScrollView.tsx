@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { FontIcon } from '#/ui/fonts/FontIcon';

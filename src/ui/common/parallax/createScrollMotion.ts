@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 import { BLUR_HEADER_HEIGHT, PARALLAX_BANNER_HEIGHT } from './parallaxSizes';
 

@@ -1,4 +1,4 @@
-import { getWindowSize } from '#/platform/window';
+import { getWindowSize } from '#/platform/display/window';
 import { CONSTANT_statusBarHeight } from '#/ui/tokens/layout';
 
 /** Of the banner, as wide as the phone. Asked of the image CDN too. */

@@ -1,4 +1,4 @@
-import { getWindowSize } from '#/platform/window';
+import { getWindowSize } from '#/platform/display/window';
 
 /** Scales a size of a drawing made for a phone 360 wide. */
 export function getDeviceBasedHeight(size = 0): number {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 /** Runs to 1 when something goes on, and back to 0 when it goes off. */
 export function useSwitchValue(isOn: boolean, motion: 'timing' | 'spring'): Animated.Value {

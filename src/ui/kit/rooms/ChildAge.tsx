@@ -1,4 +1,4 @@
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Select } from '#/ui/kit/Select';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

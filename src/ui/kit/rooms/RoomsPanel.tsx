@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useWindowSize } from '#/platform/window';
+import { useWindowSize } from '#/platform/display/window';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { CloseButton } from '#/ui/primitives/CloseButton';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Animated, type GestureResponderEvent, type GestureResponderHandlers } from 'react-native';
 
-import { ignoreClickAfterDrag } from '#/platform/clickAfterDrag';
-import { hasNativeAnimation } from '#/platform/nativeAnimation';
-import { isOnScrolledContent } from '#/platform/scrolledContent';
+import { ignoreClickAfterDrag } from '#/platform/display/clickAfterDrag';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { isOnScrolledContent } from '#/platform/display/scrolledContent';
 
 /** A finger that moves less is tapping. */
 const SHORTEST_DRAG = 6;

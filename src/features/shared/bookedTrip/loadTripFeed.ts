@@ -1,0 +1,40 @@
+import { refreshBookingData } from './refreshBookingData';
+import { logError } from '#/foundation/logging/logError';
+import { rootStore } from '#/stores/rootStore';
+
+import { loadChatData } from './loadChatData';
+
+/** Until then the traveller reads the feed and isn't asked about the day. */
+const QUESTION_DELAY = 2000;
+
+export function loadTripFeedData(): void {
+  void rootStore.tripFeedStore.generateTripFeed();
+  refreshBookingData({ itinerary: true, voucher: true });
+  setTimeout(() => {
+    if (rootStore.itineraries.selectedItineraryId) void rootStore.feedbackPrompt.fetchFeedBackData();
+  }, QUESTION_DELAY);
+}
+
+/** Loads all that the traveller may need on the selected trip; without one, on the next. */
+export async function loadPostTripData(): Promise<void> {
+  const { visaStore } = rootStore;
+  if (!(await selectSomeTrip())) return;
+  loadTripFeedData();
+  void loadChatData();
+  if (visaStore.isVisaInitialized) visaStore.loadAllVisaDetails();
+}
+
+/** Lets a page of the home load its data again. Where no trip could be loaded so far, that is tried first. */
+export function reloadTrip(load: () => void): void {
+  if (rootStore.itineraries.selectedItineraryId) load();
+  else void loadPostTripData();
+}
+
+async function selectSomeTrip(): Promise<boolean> {
+  const { itineraries, yourBookingsStore } = rootStore;
+  if (itineraries.selectedItineraryId) return true;
+  const [next] = (await yourBookingsStore.getUpcomingItineraries()) ?? [];
+  if (next && (await itineraries.selectItinerary(next.itineraryId))) return true;
+  logError('There is no trip to show a feed of');
+  return false;
+}

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useWindowSize } from '#/platform/display/window';
+import { useDrag } from '#/ui/motion/useDrag';
+
+interface SwipeCardProps {
+  isOnTop: boolean;
+  canSwipe: boolean;
+  /** Flies away without a finger. */
+  isLeaving: boolean;
+  height: number;
+  onDrag?: (isDragging: boolean) => void;
+  onGone: () => void;
+  children: ReactNode;
+}
+
+const SCALE_BELOW = 0.95;
+/** The traveller sees what becomes of the answer first. */
+const LEAVING_DELAY = 300;
+
+export function SwipeCard({
+  isOnTop,
+  canSwipe,
+  isLeaving,
+  height,
+  onDrag,
+  onGone,
+  children,
+}: SwipeCardProps) {
+  const { width } = useWindowSize();
+  const [way] = useState(() => new Animated.Value(0));
+  const [presence] = useState(() => new Animated.Value(isOnTop ? 1 : SCALE_BELOW));
+
+  function flyTo(toValue: number, delay = 0) {
+    Animated.timing(way, { toValue, delay, duration: 200, useNativeDriver: hasNativeAnimation }).start(
+      ({ finished }) => finished && toValue !== 0 && onGone(),
+    );
+  }
+
+  const leave = useEffectEvent(() => flyTo(width, LEAVING_DELAY));
+  useEffect(() => {
+    if (isLeaving) leave();
+  }, [isLeaving]);
+
+  useEffect(() => {
+    const toValue = isOnTop ? 1 : SCALE_BELOW;
+    Animated.timing(presence, { toValue, duration: 150, useNativeDriver: hasNativeAnimation }).start();
+  }, [isOnTop, presence]);
+
+  const drag = useDrag({
+    isDrag: ({ right, down }) => Math.abs(right) > 8 && Math.abs(right) > Math.abs(down),
+    onStart: () => onDrag?.(true),
+    onMove: ({ right }) => way.setValue(right),
+    onEnd: ({ right }) => {
+      onDrag?.(false);
+      flyTo(Math.abs(right) > width / 4 ? Math.sign(right) * width : 0);
+    },
+  });
+
+  const rotate = way.interpolate({ inputRange: [-width, width], outputRange: ['-8deg', '8deg'] });
+  return (
+    <Animated.View
+      {...(isOnTop && canSwipe && drag)}
+      aria-hidden={!isOnTop}
+      style={[styles.card, { height, transform: [{ translateX: way }, { rotate }, { scale: presence }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A mouse that drags a card by its text would otherwise select the text.
+  card: { position: 'absolute', top: 0, width: '100%', userSelect: 'none' },
+});

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { when } from 'mobx';
+
+import { OTA_VERSION } from '#/foundation/constants/appConstants';
+import { SCREEN_AGENT_FEEDBACK } from '#/foundation/constants/routeNames';
+import { logError } from '#/foundation/logging/logError';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { isStaycation } from '#/stores/bookedTrip/isStaycation';
+import type { FeedbackType } from '#/stores/records/TripOwner';
+import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus';
+import { rootStore } from '#/stores/rootStore';
+
+import { openPostBookingHome } from './openPostBookingHome';
+import { resetTo } from '#/foundation/navigation/resetActions';
+import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
+
+/**
+ * Opens a booked trip: with what its traveller hasn't been shown yet, a question about the people who look after
+ * it, or its home. Each of those screens calls this again when it is done.
+ */
+export async function postBookingRoute(itineraryId: string): Promise<void> {
+  const { itineraries, userStore, userFlowTransitionStore } = rootStore;
+  // What comes first depends on the kind of trip.
+  await when(() => itineraries.selectedItineraryId === itineraryId || !itineraries.isLoading);
+
+  const trip = itineraries.selectedItinerary;
+  if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
+    return openPostBookingHome();
+
+  const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
+  if (!status) {
+    logError('Unable to load user transition status');
+    // Without a session the login is open by now.
+    return (await isLoggedIn()) ? openPostBookingHome() : undefined;
+  }
+  if (!status.seenPostBookingIntro) return openPostBookingIntro();
+  if (!status.seenOpsIntro) return openAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');
+  const question = nextQuestion(status);
+  return question ? openAgentFeedback(question) : openPostBookingHome();
+}
+
+/** The traveller has seen the introduction. It stays open when the back end can't be told. */
+export async function openSOFeedback(itineraryId: string): Promise<boolean> {
+  const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
+  if (isTold) openAgentFeedback('SALES_OWNER');
+  return isTold;
+}
+
+function openAgentFeedback(fbType: FeedbackType): void {
+  navigationDispatcher(resetTo(SCREEN_AGENT_FEEDBACK, { fbType }));
+}
+
+/** Whom the traveller is to rate now. */
+function nextQuestion({ feedbacks, visaGranted }: UserTransitionStatus): FeedbackType | undefined {
+  if (!feedbacks) return undefined;
+  const { selectedItinerary, startEndDates } = rootStore.itineraries;
+  const { startDate, lastDate } = startEndDates;
+  const isOpen = (type: FeedbackType) => !feedbacks.some(({ feedbackType }) => feedbackType === type);
+
+  const bookedDaysAhead = dayjs(startDate).diff(selectedItinerary.itinerary?.bookingDateMillis, 'day');
+  const isAboutToStart = bookedDaysAhead > 4 && dayjs(startDate).diff(undefined, 'day') <= 3;
+  const isAboutToEnd = dayjs(lastDate).diff(undefined, 'day') <= 0;
+  const isLongOver = dayjs(lastDate).diff(undefined, 'month') <= -1;
+
+  if (isLongOver) return undefined;
+  if (isOpen('SALES_OWNER')) return 'SALES_OWNER';
+  if (isOpen('POST_BOOKING_SUPPORT') && isAboutToStart) return 'POST_BOOKING_SUPPORT';
+  if (isOpen('ON_TRIP_SUPPORT') && isAboutToEnd) return 'ON_TRIP_SUPPORT';
+  return visaGranted && isOpen('VISA_OWNER') ? 'VISA_OWNER' : undefined;
+}

@@ -1,0 +1,36 @@
+import { CommonActions } from '@react-navigation/native';
+
+import {
+  SCREEN_APP_LOGIN,
+  SCREEN_EXPLORE_TAB,
+  SCREEN_POST_BOOKING_HOME,
+  SCREEN_PRETRIP_HOME_TABS,
+} from '#/foundation/constants/routeNames';
+import { navigationDispatcher } from './navigationService';
+
+/** Tells a screen that the first questions have led to it. */
+export const FROM_WELCOME_FLOW = { launchSource: 'PRETRIP_WELCOME_FLOW' } as const;
+
+// Each makes an action for `navigationDispatcher` that leaves one screen and nothing to go back to.
+
+export function resetTo(name: string, params?: object) {
+  return CommonActions.reset({ index: 0, routes: [{ name, params }] });
+}
+
+export function resetToExploreTab(params: object = {}) {
+  const state = { routes: [{ name: SCREEN_EXPLORE_TAB, params }] };
+  return CommonActions.reset({ index: 0, routes: [{ name: SCREEN_PRETRIP_HOME_TABS, state }] });
+}
+
+/** The tabs open the link that the `screen` among the parameters names. */
+export function launchPretripScreen(params: object) {
+  return resetTo(SCREEN_PRETRIP_HOME_TABS, params);
+}
+
+export function resetToAppLogin() {
+  return resetTo(SCREEN_APP_LOGIN, FROM_WELCOME_FLOW);
+}
+
+export function resetToPostBookingHome(): void {
+  navigationDispatcher(resetTo(SCREEN_POST_BOOKING_HOME));
+}

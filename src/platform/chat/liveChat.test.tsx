@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { sandbox } from '#tests/sandboxFetch';
+
+import { onDeviceEvent } from '#/platform/device/deviceEvents';
+import * as liveChat from './liveChat';
+import { LiveChatHost } from './LiveChatHost';
+// Loading it takes longer than a test may wait.
+import './LiveChatScreen';
+
+jest.mock('#/platform/device/deviceEvents');
+jest.mock('#/platform/push/push');
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('#/platform/storage/storage', () => ({
+  readItem: async () => null,
+  writeItem: async () => undefined,
+}));
+
+const SECOND = 1000;
+
+const onRestoreId = jest.fn();
+const onUnreadCount = jest.fn();
+const onLink = jest.fn();
+
+/** Lets the agent's answer arrive. */
+function passTime() {
+  sandbox.world.clock.set(sandbox.world.clock.now() + 5 * SECOND);
+  jest.mocked(onDeviceEvent).mock.lastCall?.[1](undefined as never);
+}
+
+function write(text: string) {
+  fireEvent.changeText(screen.getByLabelText('Message'), text);
+  fireEvent.press(screen.getByLabelText('Send'));
+}
+
+beforeAll(() => {
+  const account = { appId: 'app', appKey: 'key', domain: 'chat.example' };
+  liveChat.start(account, { onRestoreId, onUnreadCount, onLink });
+});
+
+it('takes messages, shows the answers and counts those that nobody has read', async () => {
+  render(<LiveChatHost />);
+  act(() => liveChat.open(['Dubai']));
+  await screen.findByText('Hello! How can we help?');
+
+  write(' Hello, see https://www.example.com/a ');
+  await waitFor(() => expect(onRestoreId).toHaveBeenCalledTimes(1));
+  passTime();
+  await screen.findByText(/I am Asha/);
+  fireEvent.press(screen.getByText('https://www.example.com/a'));
+  expect(onLink).toHaveBeenCalledWith('https://www.example.com/a');
+
+  write('Is my hotel booked?');
+  await waitFor(() => expect(screen.getByLabelText('Message').props.value).toBe(''));
+  fireEvent.press(screen.getByLabelText('Close chat'));
+  passTime();
+  await waitFor(() => expect(onUnreadCount).toHaveBeenLastCalledWith(1));
+});
+
+it('keeps a message that could not be sent, and a conversation from whoever comes next', async () => {
+  render(<LiveChatHost />);
+  act(() => liveChat.open([]));
+  await screen.findByText(/I am Asha/);
+
+  sandbox.nextAnswer('device/chat/messages', 'fail');
+  write('Are you there?');
+  fireEvent.press(await screen.findByText('Not sent. Tap to try again.'));
+  await waitFor(() => expect(screen.queryByText(/Not sent/)).toBeNull());
+  screen.getByText('Are you there?');
+
+  act(() => liveChat.resetUser());
+  expect(screen.queryByLabelText('Close chat')).toBeNull();
+  act(() => liveChat.open([]));
+  await screen.findByText('Hello! How can we help?');
+});

@@ -1,0 +1,77 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+
+import { createUuid } from '#/platform/device/createUuid';
+import { fetchDocument, stopDownloads } from './fetchDocument';
+import { recognizeType } from './recognizeType';
+import { askForStoragePermission } from './storagePermission';
+
+const FOLDER = 'documents';
+const MAY_READ = 1;
+
+/** The phone's own folder of downloads, whoever is using the phone. */
+const DOWNLOADS = 'file:///sdcard/Download';
+
+/** The traveller's documents lie in the app's own folder: other apps see only what is opened with them. */
+function documentNamed(name: string): File {
+  if (name.split('/').includes('..')) throw new Error('A document outside its folder was asked for');
+  return new File(Paths.document, FOLDER, name);
+}
+
+export async function isDocumentStored(name: string): Promise<boolean> {
+  return documentNamed(name).exists;
+}
+
+/** Completes with the stored document's path. A failed download leaves nothing behind. */
+export async function downloadDocument(
+  address: string,
+  name: string,
+  onProgress: (fraction: number) => void = () => undefined,
+): Promise<string> {
+  const document = documentNamed(name);
+  const { bytes } = await fetchDocument(address, onProgress);
+  document.parentDirectory.create({ intermediates: true, idempotent: true });
+
+  // If the app is killed while it writes, half a document must not pass for a whole one.
+  const draft = new File(Paths.cache, createUuid());
+  draft.write(bytes);
+  await draft.move(document, { overwrite: true });
+  return document.uri;
+}
+
+/** Shows it in the phone's viewer. Completes when the user is back, fails when no app can show it. */
+export async function openDocument(name: string): Promise<void> {
+  const document = documentNamed(name);
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: document.contentUri,
+    type: document.type || recognizeType(await document.bytes()) || '*/*',
+    flags: MAY_READ,
+  });
+}
+
+/** Shows what the user has just downloaded, and leaves a copy among the phone's downloads. */
+export async function presentDownload(name: string): Promise<void> {
+  await copyToDownloads(documentNamed(name));
+  await openDocument(name);
+}
+
+/** Android 10 and who refuses the permission allow none. The document itself is safe. */
+async function copyToDownloads(document: File): Promise<void> {
+  try {
+    await askForStoragePermission();
+    await document.copy(new Directory(DOWNLOADS), { overwrite: true });
+  } catch {
+    // There is nothing more to be done.
+  }
+}
+
+/** An address under which this app can draw it. */
+export async function locateDocument(name: string): Promise<string> {
+  return documentNamed(name).uri;
+}
+
+export async function deleteAllDocuments(): Promise<void> {
+  stopDownloads();
+  const folder = new Directory(Paths.document, FOLDER);
+  if (folder.exists) folder.delete();
+}

@@ -1,0 +1,54 @@
+import { Linking } from 'react-native';
+
+import { buildSettings } from '#/platform/buildSettings';
+import { onDeviceEvent } from '#/platform/device/deviceEvents';
+
+export interface DynamicLink {
+  /** The long form. */
+  url: string;
+  utmParameters?: Record<string, string>;
+}
+
+/** The link that opened the app. */
+export async function getInitialLink(): Promise<DynamicLink | null> {
+  const address = await Linking.getInitialURL();
+  return address ? readAddress(address) : null;
+}
+
+/** Links that are opened while the app runs, until the returned function is called. */
+export function onLink(tell: (link: DynamicLink | null) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => tell(readAddress(url)));
+  const stopService = onDeviceEvent('dynamicLink', ({ url }) => tell(readAddress(url)));
+  return () => {
+    subscription.remove();
+    stopService();
+  };
+}
+
+/** Fails when the service can't be asked. */
+export async function shortenLink(link: string): Promise<string> {
+  const { deviceServicesUrl, shortLinksUrl, androidPackage, iosBundleId, appStoreId } = buildSettings;
+  const response = await fetch(`${deviceServicesUrl}links`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ link, domain: shortLinksUrl, androidPackage, iosBundleId, appStoreId }),
+  });
+  const { shortLink } = (await response.json()) as { shortLink?: string };
+  if (!shortLink) throw new Error('The link service gave no short link');
+  return shortLink;
+}
+
+/** A short link leads to an address that carries the long one; a long link is its own address. */
+function readAddress(address: string): DynamicLink | null {
+  const query = queryOf(address);
+  if (!query) return null;
+  const carried = new URLSearchParams(query).get('link') ?? '';
+  const url = /^https?:/.test(carried) ? carried : address;
+
+  const campaign = [...new URLSearchParams(queryOf(url))].filter(([name]) => name.startsWith('utm_'));
+  return campaign.length > 0 ? { url, utmParameters: Object.fromEntries(campaign) } : { url };
+}
+
+function queryOf(address: string): string {
+  return /\?([^#]*)/.exec(address)?.[1] ?? '';
+}

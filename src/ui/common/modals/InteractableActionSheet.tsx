@@ -1,0 +1,107 @@
+import { useEffect, useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+
+import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { useWindowSize } from '#/platform/display/window';
+import { Box } from '#/ui/primitives/Box';
+import { Pressable } from '#/ui/primitives/Pressable';
+
+import { useSnapping } from './useSnapping';
+
+/** Where a sheet can rest. */
+export const ISnapPointsEnum = { maximized: 0, open: 1, minimized: 2 } as const;
+export type SnapPoint = (typeof ISnapPointsEnum)[keyof typeof ISnapPointsEnum];
+
+export interface ActionSheetHandle {
+  snapTo: (target: { index: SnapPoint }) => void;
+}
+
+interface InteractableActionSheetProps {
+  interactableRef?: Ref<ActionSheetHandle>;
+  /** Where the sheet's upper edge is, from the top of the screen: while it is open, */
+  panelViewablePosition?: number;
+  /** at first, which is below the screen unless given, */
+  panelStartingPosition?: number;
+  /** and while it is maximized. */
+  maxHeight?: number;
+  onSnap?: (index: SnapPoint) => void;
+  children?: ReactNode;
+}
+
+/** Far enough below the screen to take the sheet's shadow along. */
+const BELOW_SCREEN = 100;
+
+/** A sheet that can be dragged between three places. Draw it last in the screen, which stays usable behind it. */
+export function InteractableActionSheet({
+  interactableRef,
+  panelViewablePosition,
+  panelStartingPosition,
+  maxHeight = 0,
+  onSnap,
+  children,
+}: InteractableActionSheetProps) {
+  const { width, height } = useWindowSize();
+  const openPosition = panelViewablePosition ?? height * 0.25;
+  const { index, top, snapTo, dragging, isOut } = useSnapping({
+    positions: [maxHeight, openPosition, height + BELOW_SCREEN],
+    start: panelStartingPosition ?? height,
+    screenHeight: height,
+    onSnap,
+  });
+  const isOpen = index !== ISnapPointsEnum.minimized;
+
+  useImperativeHandle(interactableRef, () => ({ snapTo: (target) => snapTo(target.index) }), [snapTo]);
+  useBackButton(isOpen, () => snapTo(ISnapPointsEnum.minimized));
+  useRoomForKeyboard(isOpen, snapTo);
+
+  const darkness = top.interpolate({
+    inputRange: [0, openPosition, height],
+    outputRange: [0.9, 0.3, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={[styles.screen, isOut && styles.out]}>
+      <Animated.View style={[styles.backdrop, { opacity: darkness }]} />
+      <Animated.View
+        {...dragging}
+        style={[styles.sheet, { width, height: height * 2, transform: [{ translateY: top }] }]}
+      >
+        <Pressable
+          aria-label="Close"
+          alignSelf="center"
+          marginTop={16}
+          width={40}
+          height={8}
+          borderRadius={3}
+          backgroundColor="grey009"
+          onPress={() => snapTo(ISnapPointsEnum.minimized)}
+        />
+        <Box>{children}</Box>
+      </Animated.View>
+    </View>
+  );
+}
+
+function useRoomForKeyboard(isOpen: boolean, snapTo: (index: SnapPoint) => void) {
+  useEffect(() => {
+    if (!isOpen) return;
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => snapTo(ISnapPointsEnum.maximized)),
+      Keyboard.addListener('keyboardDidHide', () => snapTo(ISnapPointsEnum.open)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [isOpen, snapTo]);
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  out: { display: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000000', pointerEvents: 'none' },
+  sheet: {
+    position: 'absolute',
+    top: 0,
+    borderRadius: 30,
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+});
