@@ -1,7 +1,7 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { WishListIcon } from '#/features/explore/wishList/WishListIcon';
+import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PicturePriority } from '#/ui/common/images/pictures';

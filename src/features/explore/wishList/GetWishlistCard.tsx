@@ -9,7 +9,7 @@ import { buildInclusions } from '#/ui/common/utils/buildInclusions';
 import { HotelCardWrapper } from '#/ui/kit/resortCard/HotelCardWrapper';
 import { Box } from '#/ui/primitives/Box';
 
-import { WishListIcon } from './WishListIcon';
+import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 
 interface GetWishlistCardProps {
   /** "DEAL", "HOTELS", or another for a package. */

@@ -1,6 +1,4 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
-
-import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { formatPrice } from '#/foundation/utils/formatPrice';
 import { TripAdvisorPill } from '#/ui/kit/TripAdvisorPill';
 import type { Hotel } from '#/stores/records/Hotel';
 import { Icon } from '#/ui/primitives/Icon';
@@ -36,9 +34,6 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
   const isReduced = publishedCost > 0 && strikedCost > publishedCost;
   const percentOff = isReduced ? Math.round((1 - publishedCost / strikedCost) * 100) : 0;
 
-  const formatPrice = (amount: number) =>
-    `${getSymbolFromCurrency(displayCurrency) ?? ''}${getGlobalPriceWithoutSymbol({ amount })}`;
-
   return (
     <ResortCard
       variant="lightV3"
@@ -55,9 +50,9 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
         ) : null,
       ]}
       checkIn={cancellationBeforeText}
-      price={publishedCost && formatPrice(publishedCost)}
+      price={publishedCost && formatPrice(publishedCost, displayCurrency)}
       paxDetails={nightText}
-      strikedPrice={isReduced ? formatPrice(strikedCost) : undefined}
+      strikedPrice={isReduced ? formatPrice(strikedCost, displayCurrency) : undefined}
       discount={percentOff ? `${percentOff}% off` : undefined}
       onPress={onPress}
     />
