@@ -4,6 +4,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
   moduleNameMapper: {
     '^#/platform/notices/(dialog|toast)$': '<rootDir>/tests/device/$1',
+    '^#/platform/webView/WebView$': '<rootDir>/tests/device/WebView',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#art/(.*)$': '<rootDir>/art/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',

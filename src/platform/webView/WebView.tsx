@@ -1,0 +1,50 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { WebViewProps } from './WebViewProps';
+
+/** Shows a web page that fills its parent. */
+export function WebView({
+  ref,
+  source,
+  title,
+  scriptOnLoad,
+  showsLoadingIndicator = false,
+  playsVideo = false,
+  onMessage,
+  onUrlChange,
+  onLoad,
+  onError,
+  style,
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+
+  useImperativeHandle(ref, () => {
+    const injectScript = (script: string) => view.current?.injectJavaScript(script);
+    return {
+      injectScript,
+      // The library's own postMessage sends the event to `document` on Android and to `window` on iOS.
+      postMessage: (message) =>
+        injectScript(
+          `window.dispatchEvent(new MessageEvent('message', ${JSON.stringify({ data: message })}));`,
+        ),
+    };
+  }, []);
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={source}
+      accessibilityLabel={title}
+      injectedJavaScript={scriptOnLoad}
+      startInLoadingState={showsLoadingIndicator}
+      allowsFullscreenVideo={playsVideo}
+      mediaPlaybackRequiresUserAction={!playsVideo}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onNavigationStateChange={({ url }) => onUrlChange?.(url)}
+      onLoad={() => onLoad?.()}
+      onError={() => onError?.()}
+      containerStyle={style}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { WebViewProps } from './WebViewProps';
+
+/** Without "allow-same-origin": the page can reach neither the app's storage nor its document. */
+const PERMISSIONS = 'allow-scripts allow-forms allow-modals allow-popups';
+
+/** Gives a page what it finds on a phone, and runs the scripts that the app sends. */
+const BRIDGE = `<script>
+  window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(String(message), '*') };
+  addEventListener('message', (event) => {
+    if (event.source !== parent || typeof event.data?.script !== 'string') return;
+    event.stopImmediatePropagation();
+    (0, eval)(event.data.script);
+  });
+</script>`;
+
+export function WebView({
+  ref,
+  source,
+  title,
+  scriptOnLoad,
+  showsLoadingIndicator = false,
+  playsVideo = false,
+  onMessage,
+  onLoad,
+  style,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  // A frame without an origin can't be addressed by one.
+  const send = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
+  const injectScript = (script: string) => {
+    if ('html' in source) send({ script });
+  };
+  useImperativeHandle(ref, () => ({ injectScript, postMessage: send }));
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  function finishLoading() {
+    setHasLoaded(true);
+    if (scriptOnLoad) injectScript(scriptOnLoad);
+    onLoad?.();
+  }
+
+  return (
+    <View style={[styles.container, style]}>
+      <iframe
+        ref={frame}
+        title={title}
+        sandbox={PERMISSIONS}
+        allow={playsVideo ? 'autoplay *; fullscreen *' : undefined}
+        {...('html' in source ? { srcDoc: BRIDGE + source.html } : { src: source.uri })}
+        onLoad={finishLoading}
+        style={frameStyle}
+      />
+      {showsLoadingIndicator && !hasLoaded && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const frameStyle = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, overflow: 'hidden' },
+});
