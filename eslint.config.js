@@ -1,36 +1,18 @@
 const expo = require('eslint-config-expo/flat');
 
-/** Each layer with the layers it must not import from. Types may come from anywhere. */
-const LAYERS = {
-  platform: ['foundation', 'ui', 'stores', 'features', 'shell', 'catalogue'],
-  foundation: ['ui', 'stores', 'features', 'shell', 'catalogue'],
-  ui: ['stores', 'features', 'shell', 'catalogue'],
-  stores: ['features', 'shell', 'catalogue'],
-};
+const layers = require('./scripts/eslint/layers');
+const missingFromHermes = require('./scripts/eslint/missingFromHermes');
+const noCycles = require('./scripts/eslint/noCycles');
+
+/** The features that are built on others, as in `booking: ['itinerary']`. No arrow may have a way back. */
+const FEATURE_ARROWS = {};
+
+const TESTS = '**/*.test.{ts,tsx}';
 
 const onlyAliases = {
   group: ['../*'],
   message: 'Import neighbours with "./" and everything else with "#/".',
 };
-
-const layerRules = Object.entries(LAYERS).map(([layer, above]) => ({
-  files: [`src/${layer}/**/*.{ts,tsx}`],
-  rules: {
-    '@typescript-eslint/no-restricted-imports': [
-      'error',
-      {
-        patterns: [
-          onlyAliases,
-          {
-            group: above.map((name) => `#/${name}/*`),
-            allowTypeImports: true,
-            message: `src/${layer} lies below this folder. Move the piece down, or bind it late.`,
-          },
-        ],
-      },
-    ],
-  },
-}));
 
 module.exports = [
   { ignores: ['node_modules/', 'dist/', 'android/', '.expo/', 'assets/', 'test-results/'] },
@@ -41,10 +23,33 @@ module.exports = [
       '@typescript-eslint/no-restricted-imports': ['error', { patterns: [onlyAliases] }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-import-type-side-effects': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { args: 'all', argsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
       'no-console': 'error',
+      // These parse every imported file to find what the type check finds anyway.
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
     },
   },
-  ...layerRules,
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { app: { rules: { layers, 'no-cycles': noCycles } } },
+    rules: { 'app/layers': ['error', FEATURE_ARROWS], 'app/no-cycles': 'error' },
+  },
+  {
+    // Until they open their screens through the shared function of the tests.
+    files: ['**/BookedItineraryScreen.test.tsx', '**/VouchersScreen.test.tsx'],
+    rules: { 'app/layers': 'off' },
+  },
+  {
+    files: ['index.ts', 'src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', TESTS],
+    rules: missingFromHermes,
+  },
   {
     files: ['scripts/**', 'sandbox/**', 'art/**', 'tests/**'],
     rules: { 'no-console': 'off' },
