@@ -11,6 +11,7 @@ module.exports = {
     '^#sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^#tests/(.*)$': '<rootDir>/tests/$1',
     '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
+    '^expo-audio$': '<rootDir>/tests/device/audio',
     '^expo-secure-store$': '<rootDir>/tests/device/secureStore',
     '^expo-notifications$': '<rootDir>/tests/device/notifications',
   },
