@@ -12,9 +12,9 @@ it.each<[string, TextProps, object]>([
     { fontFamily: 'SourceSansPro-Regular', fontSize: 14, lineHeight: 18, color: '#000000' },
   ],
   [
-    'the default look for a variant that does not exist',
-    { variant: 'tiny' },
-    { fontSize: 14, color: '#000000' },
+    'a named style over the default look',
+    { variant: 'title' },
+    { fontFamily: 'SourceSansPro-SemiBold', fontSize: 20, lineHeight: 24, color: '#000000' },
   ],
   ['a size without the line height of another', { fontSize: 30 }, { fontSize: 30, lineHeight: undefined }],
   [

@@ -2,13 +2,14 @@ import { createContext, use, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { text } from '#/ui/theme/text';
+import type { TextVariant } from '#/ui/theme/TextVariant';
 
 import type { TextStyleProps } from './StyleProps';
 import { useTextProps } from './useTextProps';
-import { useVariantProps, type VariantName } from './useVariantProps';
+import { useVariantProps } from './useVariantProps';
 
 export interface TextProps extends Omit<NativeTextProps, keyof TextStyleProps>, TextStyleProps {
-  variant?: VariantName<typeof text>;
+  variant?: TextVariant;
   ref?: Ref<NativeText>;
 }
 

@@ -1,9 +1,10 @@
 import type { Color, TextStyleProps, ViewStyleProps } from '#/ui/primitives/StyleProps';
 
+import type { TextVariant } from './TextVariant';
+
 /** How one element looks, with the parts inside it. */
 export interface Look extends Omit<ViewStyleProps & TextStyleProps, 'direction'> {
-  /** The variant of the primitive that draws the element. */
-  variant?: string;
+  variant?: TextVariant;
   fill?: Color;
   numberOfLines?: number;
   ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip';

@@ -113,7 +113,7 @@ const onPicture = {
   color: 'neutral001',
   textShadowColor: CONSTANT_darkOverlayAlpha(0.5),
   textShadowRadius: 6,
-};
+} as const;
 const title = { ...onPicture, fontSize: 20, lineHeight: 28 };
 
 const styles = StyleSheet.create({

@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { logError } from '#/foundation/logging/logError';
+
+export interface LoadState<Data> {
+  /** Stays while it is loaded again, and when that fails. */
+  data: Data | undefined;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+export interface Load<Data> extends LoadState<Data> {
+  /** Resolves to what this request brought, or to undefined when it failed. */
+  reload: () => Promise<Data | undefined>;
+  /** Changes the loaded data without a request. */
+  update: (change: (data: Data) => Data) => void;
+}
+
+interface LoadOptions<Data> {
+  /** Nothing is requested while this is false. */
+  enabled?: boolean;
+  /** Keeps the data of the previous inputs until the new data is there, as for filters. */
+  keepPreviousData?: boolean;
+  onSuccess?: (data: Data) => void;
+  onError?: (error: unknown) => void;
+}
+
+/**
+ * Runs `request` on mount and whenever `inputs` change; they are compared as JSON. A request fails by rejecting.
+ * Only the newest one counts: an older one is aborted and ignored, and so is the last one on unmount.
+ */
+export function useLoad<Data>(
+  request: (abortHandle: AbortController) => Promise<Data>,
+  inputs: readonly unknown[],
+  { enabled = true, keepPreviousData = false, onSuccess, onError }: LoadOptions<Data> = {},
+): Load<Data> {
+  const key = enabled ? JSON.stringify(inputs) : undefined;
+  const start = { key, data: undefined, isLoading: enabled, hasFailed: false };
+  const [stored, setState] = useState<LoadState<Data> & { key?: string }>(start);
+  const state = stored.key === key ? stored : { ...start, data: keepPreviousData ? stored.data : undefined };
+  if (state !== stored) setState(state);
+
+  const latest = useRef({ request, onSuccess, onError });
+  useLayoutEffect(() => {
+    latest.current = { request, onSuccess, onError };
+  });
+
+  /** Undefined while disabled and after unmount. */
+  const running = useRef<AbortController>(undefined);
+
+  const run = useCallback(async () => {
+    running.current?.abort();
+    const abortHandle = new AbortController();
+    running.current = abortHandle;
+    try {
+      const data = await latest.current.request(abortHandle);
+      if (abortHandle.signal.aborted) return data;
+      setState((before) => ({ ...before, data, isLoading: false, hasFailed: false }));
+      latest.current.onSuccess?.(data);
+      return data;
+    } catch (error) {
+      if (abortHandle.signal.aborted) return undefined;
+      logError(error);
+      setState((before) => ({ ...before, isLoading: false, hasFailed: true }));
+      latest.current.onError?.(error);
+      return undefined;
+    }
+  }, []);
+
+  // A layout effect, so that no reply for the previous inputs arrives between the render and the abort.
+  useLayoutEffect(
+    () => () => {
+      running.current?.abort();
+      running.current = undefined;
+    },
+    [key],
+  );
+
+  useEffect(() => {
+    if (key !== undefined) void run();
+  }, [key, run]);
+
+  const reload = useCallback(async () => {
+    if (!running.current) return undefined;
+    setState((before) => ({ ...before, isLoading: true, hasFailed: false }));
+    return run();
+  }, [run]);
+
+  const update = useCallback((change: (data: Data) => Data) => {
+    setState((before) => (before.data === undefined ? before : { ...before, data: change(before.data) }));
+  }, []);
+
+  return { data: state.data, isLoading: state.isLoading, hasFailed: state.hasFailed, reload, update };
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
+
+export interface ScreenFrameProps {
+  /** Keeps clear of the status bar by itself, as all of the app's headers do. */
+  header?: ReactNode;
+  /** Stands at the bottom edge, on white that reaches under the system's bar. */
+  footer?: ReactNode;
+  backgroundColor?: Color;
+  /** Where the content keeps clear of the system's bars. At an edge left out it is drawn under them. */
+  edges?: readonly ('top' | 'bottom')[];
+  /** Shrinks the screen to the room above the keyboard. */
+  avoidKeyboard?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of a screen: background, header, footer, and the room that the system's bars take. */
+export function Screen({
+  header,
+  footer,
+  backgroundColor = 'surface',
+  edges = ['top', 'bottom'],
+  avoidKeyboard = false,
+  children,
+}: ScreenFrameProps) {
+  const insets = useEdgeInsets();
+  const top = !header && edges.includes('top') ? insets.top : 0;
+  const bottom = edges.includes('bottom') ? insets.bottom : 0;
+
+  const frame = (
+    <Box flex={1} paddingTop={top} paddingBottom={footer ? 0 : bottom} backgroundColor={backgroundColor}>
+      {header}
+      {children}
+      {footer ? (
+        <Box marginTop="auto" paddingBottom={bottom} backgroundColor="surface">
+          {footer}
+        </Box>
+      ) : null}
+    </Box>
+  );
+  if (!avoidKeyboard) return frame;
+
+  // The keyboard covers the system's bar, so the room kept for that bar goes behind it.
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+      {frame}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
