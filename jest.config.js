@@ -5,6 +5,8 @@ module.exports = {
   moduleNameMapper: {
     '^#/platform/notices/(dialog|toast)$': '<rootDir>/tests/device/$1',
     '^#/platform/webView/WebView$': '<rootDir>/tests/device/WebView',
+    '^#/platform/files/(filePart|fileSize)$': '<rootDir>/tests/device/localFiles',
+    '^(expo-camera|#/platform/camera/saveToGallery)$': '<rootDir>/tests/device/camera',
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#art/(.*)$': '<rootDir>/art/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',
@@ -12,6 +14,7 @@ module.exports = {
     '^#tests/(.*)$': '<rootDir>/tests/$1',
     '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
     '^expo-audio$': '<rootDir>/tests/device/audio',
+    '^expo-document-picker$': '<rootDir>/tests/device/documentPicker',
     '^expo-secure-store$': '<rootDir>/tests/device/secureStore',
     '^expo-notifications$': '<rootDir>/tests/device/notifications',
   },

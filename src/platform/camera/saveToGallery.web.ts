@@ -1,0 +1,2 @@
+/** A browser has no gallery. */
+export const saveToGallery: (uri: string) => Promise<void> = async () => undefined;
