@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+interface FullScreenModalProps {
+  visible: boolean;
+  /** Someone pressed the back button or Escape. */
+  onClose: () => void;
+  'aria-label': string;
+  /** Mounted only while it shows. They reach under the system's bars, like a screen. */
+  children: ReactNode;
+}
+
+/** Slides up over the whole screen. */
+export function FullScreenModal({ onClose, ...props }: FullScreenModalProps) {
+  return (
+    <Modal
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      {...props}
+    />
+  );
+}
