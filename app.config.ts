@@ -1,6 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 
-const usesSandbox = !['staging', 'production', 'test'].includes(process.env.ENVIRONMENT ?? 'local');
+import { readEnvironment } from './scripts/build/readEnvironment';
+
+const usesSandbox = readEnvironment() === 'local';
 const sharedLinks = new URL(process.env.EXPO_PUBLIC_SHARED_LINKS_URL || 'https://www.quilmora.example/');
 
 const config: ExpoConfig = {
@@ -18,7 +20,11 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#094E37' },
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_VIDEO',
+    ],
     // What travellers share leads to the start page, with the screen to open in its query.
     intentFilters: [
       {
@@ -36,13 +42,19 @@ const config: ExpoConfig = {
     'expo-sqlite',
     'expo-notifications',
     'expo-web-browser',
+    'expo-system-ui',
+    'expo-location',
+    ['expo-camera', { barcodeScannerEnabled: false }],
+    ['expo-media-library', { granularPermissions: ['photo'] }],
+    ['expo-audio', { recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_MAP_KEY }],
     [
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
     // The sandbox speaks plain http.
     ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox } }],
-    './scripts/withLinkQueries',
+    './scripts/build/withLinkQueries',
   ],
 };
 

@@ -1,9 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { readEnvironment } = require('./scripts/build/readEnvironment');
+
 // With live bindings, default imports are run at once: in the browser that is everything from react-native.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
-process.env.EXPO_PUBLIC_ENVIRONMENT ??= process.env.ENVIRONMENT ?? 'local';
+process.env.EXPO_PUBLIC_ENVIRONMENT = readEnvironment();
 
 const config = getDefaultConfig(__dirname);
 

@@ -3,9 +3,14 @@ import { serve } from '@hono/node-server';
 import type { Sandbox } from './createSandbox';
 import { createSandbox } from './createSandbox';
 
-/** Serves a sandbox on the port, or on the next one that is free. */
+/** Serves a sandbox on the port, or on the next one that is free. Only this machine reaches it: it asks nobody who they are. */
 export async function startSandbox(port = 4100, sandbox: Sandbox = createSandbox()) {
-  const server = serve({ fetch: sandbox.app.fetch, port, overrideGlobalObjects: false });
+  const server = serve({
+    fetch: sandbox.app.fetch,
+    port,
+    hostname: '127.0.0.1',
+    overrideGlobalObjects: false,
+  });
   const isFree = await new Promise<boolean>((resolve, reject) => {
     server.once('listening', () => resolve(true));
     server.once('error', (error: NodeJS.ErrnoException) =>

@@ -71,6 +71,8 @@ export const buildSettings = {
   speechUrl: baseUrl(process.env.EXPO_PUBLIC_SPEECH_URL || 'https://speech.example/'),
   videoPlayerUrl: baseUrl(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || 'https://video.example/'),
   mapsUrl: baseUrl(process.env.EXPO_PUBLIC_MAPS_URL || 'https://maps.example/'),
+  /** Android's map crashes the app without one, so whoever draws a map checks it first. */
+  mapKey: process.env.EXPO_PUBLIC_MAP_KEY || '',
   documentViewerUrl: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || 'https://viewer.example/'),
   chatAgentUrl: baseUrl(process.env.EXPO_PUBLIC_CHAT_AGENT_URL || 'https://chat-agent.example/'),
   knowledgeCardsUrl: baseUrl(process.env.EXPO_PUBLIC_KNOWLEDGE_CARDS_URL || 'https://cards.example/'),
