@@ -133,3 +133,22 @@ it.each<[string, Partial<BottomSheetProps>, () => void, boolean]>([
   expect(isOpen()).toBe(!closes);
   expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
+
+describe('on Android, where a view that claims a touch stops the lists in it', () => {
+  const screenList = { tagName: 'RN:ScrollView', parentElement: null };
+  const sheet = { tagName: 'RN:View', parentElement: screenList };
+  const sheetList = { tagName: 'RN:ScrollView', parentElement: sheet };
+
+  it.each([
+    ['leaves a touch on its list to the list', sheetList, false],
+    ['claims any other, also when a scrolling screen has opened it', sheet, true],
+  ])('%s', (_, parentElement, isClaimed) => {
+    draw();
+    const { props } = screen.UNSAFE_root.find((view) => 'onMoveShouldSetResponderCapture' in view.props);
+    const target = { tagName: 'RN:Paragraph', parentElement };
+
+    props.onStartShouldSetResponderCapture({ ...touch(500), target, currentTarget: sheet });
+    expect(props.onStartShouldSetResponder()).toBe(isClaimed);
+    expect(props.onMoveShouldSetResponderCapture(touch(540))).toBe(isClaimed);
+  });
+});
