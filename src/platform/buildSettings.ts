@@ -66,6 +66,8 @@ export const buildSettings = {
   deviceServicesUrl: usesSandbox
     ? `${sandboxOrigin}device/`
     : process.env.EXPO_PUBLIC_DEVICE_SERVICES_URL || '',
+  /** The bank of the stand-in checkout; empty where that takes no payments. */
+  checkoutUrl: usesSandbox ? `${sandboxOrigin}checkout/` : '',
   weatherUrl: baseUrl(process.env.EXPO_PUBLIC_WEATHER_URL || 'https://weather.example/'),
   weatherKey: process.env.EXPO_PUBLIC_WEATHER_KEY || '0'.repeat(32),
   speechUrl: baseUrl(process.env.EXPO_PUBLIC_SPEECH_URL || 'https://speech.example/'),

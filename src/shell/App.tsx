@@ -16,6 +16,7 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { onSessionForgotten } from '#/foundation/session/logout';
 import { LiveChatHost } from '#/platform/chat/LiveChatHost';
+import { CheckoutHost } from '#/platform/checkout/CheckoutHost';
 import { connectBackButton } from '#/platform/display/backButton';
 import { getWindowSize } from '#/platform/display/window';
 import { DialogHost } from '#/platform/notices/DialogHost';
@@ -132,6 +133,7 @@ function Screens() {
         )}
       </NavigationContainer>
       <LiveChatHost />
+      <CheckoutHost />
     </>
   );
 }

@@ -1,0 +1,24 @@
+import {
+  CONSTANT_paymentCancel,
+  CONSTANT_paymentComplete,
+  CONSTANT_paymentInComplete,
+} from '#/foundation/config/envConfig';
+
+/** "missingPage" is a failure too: the provider has sent the traveller to a page that doesn't exist. */
+export type PaymentOutcome = 'success' | 'failure' | 'missingPage';
+
+const FAILURE_PATHS = [CONSTANT_paymentInComplete, 'cancel', CONSTANT_paymentCancel];
+
+/** Undefined while the payment is still being confirmed. */
+export function outcomeOfStatus(status: string | undefined): PaymentOutcome | undefined {
+  if (status === 'SUCCESS') return 'success';
+  return status === 'FAILURE' || status === 'CANCEL' ? 'failure' : undefined;
+}
+
+/** Only the path counts: providers put their return URLs and random ids into the query. */
+export function outcomeOfUrl(url: string): PaymentOutcome | undefined {
+  const path = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(url)?.[1] ?? '';
+  if (path.split('/').includes('404')) return 'missingPage';
+  if (FAILURE_PATHS.some((part) => path.includes(part))) return 'failure';
+  return path.includes(CONSTANT_paymentComplete) ? 'success' : undefined;
+}

@@ -1,0 +1,53 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
+import { buildPath, encodeSegment } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_getLoyaltyFor,
+  CONSTANT_initiatePayment,
+  CONSTANT_payment_status,
+  CONSTANT_payment_verify,
+} from '#/foundation/constants/endpoints';
+import type { CheckoutOptions } from '#/platform/checkout/checkout';
+
+/** What the back end knows a payment by: it answers for the latest transaction of this option. */
+export interface PaymentReference {
+  itineraryId: string;
+  paymentOptionType: string;
+}
+
+export interface PaymentOrder extends PaymentReference {
+  installment?: number;
+}
+
+/** Its further fields are those of the payment page's form, and are passed on unread. */
+export interface PaymentInitiation extends CheckoutOptions {
+  paymentGateway: string;
+  transactionId: string;
+  notes?: PaymentReference & { transactionId: string };
+  callback_url?: string;
+  cancel_url?: string;
+  /** Where the payment page posts its form. */
+  url?: string;
+}
+
+export interface ProjectedCoins {
+  domesticCreditsEarned?: number;
+  internationalCreditsEarned?: number;
+}
+
+export const initiatePayment = ({ itineraryId, paymentOptionType, installment }: PaymentOrder) =>
+  apiCall<PaymentInitiation>(
+    CONSTANT_initiatePayment,
+    { itineraryId, paymentOptionType, installment, userId: '' },
+    'POST',
+    { baseUrl: CONSTANT_productUrl, extraHeaders: { Version: 'V_2', user_device: 'MOBILE_APP' } },
+  );
+
+export const verifyPayment = (itineraryId: string, transactionId: string, checkoutAnswer: object) =>
+  apiCall(buildPath(CONSTANT_payment_verify, { itineraryId, transactionId }), checkoutAnswer);
+
+export const getPaymentStatus = ({ itineraryId, paymentOptionType }: PaymentReference) =>
+  apiCall(CONSTANT_payment_status, { itineraryId, paymentOptionType });
+
+export const getProjectedCoins = (itineraryId: string) =>
+  apiCall<ProjectedCoins>(CONSTANT_getLoyaltyFor + encodeSegment(itineraryId), {}, 'GET');

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { poll } from '#/foundation/flow/poll';
+
+import { outcomeOfStatus, outcomeOfUrl, type PaymentOutcome } from './paymentOutcome';
+import { getPaymentStatus, type PaymentReference } from './requests';
+
+const STATUS_INTERVAL = 5000;
+
+interface Options {
+  /** Without it only URLs decide. */
+  payment: PaymentReference | undefined;
+  /** Sent before the first status request, and again before each later one until it gets an answer. */
+  verify?: () => Promise<unknown>;
+  /** Called once. */
+  onOutcome: (outcome: PaymentOutcome) => void;
+}
+
+/**
+ * Follows a payment to its end: its status or a URL of the payment page, whichever decides first. A request without
+ * an answer decides nothing, since the money may have been taken all the same.
+ */
+export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
+  const [outcome, setOutcome] = useState<PaymentOutcome>();
+  const [isUnreachable, setIsUnreachable] = useState(false);
+  const decide = (found: PaymentOutcome | undefined) => setOutcome((earlier) => earlier ?? found);
+
+  const follow = useEffectEvent(async (signal: AbortSignal) => {
+    if (!payment) return;
+    const isAnswered = async () => (await verify?.().then(() => true, () => false)) ?? true;
+    let isVerified = await isAnswered();
+
+    async function check(reference: PaymentReference) {
+      isVerified ||= await isAnswered();
+      const reply = await getPaymentStatus(reference).catch(() => undefined);
+      setIsUnreachable(!reply);
+      return outcomeOfStatus(reply?.status);
+    }
+    // The polling rejects only when it is cancelled.
+    await poll(() => check(payment), { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
+  });
+  const report = useEffectEvent(onOutcome);
+
+  useEffect(() => {
+    if (outcome) return report(outcome);
+    const life = new AbortController();
+    void follow(life.signal);
+    return () => life.abort();
+  }, [outcome]);
+
+  return {
+    isDecided: outcome !== undefined,
+    /** The latest status request got no answer. */
+    isUnreachable,
+    judgeUrl: (url: string) => decide(outcomeOfUrl(url)),
+  };
+}
