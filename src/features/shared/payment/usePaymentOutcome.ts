@@ -27,7 +27,11 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
 
   const follow = useEffectEvent(async (signal: AbortSignal) => {
     if (!payment) return;
-    const isAnswered = async () => (await verify?.().then(() => true, () => false)) ?? true;
+    const isAnswered = async () =>
+      (await verify?.().then(
+        () => true,
+        () => false,
+      )) ?? true;
     let isVerified = await isAnswered();
 
     async function check(reference: PaymentReference) {

@@ -1,0 +1,15 @@
+import { Picture } from '#/platform/media/Picture';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+
+export function BankLogo({ url, size }: { url: string | undefined; size: number }) {
+  // The image CDN would turn vector graphics into pixels.
+  const source = url?.includes('svg') ? url : getImgixUrl({ src: url, imgFactor: `w=${size}`, q: 80 });
+  return (
+    <Picture
+      accessibilityLabel=""
+      source={source}
+      contentFit="contain"
+      style={{ width: size, height: size, borderRadius: size / 4 }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Modal, ScrollView, StyleSheet } from 'react-native';
+
+import { Header } from '#/ui/common/headers/Header';
+import { CloseButton } from '#/ui/primitives/CloseButton';
+import { Screen } from '#/ui/screen/Screen';
+
+interface OffersSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+export function OffersSheet({ visible, onClose, children }: OffersSheetProps) {
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <Screen
+        avoidKeyboard
+        header={
+          <Header
+            hideBackArrow
+            title="Offers & coupons"
+            rightButtonElement={<CloseButton onPress={onClose} />}
+          />
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {children}
+        </ScrollView>
+      </Screen>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 24, padding: 16 } });
