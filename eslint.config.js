@@ -1,6 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
 const layers = require('./scripts/eslint/layers');
+const listedTwin = require('./scripts/eslint/listedTwin');
 const missingFromHermes = require('./scripts/eslint/missingFromHermes');
 const noCycles = require('./scripts/eslint/noCycles');
 
@@ -37,7 +38,7 @@ module.exports = [
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    plugins: { app: { rules: { layers, 'no-cycles': noCycles } } },
+    plugins: { app: { rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles } } },
     rules: { 'app/layers': ['error', FEATURE_ARROWS], 'app/no-cycles': 'error' },
   },
   {
@@ -45,6 +46,8 @@ module.exports = [
     files: ['**/BookedItineraryScreen.test.tsx', '**/VouchersScreen.test.tsx'],
     rules: { 'app/layers': 'off' },
   },
+  { files: ['src/**/*.web.{ts,tsx}'], rules: { 'app/listed-twin': 'error' } },
+  { files: ['src/platform/twins.ts'], rules: { '@typescript-eslint/consistent-type-imports': 'off' } },
   {
     files: ['index.ts', 'src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', TESTS],

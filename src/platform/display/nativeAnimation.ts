@@ -1,2 +1,2 @@
 /** Whether animations can run beside the app's code, which only works for transforms and opacity. */
-export const hasNativeAnimation = true;
+export const hasNativeAnimation: boolean = true;

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
+
 /** A phone draws dialogs itself. */
-export function DialogHost() {
+export function DialogHost(): ReactNode {
   return null;
 }

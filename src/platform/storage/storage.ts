@@ -1,7 +1,7 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
-/** What an item holds. Only `readItem` gives it as plain text everywhere. */
-export type StoredText = string;
+/** What an item holds. On a phone it is always a string; `readItem` gives a string everywhere. */
+export type StoredText = string | Blob;
 
 export function joinTexts(parts: StoredText[]): StoredText {
   return parts.join('');
@@ -19,7 +19,7 @@ let lastWrite: Promise<void> = Promise.resolve();
 
 /** Writes are kept in their order: SQLite would take several at once in any. */
 export function writeItem(name: string, text: StoredText): Promise<void> {
-  const write = lastWrite.then(() => Storage.setItem(name, text));
+  const write = lastWrite.then(() => Storage.setItem(name, text as string));
   lastWrite = write.catch(() => undefined);
   return write;
 }
