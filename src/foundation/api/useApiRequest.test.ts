@@ -24,3 +24,20 @@ test.each([
   expect(await act(call)).toBe(outcome);
   expect(result.current[0]).toEqual({ isLoading: false, ...state });
 });
+
+test('of two overlapping calls the newer one writes the state, and each has its own result', async () => {
+  let answerOlder = () => {};
+  sandbox.nextAnswer('misc/preferredlanguages', new Promise<void>((resolve) => (answerOlder = resolve)));
+  sandbox.nextAnswer('locale', { status: 'ERROR' });
+  const { result } = renderHook(() => useApiRequest());
+  const [, call] = result.current;
+
+  await act(async () => {
+    const older = call({ route: 'misc/preferredlanguages' });
+    expect(await call({ route: 'locale' })).toBe(false);
+    answerOlder();
+    expect(await older).toBe(true);
+  });
+  expect(result.current[0].failureResponseData).toEqual({ status: 'ERROR' });
+  expect(result.current[0].successResponseData).toBeUndefined();
+});

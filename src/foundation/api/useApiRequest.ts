@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { apiCall } from './apiCall';
 import type { ApiResponse } from './ApiResponse';
@@ -25,7 +25,7 @@ export interface CallSettings {
   abortController?: AbortController;
 }
 
-/** One screen's requests, with the last reply and its flags as state. */
+/** One screen's requests, with the newest one's reply and flags as state. */
 export function useApiRequest<Data = unknown>() {
   const [state, setState] = useState<RequestState<Data>>({
     isLoading: false,
@@ -33,8 +33,12 @@ export function useApiRequest<Data = unknown>() {
     isSuccess: false,
   });
 
+  const newestCall = useRef(0);
+
   /** Completes with whether the back end said yes, and fails when it said nothing. */
   const call = useCallback(async (settings: CallSettings = {}): Promise<boolean> => {
+    const thisCall = ++newestCall.current;
+    const finish = (next: RequestState<Data>) => thisCall === newestCall.current && setState(next);
     setState(({ isError, isSuccess }) => ({ isError, isSuccess, isLoading: true }));
     try {
       const reply = await apiCall<Data>(
@@ -49,7 +53,7 @@ export function useApiRequest<Data = unknown>() {
         },
       );
       const isDone = reply.status.toUpperCase() === 'SUCCESS';
-      setState({
+      finish({
         [isDone ? 'successResponseData' : 'failureResponseData']: reply,
         isLoading: false,
         isError: false,
@@ -57,7 +61,7 @@ export function useApiRequest<Data = unknown>() {
       });
       return isDone;
     } catch (error) {
-      setState({ isLoading: false, isError: true, isSuccess: false });
+      finish({ isLoading: false, isError: true, isSuccess: false });
       throw error;
     }
   }, []);

@@ -40,9 +40,9 @@ export function useLoad<Data>(
   const state = stored.key === key ? stored : { ...start, data: keepPreviousData ? stored.data : undefined };
   if (state !== stored) setState(state);
 
-  const latest = useRef({ request, onSuccess, onError });
+  const latest = useRef({ key, request, onSuccess, onError });
   useLayoutEffect(() => {
-    latest.current = { request, onSuccess, onError };
+    latest.current = { key, request, onSuccess, onError };
   });
 
   /** Undefined while disabled and after unmount. */
@@ -52,14 +52,17 @@ export function useLoad<Data>(
     running.current?.abort();
     const abortHandle = new AbortController();
     running.current = abortHandle;
+    const started = latest.current;
+    // The inputs change with a render, a moment before the effect aborts.
+    const isOvertaken = () => abortHandle.signal.aborted || latest.current.key !== started.key;
     try {
-      const data = await latest.current.request(abortHandle);
-      if (abortHandle.signal.aborted) return data;
+      const data = await started.request(abortHandle);
+      if (isOvertaken()) return data;
       setState((before) => ({ ...before, data, isLoading: false, hasFailed: false }));
       latest.current.onSuccess?.(data);
       return data;
     } catch (error) {
-      if (abortHandle.signal.aborted) return undefined;
+      if (isOvertaken()) return undefined;
       logError(error);
       setState((before) => ({ ...before, isLoading: false, hasFailed: true }));
       latest.current.onError?.(error);
@@ -67,17 +70,13 @@ export function useLoad<Data>(
     }
   }, []);
 
-  // A layout effect, so that no reply for the previous inputs arrives between the render and the abort.
-  useLayoutEffect(
-    () => () => {
+  useEffect(() => {
+    if (key === undefined) return;
+    void run();
+    return () => {
       running.current?.abort();
       running.current = undefined;
-    },
-    [key],
-  );
-
-  useEffect(() => {
-    if (key !== undefined) void run();
+    };
   }, [key, run]);
 
   const reload = useCallback(async () => {
