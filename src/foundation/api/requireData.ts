@@ -1,9 +1,9 @@
 import type { ApiResponse } from './ApiResponse';
+import { expectSuccess } from './expectSuccess';
 
 /** The `data` of a successful reply. Throws for a refusal, and for a reply without any. */
-export function requireData<Data>({ status, data }: ApiResponse<Data>): NonNullable<Data> {
-  if (status !== 'SUCCESS' || data === undefined || data === null) {
-    throw new Error(`The reply has no data to use. Its status is ${status}.`);
-  }
+export function requireData<Data>(reply: ApiResponse<Data>): NonNullable<Data> {
+  const { data } = expectSuccess(reply);
+  if (data === undefined || data === null) throw new Error('The reply has no data to use');
   return data;
 }

@@ -277,3 +277,23 @@ export interface ItineraryDetail {
   readonly paymentSchedule?: PaymentSchedule;
   readonly totalDiff?: { readonly totalDiff: number; readonly changeType: 'INCREASED' | 'DECREASED' };
 }
+
+/** A package or a deal, as everybody sees it. */
+export interface CampaignPackage {
+  readonly campaignItineraryId: string;
+  readonly campaignDetail?: { readonly bannerText?: string; readonly name?: string; readonly mobileImage?: string };
+  /** Its header has no `itineraryId`. */
+  readonly campaignItinerary: ItineraryDetail;
+}
+
+export interface ItineraryAlert {
+  /** Where it shows: "LINE_ITEM_CARD", "BEFORE_YOU_BOOK". */
+  readonly inventory?: readonly string[];
+  readonly message: string;
+}
+
+/** By the item's `configKey`. */
+export type AlertsByItem = Readonly<Record<string, readonly ItineraryAlert[]>>;
+
+/** By group: "ITINERARY", "FLIGHT", "ACTIVITY", "HOTEL", "TRAIN", "RENTAL_CAR". */
+export type ItineraryAlerts = Readonly<Partial<Record<string, { readonly alerts?: AlertsByItem }>>>;

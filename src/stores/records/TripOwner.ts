@@ -17,3 +17,12 @@ export interface OwnerFeedback {
   readonly rating: number;
   readonly feedbackType: FeedbackType;
 }
+
+/** Who sells an itinerary. Numbers come without a calling code. */
+export interface SalesOwner {
+  readonly name?: string;
+  readonly imageUrl?: string;
+  readonly mobileNumber?: string;
+  readonly whatsappNumber?: string;
+  readonly tripsPlanned?: number | null;
+}

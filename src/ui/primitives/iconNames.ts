@@ -43,9 +43,11 @@ export const kitIcons = [
 
 /** Icons that are glyphs of the app's icon font. */
 export const fontIcons = {
+  Activity: 'activity',
   Bed: 'hotel',
   BulletTrain: 'train',
   Cached: 'sync',
+  Car: 'car',
   Check: 'check',
   CheckBoxActive: 'checkbox-checked',
   CheckBoxBlank: 'checkbox-unchecked',
@@ -57,14 +59,17 @@ export const fontIcons = {
   CloseCircle: 'close1',
   Cloudy: 'cloudy',
   Delete: 'trash-can',
+  Edit: 'edit',
   Filter: 'filter',
   Fog: 'fog',
   Fyi: 'about',
   GreatLocation: 'great-location',
   Hail: 'hail',
   Included: 'check',
+  Insurance: 'insurance',
   Location: 'location',
   Luggage: 'pre-vacation',
+  Map: 'directions',
   Moon: 'clear-night',
   PartlyCloudyDay: 'partly-cloudy-day',
   PartlyCloudyNight: 'partly-cloudy-night',
@@ -81,6 +86,9 @@ export const fontIcons = {
   ThumbDown: 'unlike',
   ThumbUp: 'like',
   Thunderstorm: 'thunderstorm',
+  Ticket: 'pass',
+  Transfer: 'transfer',
+  Visa: 'visa',
   Wind: 'wind',
 } as const;
 

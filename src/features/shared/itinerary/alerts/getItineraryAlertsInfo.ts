@@ -1,0 +1,15 @@
+import type { AlertsByItem } from '#/stores/records/Itinerary';
+
+interface AlertQuery {
+  configKey?: string;
+  /** Those of one group: `alertMessages.HOTEL?.alerts`. */
+  alerts?: AlertsByItem;
+  /** The place where they will show. An alert that names no places shows everywhere. */
+  type?: 'LINE_ITEM_CARD' | 'BEFORE_YOU_BOOK';
+}
+
+/** The messages for one item. */
+export function getItineraryAlertsInfo({ configKey, alerts, type = 'LINE_ITEM_CARD' }: AlertQuery): string[] {
+  const ofItem = configKey ? alerts?.[configKey] : undefined;
+  return (ofItem ?? []).filter(({ inventory }) => inventory?.includes(type) ?? true).map(({ message }) => message);
+}

@@ -1,0 +1,18 @@
+import { Animation } from '#/ui/animations/Animation';
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_itineraryLottie } from '#/ui/tokens/animations';
+
+/** Fills the screen while a price is being fetched. */
+export function CostingAnimation() {
+  return (
+    <Box flex={1} backgroundColor="neutral001" aria-busy>
+      <Box height="80%">
+        <Animation source={CONSTANT_itineraryLottie} autoPlay loop />
+      </Box>
+      <Text role="status" paddingHorizontal={20} fontSize={15} textAlign="center">
+        Hang tight! We’re fetching the best prices for you
+      </Text>
+    </Box>
+  );
+}

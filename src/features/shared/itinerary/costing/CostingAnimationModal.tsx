@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+import { CostingAnimation } from './CostingAnimation';
+
+const LINGER_MS = 1000;
+
+/** Covers the screen while `visible`, and a second longer, in which the new itinerary is drawn beneath it. */
+export function CostingAnimationModal({ visible = false, ...props }: ModalProps) {
+  const [isOpen, setIsOpen] = useState(visible);
+  if (visible && !isOpen) setIsOpen(true);
+
+  useEffect(() => {
+    if (visible || !isOpen) return;
+    const timer = setTimeout(() => setIsOpen(false), LINGER_MS);
+    return () => clearTimeout(timer);
+  }, [visible, isOpen]);
+
+  return (
+    <Modal animationType="slide" {...props} visible={isOpen}>
+      <CostingAnimation />
+    </Modal>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+import type { ActivitySlotRequest } from './changes';
+
+interface ActivityChoice {
+  /** The activity that is in the slot now. Without one, `activitySlotKey` names the slot. */
+  activityId?: string | number;
+  activitySlotKey?: string;
+  /** The activity that the request is about. */
+  activityPlanningToolId: number;
+  modifyType?: ActivitySlotRequest['modifyType'];
+}
+
+const findKey = <Value>(table: Readonly<Record<string, Value>>, test: (value: Value) => boolean) =>
+  Object.keys(table).find((key) => test(table[key]));
+
+/** The `request` of `updateActivity`. */
+export function getActivitySlotData(
+  { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey, activityCostings }: ItineraryDetail,
+  { activityId, activitySlotKey, activityPlanningToolId, modifyType = 'CHANGE' }: ActivityChoice,
+): ActivitySlotRequest {
+  const slotKey = activityId
+    ? findKey(iterSlotByKey, (slot) => Number(slot.activitySlotDetail?.activityId) === Number(activityId))
+    : activitySlotKey;
+  const slot = slotKey ? iterSlotByKey[slotKey] : undefined;
+  const dayKey = findKey(iterDayByKey, ({ allSlotKeys }) => allSlotKeys.some((key) => key === slotKey));
+  const stay = Object.values(iterCityByKey).find(({ allDayKeys }) => allDayKeys.some((key) => key === dayKey));
+
+  const isOnTheWay = slot?.type === 'INTERCITY_TRANSFER' || slot?.type === 'ACTIVITY_WITH_TRANSFER';
+  const hasNoActivity = slot?.type === 'LEISURE' || slot?.type === 'INTERCITY_TRANSFER';
+  const way = slot?.intercityTransferSlotDetailVO;
+  const costingRef = slot?.activitySlotDetail?.activityCostingIdentifier;
+  const isPriced = itinerary.costed && !itinerary.staleCost;
+
+  return {
+    itineraryId: itinerary.itineraryId,
+    newActivityId: activityPlanningToolId,
+    slotIdentifier: slotKey,
+    activityWithTransfer: isOnTheWay,
+    modifyType: hasNoActivity ? 'ADD' : modifyType,
+    fromCityId: isOnTheWay ? way?.fromCity : stay?.cityId,
+    toCityId: isOnTheWay ? way?.toCity : stay?.cityId,
+    cancelled: Boolean(isPriced && costingRef && activityCostings?.costingById[costingRef]?.cancelled),
+  };
+}

@@ -1,0 +1,15 @@
+import { getPaxCount, type PaxRoom } from './getPaxCount';
+import { pluralize } from './pluralize';
+
+/** "2 Adults, 1 kid - 1 room ", or compact "3 pax ". It ends with a blank, and is empty without adults. */
+export function getPaxConfigText(
+  rooms: readonly PaxRoom[] | undefined,
+  { withRooms = false, compact = false } = {},
+): string {
+  const { totalPaxCount, adultCount, childCount, roomCount } = getPaxCount(rooms);
+  if (!adultCount) return '';
+
+  const adults = `${adultCount} ${pluralize({ keyword: 'Adult', count: adultCount })}`;
+  const kids = childCount ? `, ${childCount} ${pluralize({ keyword: 'kid', count: childCount })}` : '';
+  return `${compact ? `${totalPaxCount} pax` : adults + kids}${withRooms ? ` - ${roomCount} room` : ''} `;
+}

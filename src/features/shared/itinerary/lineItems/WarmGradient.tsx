@@ -1,0 +1,16 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { theme } from '#/ui/tokens/colors';
+
+/** Fills its parent's background from pale yellow to peach. */
+export function WarmGradient() {
+  return (
+    <LinearGradient
+      colors={[theme.colors.yellow26, theme.colors.yellow22]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

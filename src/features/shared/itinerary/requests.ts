@@ -1,0 +1,111 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { buildPath } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_addActivity,
+  CONSTANT_assignUser,
+  CONSTANT_calculateCost,
+  CONSTANT_changeTrain,
+  CONSTANT_changeTransfer,
+  CONSTANT_checkCostingStatus,
+  CONSTANT_createDubaiItinerary,
+  CONSTANT_editRouteTransferChange,
+  CONSTANT_editTrip,
+  CONSTANT_getItineraryOwnerDetails,
+  CONSTANT_insuranceModification,
+  CONSTANT_itineraryAlertsInfo,
+  CONSTANT_itineraryDetails,
+  CONSTANT_livePrice,
+  CONSTANT_packages,
+  CONSTANT_removeActivity,
+  CONSTANT_replaceActivity,
+  CONSTANT_updateFlight,
+  CONSTANT_updateHotel,
+  CONSTANT_updateHotelRoom,
+  CONSTANT_visaModification,
+} from '#/foundation/constants/endpoints';
+import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
+import type { CampaignPackage, ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerary';
+import type { SalesOwner } from '#/stores/records/TripOwner';
+
+import type {
+  ActivityChange,
+  FlightChange,
+  HotelChange,
+  InsuranceChange,
+  InterCityTransferChange,
+  RoomChange,
+  RouteChange,
+  TrainChange,
+  TransferChange,
+  VisaChange,
+} from './changes';
+
+export const fetchPackage = (slug: string) => apiCall<CampaignPackage>(CONSTANT_packages, { key: slug });
+
+export const fetchItineraryDetails = (itineraryId: string) =>
+  apiCall<ItineraryDetail>(buildPath(CONSTANT_itineraryDetails, { itineraryId }), {}, 'GET');
+
+export const fetchAlerts = (itineraryId: string) =>
+  apiCall<{ alertMessages?: ItineraryAlerts }>(buildPath(CONSTANT_itineraryAlertsInfo, { itineraryId }), {}, 'GET');
+
+export const fetchOwners = (itineraryId: string) =>
+  apiCall<{ salesOwner?: SalesOwner }>(buildPath(CONSTANT_getItineraryOwnerDetails, { itineraryId }), {}, 'GET');
+
+export const fetchLivePrice = (itineraryId: string) =>
+  apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId });
+
+/** Copies a package for the user. The data is the copy's id. */
+export const assignUser = (campaignItineraryId: string, leadSource: RecostRequest['leadSource']) =>
+  apiCall<string>(buildPath(CONSTANT_assignUser, { campaignItineraryId }), leadSource ? { leadSource } : {});
+
+export const startCosting = (itineraryId: string, request: RecostRequest) =>
+  apiCall(buildPath(CONSTANT_calculateCost, { itineraryId }), request);
+
+/** The data is "COMPLETE", "ERROR", or anything else while the costing runs. */
+export const fetchCostingStatus = (itineraryId: string) =>
+  apiCall<string>(buildPath(CONSTANT_checkCostingStatus, { itineraryId }), {}, 'GET');
+
+/** Its costing starts by itself. */
+export const createDubaiTrip = (info: DubaiCostingInfo) =>
+  apiCall<{ itineraryId: string }>(CONSTANT_createDubaiItinerary, info);
+
+// Every change is answered with the whole changed itinerary.
+const change = apiCall<ItineraryDetail>;
+
+export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdentifierList }: HotelChange) =>
+  change(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });
+
+export const changeRoom = (request: RoomChange) => change(CONSTANT_updateHotelRoom, request);
+
+const ACTIVITY_PATHS = { ADD: CONSTANT_addActivity, REMOVE: CONSTANT_removeActivity, REPLACE: CONSTANT_replaceActivity };
+
+export const changeActivity = ({ request, type = 'REPLACE' }: ActivityChange) => change(ACTIVITY_PATHS[type], request);
+
+export const changeFlight = (request: FlightChange) => change(CONSTANT_updateFlight, request);
+
+export const changeTransfer = (request: TransferChange) => change(CONSTANT_changeTransfer, request);
+
+export const changeVisa = ({ itineraryId, visaKey, include = false }: VisaChange) =>
+  change(CONSTANT_visaModification, { itineraryId, visaKey, include });
+
+export const changeInsurance = ({ request, isChange, isDelete }: InsuranceChange) =>
+  change(buildPath(CONSTANT_insuranceModification, request), request, isDelete ? 'DELETE' : isChange ? 'PUT' : 'POST');
+
+export const changeRoute = ({ cities, itineraryId, nights }: RouteChange) =>
+  change(buildPath(CONSTANT_editTrip, { itineraryId }), { cities, itineraryId, nights });
+
+export const changeTrain = ({ identifier, itineraryId, configKey, trainCostingId }: TrainChange) =>
+  change(
+    buildPath(CONSTANT_changeTrain, { itineraryId, trainIdentifier: configKey }),
+    { identifier, itineraryId, configKey, trainCostingId },
+    'PUT',
+  );
+
+export const changeInterCityTransfer = ({ itineraryId, modes, toCityId, fromCityId }: InterCityTransferChange) =>
+  change(CONSTANT_editRouteTransferChange, {
+    itineraryId,
+    newModes: modes,
+    transitCity: 0,
+    nextCityKey: toCityId,
+    prevCityKey: fromCityId,
+  });

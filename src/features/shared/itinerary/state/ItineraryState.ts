@@ -1,0 +1,48 @@
+import type { GuestRoom } from '#/stores/records/Hotel';
+import type { CampaignPackage, ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerary';
+
+/** What the traveller chose, or what the itinerary was costed with. */
+export interface ChosenCostingConfig {
+  /** Such as "2024-03-05". */
+  readonly departureDate?: string;
+  readonly departureAirport?: string;
+  readonly arrivalAirport?: string;
+  readonly hotelGuestRoomConfigurations: readonly GuestRoom[];
+}
+
+export interface ItineraryState {
+  /** The costing animation shows meanwhile. */
+  readonly isLoading: boolean;
+  /** The price at hand, if any, isn't the one for `costingConfig`. */
+  readonly hasCostingFailed: boolean;
+  readonly couponApplying: boolean;
+  readonly displayCurrency: string;
+  readonly costingConfig: ChosenCostingConfig;
+  /** The package, when the itinerary was opened by its slug. */
+  readonly campaignItineraryDetails?: CampaignPackage;
+  /** The user's own itinerary. Every change replaces it whole. */
+  readonly itineraryDetail?: ItineraryDetail;
+  readonly alertMessages: ItineraryAlerts;
+  /** Where the itinerary was opened from. Sent with the lead source. */
+  readonly prodType?: string;
+}
+
+export const itineraryIntialState: ItineraryState = {
+  isLoading: false,
+  hasCostingFailed: false,
+  couponApplying: false,
+  displayCurrency: 'INR',
+  costingConfig: { hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }] },
+  alertMessages: {},
+};
+
+export const isItineraryCosted = ({ itineraryDetail }: ItineraryState) => !!itineraryDetail?.itinerary.itineraryId;
+
+export const needsRecost = ({ itineraryDetail, hasCostingFailed }: ItineraryState) =>
+  !!itineraryDetail && (hasCostingFailed || !!itineraryDetail.itinerary.staleCost);
+
+export const isLatestCost = (state: ItineraryState) => isItineraryCosted(state) && !needsRecost(state);
+
+/** The itinerary to show: the user's own once there is one, and until then the package. */
+export const getItineraryData = (state: ItineraryState) =>
+  isItineraryCosted(state) ? state.itineraryDetail : state.campaignItineraryDetails?.campaignItinerary;

@@ -1,0 +1,172 @@
+import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
+import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
+import { updateCost, waitForCosting } from '#/features/shared/itinerary/costing/updateCost';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
+import { getLeadSource } from '#/foundation/analytics/getLeadSource';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { requireData } from '#/foundation/api/requireData';
+import {
+  CONSTANT_itineraryCostedEvent,
+  EVENT_ITINERARY_GET_LATEST_PRICE,
+} from '#/foundation/constants/analyticsEvents';
+import type { Flow } from '#/foundation/flow/createFlow';
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
+import type { CostingConfig } from '#/stores/records/Itinerary';
+
+import { applyItineraryReply, expectItinerary } from './applyItineraryReply';
+import { getItineraryData, needsRecost, type ChosenCostingConfig, type ItineraryState } from './ItineraryState';
+
+export const UNABLE_TO_LOAD = 'Unable to retrieve Itinerary info';
+export const UNABLE_TO_COST = 'Unable to update latest cost';
+
+interface Costing {
+  /** The package to copy for the user, when there is no `itineraryId` yet. */
+  campaignItineraryId?: string;
+  itineraryId?: string;
+  /** Receives its `leadSource` here. */
+  request: RecostRequest;
+  /** Takes over the trip's dates and travellers from the costed itinerary. */
+  updateCostingConfig?: boolean;
+}
+
+/** The actions that load an itinerary and have it costed. */
+export function getCostingActions(flow: Flow<ItineraryState>) {
+  const { get, set, signal } = flow;
+
+  async function fetchItinerary(itineraryId: string, { updateCostingConfig }: { updateCostingConfig: boolean }) {
+    const reply = await fetchItineraryDetails(itineraryId);
+    const { costingConfiguration } = applyItineraryReply(flow, reply);
+    if (reply.displayCurrency) set({ displayCurrency: reply.displayCurrency });
+    if (updateCostingConfig && costingConfiguration) set({ costingConfig: toChosen(costingConfiguration) });
+  }
+
+  function report(error: unknown, text?: string) {
+    if (signal.aborted) return;
+    logError(error);
+    if (text) toastBottom(text);
+  }
+
+  async function costPackage(campaignItineraryId: string, request: RecostRequest) {
+    const { campaignItineraryDetails, prodType } = get();
+    const header = campaignItineraryDetails?.campaignItinerary.itinerary;
+    const { departureAirport, departureDate, hotelGuestRoomConfigurations } = request.costingConfig;
+    recordEvent(EVENT_ITINERARY_GET_LATEST_PRICE.name, {
+      title: header?.specialTitle,
+      price: header?.totalCost,
+      nights: header?.nights,
+      regionCode: header?.regionCode,
+      departingFrom: departureAirport,
+      departingOn: departureDate,
+      roomDetails: getPaxConfigText(hotelGuestRoomConfigurations, { withRooms: true }),
+      // Spelt as the reports have it.
+      sectioName: prodType,
+    });
+    const itineraryId = await costItinerary(campaignItineraryId, request, { signal });
+    recordEvent(CONSTANT_itineraryCostedEvent.event);
+    await fetchItinerary(itineraryId, { updateCostingConfig: false });
+  }
+
+  /** Rejects when the costing fails, which has been logged and said by then. */
+  async function updateItineraryCost(costing: Costing) {
+    const { campaignItineraryId, itineraryId, request, updateCostingConfig = false } = costing;
+    set({ isLoading: true });
+    try {
+      request.leadSource = { ...(await getLeadSource()), prodType: get().prodType };
+      if (itineraryId) {
+        await updateCost(itineraryId, request, signal);
+        await fetchItinerary(itineraryId, { updateCostingConfig });
+      } else if (campaignItineraryId) {
+        await costPackage(campaignItineraryId, request);
+      }
+      set({ isLoading: false, hasCostingFailed: false });
+    } catch (error) {
+      set({ isLoading: false, hasCostingFailed: true });
+      report(error, UNABLE_TO_COST);
+      throw error;
+    }
+  }
+
+  /** Costs what is shown for the dates and travellers of the state. */
+  function getItineraryCost() {
+    const { costingConfig, campaignItineraryDetails } = get();
+    const { itineraryId, nights = 0 } = getItineraryData(get())?.itinerary ?? {};
+    return updateItineraryCost({
+      campaignItineraryId: campaignItineraryDetails?.campaignItineraryId,
+      itineraryId,
+      request: {
+        flightsBookedByUserAlready: false,
+        costingType: 'RECOST',
+        costingConfig: {
+          ...costingConfig,
+          nationality: storeRegistry.deviceLocaleStore.deviceLocale?.toUpperCase() || undefined,
+          nights,
+          arrivalAirport: costingConfig.departureAirport,
+          departureDate: costingConfig.departureDate && toCostingDate(costingConfig.departureDate),
+        },
+        itineraryId,
+      },
+    });
+  }
+
+  return {
+    updateItineraryCost,
+    getItineraryCost,
+
+    /** Comes before every change. Resolves to whether the price is up to date now, and the change may go ahead. */
+    async recostIfStale(): Promise<boolean> {
+      if (!needsRecost(get())) return true;
+      return getItineraryCost().then(
+        () => !signal.aborted,
+        () => false,
+      );
+    },
+
+    setProdType: ({ source }: { source?: string }) => set({ prodType: source }),
+
+    updateCostingConfig(config: ChosenCostingConfig) {
+      const { arrivalAirport = '$$$', departureDate, departureAirport, hotelGuestRoomConfigurations } = config;
+      set({ costingConfig: { arrivalAirport, departureDate, departureAirport, hotelGuestRoomConfigurations } });
+    },
+
+    async getCampaignItinerary({ slug }: { slug: string }) {
+      try {
+        const { data, displayCurrency = get().displayCurrency } = expectSuccess(await fetchPackage(slug));
+        expectItinerary(data?.campaignItinerary);
+        set({ campaignItineraryDetails: data, displayCurrency });
+      } catch (error) {
+        report(error, UNABLE_TO_LOAD);
+      }
+    },
+
+    async getItineraryDetails({ itineraryId }: { itineraryId: string }) {
+      set({ isLoading: true });
+      await fetchItinerary(itineraryId, { updateCostingConfig: true }).catch(report);
+      set({ isLoading: false });
+    },
+
+    async createDubaiItinerary(info: DubaiCostingInfo) {
+      try {
+        const { itineraryId } = requireData(await createDubaiTrip(info));
+        await waitForCosting(itineraryId, signal);
+        await fetchItinerary(itineraryId, { updateCostingConfig: true });
+      } catch (error) {
+        report(error, 'Something went wrong!');
+      }
+    },
+  };
+}
+
+function toChosen(config: CostingConfig): ChosenCostingConfig {
+  const { arrivalAirport, departureAirport, departureDate, hotelGuestRoomConfigurations = [] } = config;
+  return {
+    arrivalAirport,
+    departureAirport,
+    hotelGuestRoomConfigurations,
+    departureDate: departureDate ? fromCostingDate(departureDate) : undefined,
+  };
+}
