@@ -281,7 +281,11 @@ export interface ItineraryDetail {
 /** A package or a deal, as everybody sees it. */
 export interface CampaignPackage {
   readonly campaignItineraryId: string;
-  readonly campaignDetail?: { readonly bannerText?: string; readonly name?: string; readonly mobileImage?: string };
+  readonly campaignDetail?: {
+    readonly bannerText?: string;
+    readonly name?: string;
+    readonly mobileImage?: string;
+  };
   /** Its header has no `itineraryId`. */
   readonly campaignItinerary: ItineraryDetail;
 }

@@ -11,8 +11,8 @@ type Route = Pick<ItineraryDetail, 'iterDayByKey' | 'iterCityByKey' | 'cityById'
 /** The days in their order, and the city of each. */
 export function buildDayWisePlan({ iterDayByKey, iterCityByKey, cityById }: Route): DayWisePlan {
   const cities = Object.entries(iterDayByKey).map(([dayKey, { dayNum }]) => {
-    const cityId = iterCityByKey[dayKey.split('_', 2).join('_')]?.cityId;
-    return [`dayNum_${dayNum}`, { cityName: cityById[cityId]?.cityName }] as const;
+    const stay = iterCityByKey[dayKey.split('_', 2).join('_')];
+    return [`dayNum_${dayNum}`, { cityName: stay && cityById[stay.cityId]?.cityName }] as const;
   });
   return {
     days: Object.values(iterDayByKey).sort((a, b) => a.dayNum - b.dayNum),

@@ -12,7 +12,7 @@ interface ActivityChoice {
 }
 
 const findKey = <Value>(table: Readonly<Record<string, Value>>, test: (value: Value) => boolean) =>
-  Object.keys(table).find((key) => test(table[key]));
+  Object.entries(table).find(([, value]) => test(value))?.[0];
 
 /** The `request` of `updateActivity`. */
 export function getActivitySlotData(
@@ -24,7 +24,9 @@ export function getActivitySlotData(
     : activitySlotKey;
   const slot = slotKey ? iterSlotByKey[slotKey] : undefined;
   const dayKey = findKey(iterDayByKey, ({ allSlotKeys }) => allSlotKeys.some((key) => key === slotKey));
-  const stay = Object.values(iterCityByKey).find(({ allDayKeys }) => allDayKeys.some((key) => key === dayKey));
+  const stay = Object.values(iterCityByKey).find(({ allDayKeys }) =>
+    allDayKeys.some((key) => key === dayKey),
+  );
 
   const isOnTheWay = slot?.type === 'INTERCITY_TRANSFER' || slot?.type === 'ACTIVITY_WITH_TRANSFER';
   const hasNoActivity = slot?.type === 'LEISURE' || slot?.type === 'INTERCITY_TRANSFER';

@@ -40,7 +40,10 @@ export function getActivityChanges({ allActivityCostingRefs, activityCostings, a
 
 /** Transfers, then trains, then ferries. Only trains sell out. */
 export function getTransferChanges(record: Priced) {
-  const [soldOutTrains, trains] = split(getCostedItems(record.allTrainCostingRefs, record.trainCostings), isGone);
+  const [soldOutTrains, trains] = split(
+    getCostedItems(record.allTrainCostingRefs, record.trainCostings),
+    isGone,
+  );
   const transfers = getCostedItems(record.allTransferCostingRefs, record.transferCostings);
   const ferries = getCostedItems(record.allFerryCostingRefs, record.ferryCostings);
   const [changedTransfers, unChangedTransfers] = split([...transfers, ...trains, ...ferries], hasDiff);
@@ -94,7 +97,13 @@ export const isLineItemsChanged = ({ hotels, flights, activities, transfers, ins
   );
 
 /** Whether any item is unchanged, not whether all are. */
-export const isLineItemsUnchanged = ({ hotels, flights, activities, transfers, insurance }: LineItemChanges) =>
+export const isLineItemsUnchanged = ({
+  hotels,
+  flights,
+  activities,
+  transfers,
+  insurance,
+}: LineItemChanges) =>
   hasAny(
     flights.unChangedFlights,
     hotels.unChangedHotels,

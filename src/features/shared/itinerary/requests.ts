@@ -46,10 +46,18 @@ export const fetchItineraryDetails = (itineraryId: string) =>
   apiCall<ItineraryDetail>(buildPath(CONSTANT_itineraryDetails, { itineraryId }), {}, 'GET');
 
 export const fetchAlerts = (itineraryId: string) =>
-  apiCall<{ alertMessages?: ItineraryAlerts }>(buildPath(CONSTANT_itineraryAlertsInfo, { itineraryId }), {}, 'GET');
+  apiCall<{ alertMessages?: ItineraryAlerts }>(
+    buildPath(CONSTANT_itineraryAlertsInfo, { itineraryId }),
+    {},
+    'GET',
+  );
 
 export const fetchOwners = (itineraryId: string) =>
-  apiCall<{ salesOwner?: SalesOwner }>(buildPath(CONSTANT_getItineraryOwnerDetails, { itineraryId }), {}, 'GET');
+  apiCall<{ salesOwner?: SalesOwner }>(
+    buildPath(CONSTANT_getItineraryOwnerDetails, { itineraryId }),
+    {},
+    'GET',
+  );
 
 export const fetchLivePrice = (itineraryId: string) =>
   apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId });
@@ -77,9 +85,14 @@ export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdenti
 
 export const changeRoom = (request: RoomChange) => change(CONSTANT_updateHotelRoom, request);
 
-const ACTIVITY_PATHS = { ADD: CONSTANT_addActivity, REMOVE: CONSTANT_removeActivity, REPLACE: CONSTANT_replaceActivity };
+const ACTIVITY_PATHS = {
+  ADD: CONSTANT_addActivity,
+  REMOVE: CONSTANT_removeActivity,
+  REPLACE: CONSTANT_replaceActivity,
+};
 
-export const changeActivity = ({ request, type = 'REPLACE' }: ActivityChange) => change(ACTIVITY_PATHS[type], request);
+export const changeActivity = ({ request, type = 'REPLACE' }: ActivityChange) =>
+  change(ACTIVITY_PATHS[type], request);
 
 export const changeFlight = (request: FlightChange) => change(CONSTANT_updateFlight, request);
 
@@ -89,7 +102,11 @@ export const changeVisa = ({ itineraryId, visaKey, include = false }: VisaChange
   change(CONSTANT_visaModification, { itineraryId, visaKey, include });
 
 export const changeInsurance = ({ request, isChange, isDelete }: InsuranceChange) =>
-  change(buildPath(CONSTANT_insuranceModification, request), request, isDelete ? 'DELETE' : isChange ? 'PUT' : 'POST');
+  change(
+    buildPath(CONSTANT_insuranceModification, request),
+    request,
+    isDelete ? 'DELETE' : isChange ? 'PUT' : 'POST',
+  );
 
 export const changeRoute = ({ cities, itineraryId, nights }: RouteChange) =>
   change(buildPath(CONSTANT_editTrip, { itineraryId }), { cities, itineraryId, nights });
@@ -101,7 +118,12 @@ export const changeTrain = ({ identifier, itineraryId, configKey, trainCostingId
     'PUT',
   );
 
-export const changeInterCityTransfer = ({ itineraryId, modes, toCityId, fromCityId }: InterCityTransferChange) =>
+export const changeInterCityTransfer = ({
+  itineraryId,
+  modes,
+  toCityId,
+  fromCityId,
+}: InterCityTransferChange) =>
   change(CONSTANT_editRouteTransferChange, {
     itineraryId,
     newModes: modes,

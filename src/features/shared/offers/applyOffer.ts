@@ -17,7 +17,12 @@ export interface OfferToApply {
 }
 
 /** Resolves to the reply with the changed itinerary. A refusal rejects with a `RefusalError` and shows no toast. */
-export async function applyOffer({ coupon, itineraryId, isLoyaltyCoin, showToastMessage = true }: OfferToApply) {
+export async function applyOffer({
+  coupon,
+  itineraryId,
+  isLoyaltyCoin,
+  showToastMessage = true,
+}: OfferToApply) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_apply : CONSTANT_coupon_apply;
   const path = toPath({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) });
   return apiCall<ItineraryDetail>(path).then(expectSuccess, (error: unknown) => {

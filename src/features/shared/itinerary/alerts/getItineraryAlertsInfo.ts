@@ -11,5 +11,7 @@ interface AlertQuery {
 /** The messages for one item. */
 export function getItineraryAlertsInfo({ configKey, alerts, type = 'LINE_ITEM_CARD' }: AlertQuery): string[] {
   const ofItem = configKey ? alerts?.[configKey] : undefined;
-  return (ofItem ?? []).filter(({ inventory }) => inventory?.includes(type) ?? true).map(({ message }) => message);
+  return (ofItem ?? [])
+    .filter(({ inventory }) => inventory?.includes(type) ?? true)
+    .map(({ message }) => message);
 }

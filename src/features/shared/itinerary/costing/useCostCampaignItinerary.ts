@@ -14,7 +14,8 @@ export function useCostCampaignItinerary() {
     campaignItineraryId: string,
     request: RecostRequest,
     onAssigned?: CostItineraryOptions['onAssigned'],
-  ) => run((signal) => costItinerary(campaignItineraryId, request, { onAssigned, signal }).then(setItineraryId));
+  ) =>
+    run((signal) => costItinerary(campaignItineraryId, request, { onAssigned, signal }).then(setItineraryId));
 
   return { itineraryId, isCosting, costCampaignItinerary };
 }

@@ -8,7 +8,8 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 export function useDealLivePrice() {
   const [state, call] = useApiRequest<ItineraryDetail>();
   const request = useCallback(
-    (itineraryId: string) => call({ route: CONSTANT_livePrice, method: 'POST', requestBody: { itineraryId } }),
+    (itineraryId: string) =>
+      call({ route: CONSTANT_livePrice, method: 'POST', requestBody: { itineraryId } }),
     [call],
   );
   return [state, request] as const;

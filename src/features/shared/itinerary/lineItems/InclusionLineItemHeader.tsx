@@ -15,7 +15,13 @@ interface InclusionLineItemHeaderProps {
   disabled?: boolean;
 }
 
-export function InclusionLineItemHeader({ title, ctaText, onPress, options = [], disabled }: InclusionLineItemHeaderProps) {
+export function InclusionLineItemHeader({
+  title,
+  ctaText,
+  onPress,
+  options = [],
+  disabled,
+}: InclusionLineItemHeaderProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   return (

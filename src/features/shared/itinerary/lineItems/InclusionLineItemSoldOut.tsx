@@ -18,7 +18,15 @@ interface InclusionLineItemSoldOutProps extends Omit<BoxProps, 'children'> {
 }
 
 /** Stands in place of an item that has no price. */
-export function InclusionLineItemSoldOut({ title, error, icon, type, ctaText, cta, ...props }: InclusionLineItemSoldOutProps) {
+export function InclusionLineItemSoldOut({
+  title,
+  error,
+  icon,
+  type,
+  ctaText,
+  cta,
+  ...props
+}: InclusionLineItemSoldOutProps) {
   return (
     <Column gap={4} padding={20} borderRadius={12} overflow="hidden" {...props}>
       <WarmGradient />

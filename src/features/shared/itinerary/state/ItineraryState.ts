@@ -36,7 +36,8 @@ export const itineraryIntialState: ItineraryState = {
   alertMessages: {},
 };
 
-export const isItineraryCosted = ({ itineraryDetail }: ItineraryState) => !!itineraryDetail?.itinerary.itineraryId;
+export const isItineraryCosted = ({ itineraryDetail }: ItineraryState) =>
+  !!itineraryDetail?.itinerary.itineraryId;
 
 export const needsRecost = ({ itineraryDetail, hasCostingFailed }: ItineraryState) =>
   !!itineraryDetail && (hasCostingFailed || !!itineraryDetail.itinerary.staleCost);

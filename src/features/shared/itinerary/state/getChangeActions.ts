@@ -13,14 +13,21 @@ import { applyItineraryReply } from './applyItineraryReply';
 import type { ItineraryState } from './ItineraryState';
 
 const FAILED = 'Failed';
-const ACTIVITY_TOASTS = { ADD: 'Activity added', REMOVE: 'Activity is removed', REPLACE: 'Activity is replaced' };
+const ACTIVITY_TOASTS = {
+  ADD: 'Activity added',
+  REMOVE: 'Activity is removed',
+  REPLACE: 'Activity is replaced',
+};
 
 /**
  * The actions that change an itinerary. Each says in a toast how it went. Those that end in `settle` never reject;
  * the others resolve to the reply or reject, so that their screens know whether to move on.
  */
 export function getChangeActions(flow: Flow<ItineraryState>) {
-  async function change(sent: Promise<ApiResponse<ItineraryDetail>>, toasts: { done?: string; failed?: string }) {
+  async function change(
+    sent: Promise<ApiResponse<ItineraryDetail>>,
+    toasts: { done?: string; failed?: string },
+  ) {
     try {
       const reply = await sent;
       applyItineraryReply(flow, reply);
@@ -60,14 +67,19 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
       change(requests.changeFlight(flight), { done: 'Flight updated', failed: FAILED }),
 
     updateTransfer: (transfer: Changes.TransferChange) =>
-      during('isLoading', change(requests.changeTransfer(transfer), { done: 'Transfer Changed', failed: FAILED })),
+      during(
+        'isLoading',
+        change(requests.changeTransfer(transfer), { done: 'Transfer Changed', failed: FAILED }),
+      ),
 
     /** A failure is the caller's to report. */
     updateInterCityTransfer: (transfer: Changes.InterCityTransferChange) =>
       change(requests.changeInterCityTransfer(transfer), { done: 'Transfer updated' }),
 
     updateTrain: (train: Changes.TrainChange) =>
-      settle(change(requests.changeTrain(train), { done: 'Train updated', failed: 'Unable to update train' })),
+      settle(
+        change(requests.changeTrain(train), { done: 'Train updated', failed: 'Unable to update train' }),
+      ),
 
     editTrip: (route: Changes.RouteChange) =>
       settle(change(requests.changeRoute(route), { failed: 'Unable to update itinerary cost' })),
@@ -78,7 +90,9 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
     },
 
     insuranceModification: (insurance: Changes.InsuranceChange) =>
-      settle(change(requests.changeInsurance(insurance), { done: insuranceToast(insurance), failed: FAILED })),
+      settle(
+        change(requests.changeInsurance(insurance), { done: insuranceToast(insurance), failed: FAILED }),
+      ),
 
     applyOffer: (offer: OfferToApply) =>
       changeOffer(applyOffer(offer), offer.showToastMessage === false ? undefined : UNABLE_TO_APPLY),

@@ -19,7 +19,12 @@ import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CostingConfig } from '#/stores/records/Itinerary';
 
 import { applyItineraryReply, expectItinerary } from './applyItineraryReply';
-import { getItineraryData, needsRecost, type ChosenCostingConfig, type ItineraryState } from './ItineraryState';
+import {
+  getItineraryData,
+  needsRecost,
+  type ChosenCostingConfig,
+  type ItineraryState,
+} from './ItineraryState';
 
 export const UNABLE_TO_LOAD = 'Unable to retrieve Itinerary info';
 export const UNABLE_TO_COST = 'Unable to update latest cost';
@@ -38,7 +43,10 @@ interface Costing {
 export function getCostingActions(flow: Flow<ItineraryState>) {
   const { get, set, signal } = flow;
 
-  async function fetchItinerary(itineraryId: string, { updateCostingConfig }: { updateCostingConfig: boolean }) {
+  async function fetchItinerary(
+    itineraryId: string,
+    { updateCostingConfig }: { updateCostingConfig: boolean },
+  ) {
     const reply = await fetchItineraryDetails(itineraryId);
     const { costingConfiguration } = applyItineraryReply(flow, reply);
     if (reply.displayCurrency) set({ displayCurrency: reply.displayCurrency });
@@ -129,8 +137,15 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     setProdType: ({ source }: { source?: string }) => set({ prodType: source }),
 
     updateCostingConfig(config: ChosenCostingConfig) {
-      const { arrivalAirport = '$$$', departureDate, departureAirport, hotelGuestRoomConfigurations } = config;
-      set({ costingConfig: { arrivalAirport, departureDate, departureAirport, hotelGuestRoomConfigurations } });
+      const {
+        arrivalAirport = '$$$',
+        departureDate,
+        departureAirport,
+        hotelGuestRoomConfigurations,
+      } = config;
+      set({
+        costingConfig: { arrivalAirport, departureDate, departureAirport, hotelGuestRoomConfigurations },
+      });
     },
 
     async getCampaignItinerary({ slug }: { slug: string }) {
