@@ -1,0 +1,53 @@
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { Hotel } from '#/stores/records/Hotel';
+import { IconLabel } from '#/ui/primitives/IconLabel';
+import type { IconName } from '#/ui/primitives/iconNames';
+import { Row } from '#/ui/primitives/Row';
+
+import { getIconValues } from './getIconValues';
+import { ReadMoreCard } from './ReadMoreCard';
+
+export interface Amenity {
+  name: string;
+  icon: IconName;
+}
+
+export const amenitiesOf = ({ amenityDisplayList }: Pick<Hotel, 'amenityDisplayList'>): Amenity[] =>
+  readRecords(amenityDisplayList).map(({ amenityName, iconUrl }) => ({
+    name: amenityName,
+    icon: getIconValues(iconUrl),
+  }));
+
+/** For amenities that come as names only. */
+export const namedAmenities = (names: readonly string[] = []): Amenity[] =>
+  names.filter(Boolean).map((name) => ({ name, icon: getIconValues() }));
+
+interface AmenitiesSectionProps {
+  data: readonly Amenity[];
+  /** How many entries are seen while collapsed. */
+  defaultNumofLines?: number;
+}
+
+/** Amenities in two columns. */
+export function AmenitiesSection({ data, defaultNumofLines = 8 }: AmenitiesSectionProps) {
+  return (
+    <ReadMoreCard data={data} defaultVisibleItemCount={defaultNumofLines} showViewLess>
+      {(shown) => (
+        <Row flexWrap="wrap" rowGap={12}>
+          {shown.map(({ name, icon }, index) => (
+            <IconLabel
+              key={index}
+              icon={icon}
+              label={name}
+              width="50%"
+              gap={8}
+              paddingRight={8}
+              iconProps={{ fill: 'textMuted' }}
+              labelProps={{ color: 'textPrimary' }}
+            />
+          ))}
+        </Row>
+      )}
+    </ReadMoreCard>
+  );
+}

@@ -1,0 +1,3 @@
+import { Box } from '#/ui/primitives/Box';
+
+export const Divider = () => <Box height={1} backgroundColor="divider" />;

@@ -1,0 +1,89 @@
+import { FlashList } from '@shopify/flash-list';
+import { useMemo } from 'react';
+
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
+import type { Hotel } from '#/stores/records/Hotel';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
+import { Box } from '#/ui/primitives/Box';
+
+import { HotelCard } from './HotelCard';
+import { isListed, type HotelCardModel } from './mapHotelCards';
+
+interface ListingProps {
+  isLoading?: boolean;
+  topHotelList?: readonly HotelCardModel[];
+  allHotelData?: readonly HotelCardModel[];
+  /** Says so when both lists are empty. */
+  isHotelDataAvailable?: boolean;
+  paxText?: string;
+  perNight?: boolean;
+  showWishlistIcon?: boolean;
+  /** `index` is the position in the hotel's own list, hidden cards included. */
+  onPress: (hotel: Hotel, index: number, isTop: boolean) => void;
+}
+
+const none: readonly HotelCardModel[] = [];
+
+const toRows = (cards: readonly HotelCardModel[], isTop: boolean) =>
+  cards.map((card, index) => ({ card, index, isTop })).filter(({ card }) => isListed(card));
+
+/** The exclusive hotels above all others. Fills its parent. */
+export function Listing({
+  isLoading,
+  topHotelList = none,
+  allHotelData = none,
+  isHotelDataAvailable,
+  paxText,
+  perNight = true,
+  showWishlistIcon,
+  onPress,
+}: ListingProps) {
+  const rows = useMemo(
+    () => [...toRows(topHotelList, true), ...toRows(allHotelData, false)],
+    [topHotelList, allHotelData],
+  );
+  const isEmpty = topHotelList.length + allHotelData.length === 0;
+  const paxDetails = perNight ? ['/night', paxText].filter(Boolean).join(' - ') : '';
+
+  if (isLoading) {
+    return (
+      <Box flex={1} overflow="hidden">
+        <LoadingStrip height={350} />
+        <LoadingStrip height={350} />
+      </Box>
+    );
+  }
+
+  return (
+    <FlashList
+      data={rows}
+      keyExtractor={({ index, isTop }) => `${isTop} ${index}`}
+      getItemType={({ isTop }) => (isTop ? 'top' : 'other')}
+      maintainVisibleContentPosition={{ disabled: true }}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingVertical: 8 }}
+      ListEmptyComponent={
+        isEmpty && isHotelDataAvailable ? <EmptyState text="No hotels found for the selected filters" /> : null
+      }
+      ListFooterComponent={<FindCoinWidget />}
+      renderItem={({ item: { card, index, isTop } }) => (
+        <Box marginHorizontal={16} marginVertical={8}>
+          <WidgetBoundary data={card}>
+            <HotelCard
+              card={card}
+              isTop={isTop}
+              paxDetails={paxDetails}
+              onPress={() => onPress(card.hotelData, index, isTop)}
+            />
+            {showWishlistIcon && (
+              <WishListIcon planningToolId={card.hotelData.planningToolId} cost={card.hotelData.publishedCost} />
+            )}
+          </WidgetBoundary>
+        </Box>
+      )}
+    />
+  );
+}

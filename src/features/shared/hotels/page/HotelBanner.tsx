@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { Wish } from '#/features/shared/wishList/changeWishList';
+import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
+import { useWindowSize } from '#/platform/display/window';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Gallery } from '#/ui/common/gallery/Gallery';
+import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
+import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
+import type { Color } from '#/ui/primitives/StyleProps';
+import { CONSTANT_white1, theme } from '#/ui/tokens/colors';
+import { CONSTANT_shareIcon } from '#/ui/tokens/glyphNames';
+import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
+
+interface HotelBannerProps extends Wish {
+  images?: readonly string[];
+  height?: number;
+  hideDots?: boolean;
+  showBackArrow?: boolean;
+  onPressBack?: () => void;
+  iconBgColor?: Color;
+  iconColor?: Color;
+  showWishList?: boolean;
+  onShare?: () => void;
+}
+
+/** The pictures at the top of a hotel's page, with the page's buttons over them. */
+export function HotelBanner({
+  images,
+  height = 240,
+  hideDots,
+  showBackArrow = true,
+  onPressBack,
+  iconBgColor = setRgbaAlpha(CONSTANT_white1, 0.25),
+  iconColor = 'neutral001',
+  showWishList,
+  onShare,
+  ...wish
+}: HotelBannerProps) {
+  const navigation = useNavigation();
+  const { width } = useWindowSize();
+  const isLoggedIn = useIsLoggedIn();
+  const hasHeart = showWishList && (wish.campaignItineraryId || wish.planningToolId);
+
+  return (
+    <Box>
+      <Gallery
+        images={images?.length ? images : [CONSTANT_hotelLargePlaceHolder]}
+        width={width}
+        height={height}
+        borderRadius={0}
+        hideDots={hideDots}
+      />
+      {showWishList && <WishListIcon {...wish} containerStyle={{ top: '10%', right: 20 }} />}
+      {onShare && isLoggedIn && (
+        <Touchable aria-label="Share" position="absolute" top="10%" right={hasHeart ? 70 : 20} onPress={onShare}>
+          <FontIcon name={CONSTANT_shareIcon} size={22} color={theme.colors.textInverse} />
+        </Touchable>
+      )}
+      {showBackArrow && (
+        <Touchable
+          aria-label="Back"
+          position="absolute"
+          top="8%"
+          left={20}
+          alignItems="center"
+          justifyContent="center"
+          width={32}
+          height={32}
+          borderRadius={16}
+          backgroundColor={iconBgColor}
+          onPress={onPressBack ?? (() => navigation.goBack())}
+        >
+          <Icon name="ArrowLeft" fill={iconColor} />
+        </Touchable>
+      )}
+    </Box>
+  );
+}

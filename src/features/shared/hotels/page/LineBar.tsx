@@ -1,0 +1,31 @@
+import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
+
+interface LineBarProps {
+  /** In percent. */
+  lineFilledWidth?: number;
+  height?: number;
+  borderRadius?: number;
+  /** Up to this width the bar has `lowColor`. */
+  mediumValue?: number;
+  lowColor?: Color;
+}
+
+export function LineBar({
+  lineFilledWidth = 0,
+  height = 6,
+  borderRadius = 0,
+  mediumValue = 66,
+  lowColor = 'grey006',
+}: LineBarProps) {
+  return (
+    <Box height={height} borderRadius={borderRadius} overflow="hidden" backgroundColor="primary001">
+      <Box
+        width={`${lineFilledWidth}%`}
+        height={height}
+        borderRadius={borderRadius}
+        backgroundColor={lineFilledWidth > mediumValue ? 'primary004' : lowColor}
+      />
+    </Box>
+  );
+}

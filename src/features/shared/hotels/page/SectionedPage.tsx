@@ -1,0 +1,102 @@
+import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, View, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { NavTab, type NavTabItem } from '#/ui/common/tabs/NavTab';
+import { LinearGradient } from '#/ui/kit/LinearGradient';
+import { Box } from '#/ui/primitives/Box';
+import { theme } from '#/ui/tokens/colors';
+
+interface SectionedPageProps {
+  /** A tab's identifier is its position in this list. */
+  tabs: readonly NavTabItem<number>[];
+  banner: ReactNode;
+  title: ReactNode;
+  /** Title and tabs stand on dark blue. */
+  qlmExclusive?: boolean;
+  /** The blocks. Those that a tab leads to are wrapped in `PageSection`. */
+  children: ReactNode;
+}
+
+/** A section lights its tab this far before it reaches the top. */
+const LEAD = 100;
+const STRIP_HEIGHT = 40;
+const { surface, navy001, navy002, textInverse } = theme.colors;
+
+/** Both targets have this method, but React Native's types leave it out. */
+type Page = ScrollView & { getInnerViewRef: () => View | null };
+
+const SectionViews = createContext(new Map<number, View>());
+
+/** A hotel's scrolling page, whose strip of tabs sticks to the top and follows the sections. */
+export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: SectionedPageProps) {
+  const page = useRef<Page>(null);
+  const strip = useRef<FlatList<NavTabItem<number>>>(null);
+  const [views] = useState(() => new Map<number, View>());
+  const tops = useRef(new Map<number, number>());
+  const [active, setActive] = useState(0);
+
+  useEffect(() => {
+    strip.current?.scrollToIndex({ index: active, viewPosition: 0.5 });
+  }, [active]);
+
+  // A browser reports no layout for a block that was only pushed down by one above it.
+  function measureSections() {
+    const content = page.current?.getInnerViewRef();
+    tops.current.clear();
+    if (content) views.forEach((view, tab) => view.measureLayout(content, (_x, y) => tops.current.set(tab, y)));
+  }
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const passed = [...tops.current].filter(([, top]) => top <= nativeEvent.contentOffset.y + LEAD);
+    setActive(passed.sort(([, a], [, b]) => b - a)[0]?.[0] ?? 0);
+  }
+
+  const scrollToSection = (tab: number) =>
+    page.current?.scrollTo({ y: Math.max(0, (tops.current.get(tab) ?? 0) - STRIP_HEIGHT) });
+
+  return (
+    <ScrollView
+      ref={page}
+      stickyHeaderIndices={[2]}
+      scrollEventThrottle={50}
+      showsVerticalScrollIndicator={false}
+      onScroll={follow}
+      onContentSizeChange={measureSections}
+    >
+      <Box>{banner}</Box>
+      <LinearGradient colors={qlmExclusive ? [navy001, navy002] : [surface, surface]}>{title}</LinearGradient>
+      <Box
+        borderBottomWidth={1}
+        borderColor={qlmExclusive ? 'navy002' : 'divider'}
+        backgroundColor={qlmExclusive ? 'navy002' : 'surface'}
+      >
+        <NavTab
+          tabs={tabs}
+          tabScroll={active}
+          scrollToSection={scrollToSection}
+          horizontalRef={strip}
+          textStyle={qlmExclusive && { color: textInverse }}
+        />
+      </Box>
+      <Box backgroundColor="screenBgColor">
+        <SectionViews value={views}>{children}</SectionViews>
+      </Box>
+    </ScrollView>
+  );
+}
+
+/** The block that the tab with this identifier leads to. */
+export function PageSection({ tab, children }: { tab: number; children?: ReactNode }) {
+  const views = use(SectionViews);
+  return (
+    <View
+      collapsable={false}
+      ref={(view) => {
+        if (view) views.set(tab, view);
+        return () => void views.delete(tab);
+      }}
+    >
+      {children}
+    </View>
+  );
+}

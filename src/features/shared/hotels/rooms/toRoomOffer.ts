@@ -1,0 +1,40 @@
+import { formatPrice } from '#/foundation/utils/formatPrice';
+import type { RoomOffer } from '#/ui/kit/propertyDetailsCard/RoomOffer';
+
+import { getMealType, getRoomInclusions } from './describeRoom';
+import { getItemPriceDiff } from './getItemPriceDiff';
+import type { RoomOption } from './RoomOptions';
+
+export interface RoomPricing {
+  displayCurrency?: string;
+  /** Of the room that the stay has now. */
+  selectedRoomIdentifier?: string;
+  /** Of the trip. Options that only come with a difference show the total that they lead to. */
+  totalCost?: number;
+  /** The current room shows no price. */
+  hideRoomPublishedCost?: boolean;
+}
+
+/** One rate as the room's card shows it. */
+export function toRoomOffer(option: RoomOption, pricing: RoomPricing, picked?: RoomOption): RoomOffer {
+  const { identifier, publishedCost, diff } = option;
+  const { displayCurrency, selectedRoomIdentifier } = pricing;
+  const isCurrent = identifier === selectedRoomIdentifier;
+  const amount = isCurrent && pricing.hideRoomPublishedCost ? 0 : amountOf(option, pricing.totalCost);
+  return {
+    ...getRoomInclusions(option),
+    identifier,
+    price: amount ? formatPrice(amount, displayCurrency) : 0,
+    priceDiff: diff && !publishedCost && !isCurrent ? formatPrice(diff.diffCost, displayCurrency) : 0,
+    priceIncreasedBy: diff?.diffChangeType === 'PRICEINCREASE',
+    samePrice: diff?.diffChangeType === 'NONE',
+    isSelected: picked ? identifier === picked.identifier : isCurrent,
+    isSoldOut: option.soldOut,
+    mealType: getMealType(option.mealOptions?.[0]?.mealCode),
+  };
+}
+
+function amountOf({ publishedCost, addOnCost, diff }: RoomOption, totalCost?: number): number {
+  if (publishedCost) return publishedCost + (addOnCost ?? 0);
+  return totalCost ? totalCost + getItemPriceDiff(diff) : 0;
+}

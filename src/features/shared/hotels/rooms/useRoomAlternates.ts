@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Room } from '#/stores/records/Hotel';
+
+import { groupRoomOptions } from './groupRoomOptions';
+import type { RoomOptions, RoomTypeCard } from './RoomOptions';
+
+type Alternates = readonly (readonly RoomTypeCard[] | undefined)[];
+
+/**
+ * What each room can be changed to, by the room's position. Loaded again whenever `rooms` is another array; a room
+ * whose request is under way or has failed has no entry.
+ */
+export function useRoomAlternates(
+  rooms: readonly Room[] | undefined,
+  fetchOptions: (room: Room) => Promise<RoomOptions>,
+): Alternates {
+  const [loaded, setLoaded] = useState<{ rooms?: readonly Room[]; alternates: Alternates }>();
+  const fetchLatest = useEffectEvent(fetchOptions);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const alternates: Alternates[number][] = [];
+    rooms?.forEach(async (room, position) => {
+      const options = await fetchLatest(room).catch(() => undefined);
+      if (!isCurrent || !options) return;
+      alternates[position] = groupRoomOptions(options);
+      setLoaded({ rooms, alternates: [...alternates] });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [rooms]);
+
+  return loaded && loaded.rooms === rooms ? loaded.alternates : [];
+}
