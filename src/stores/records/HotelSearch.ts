@@ -43,14 +43,17 @@ interface FilterChoice {
   readonly code: string;
 }
 
+/** What a list of hotels can be narrowed by. */
+export interface AlternateHotelFilters {
+  readonly amenities?: readonly FilterChoice[];
+  readonly types?: readonly FilterChoice[];
+}
+
 export interface HotelSearchResult {
   readonly hotels?: {
     readonly hotelCostingVOList?: readonly Hotel[];
     /** Goes along with everything that is asked about the hotels found. */
     readonly searchIdentfier?: string;
-    readonly alternateHotelFilters?: {
-      readonly amenities?: readonly FilterChoice[];
-      readonly types?: readonly FilterChoice[];
-    };
+    readonly alternateHotelFilters?: AlternateHotelFilters;
   };
 }

@@ -205,6 +205,9 @@ const palette = {
   blue008: '#121C56',
   blue009: '#212B66',
   blue010: '#3C4EB7',
+
+  navy001: '#11212F',
+  navy002: '#104778',
 } as const;
 
 const colorsByUse = {

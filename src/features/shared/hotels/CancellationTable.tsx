@@ -43,7 +43,9 @@ export function CancellationTable({ cancellationTimelineList, displayCurrency }:
               <Text color="textPrimary">{title}</Text>
             </Cell>
             <Cell>
-              <Text color="textPrimary">{getGlobalPrice({ amount: refundAmt, currency: displayCurrency })}</Text>
+              <Text color="textPrimary">
+                {getGlobalPrice({ amount: refundAmt, currency: displayCurrency })}
+              </Text>
             </Cell>
           </Row>
         )}

@@ -97,7 +97,11 @@ export function HotelFiltersWrapper({
           apply={sheet === HOTEL_INCLUSIONS}
           flex={1}
           paddingHorizontal={20}
-          labelTextContainerProps={{ justifyContent: 'flex-start', gap: 0, subLabelProps: { variant: 'bodyStrong' } }}
+          labelTextContainerProps={{
+            justifyContent: 'flex-start',
+            gap: 0,
+            subLabelProps: { variant: 'bodyStrong' },
+          }}
           footerStyle={{ paddingHorizontal: 0 }}
           onSelect={(choice) => recordChoice(sheet, apply({ [sheet]: choice }))}
         />

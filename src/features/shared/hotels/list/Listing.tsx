@@ -66,7 +66,9 @@ export function Listing({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingVertical: 8 }}
       ListEmptyComponent={
-        isEmpty && isHotelDataAvailable ? <EmptyState text="No hotels found for the selected filters" /> : null
+        isEmpty && isHotelDataAvailable ? (
+          <EmptyState text="No hotels found for the selected filters" />
+        ) : null
       }
       ListFooterComponent={<FindCoinWidget />}
       renderItem={({ item: { card, index, isTop } }) => (
@@ -79,7 +81,10 @@ export function Listing({
               onPress={() => onPress(card.hotelData, index, isTop)}
             />
             {showWishlistIcon && (
-              <WishListIcon planningToolId={card.hotelData.planningToolId} cost={card.hotelData.publishedCost} />
+              <WishListIcon
+                planningToolId={card.hotelData.planningToolId}
+                cost={card.hotelData.publishedCost}
+              />
             )}
           </WidgetBoundary>
         </Box>

@@ -52,7 +52,9 @@ export function mapHotelCards(
 export function toHotelCard(hotel: Hotel, prices: CardPrices): HotelCardModel {
   const { imageURL, otherImages, location } = hotel;
   return {
-    images: [imageURL, otherImages].flat().filter((image) => typeof image === 'string' && image !== '') as string[],
+    images: [imageURL, otherImages]
+      .flat()
+      .filter((image) => typeof image === 'string' && image !== '') as string[],
     resort: hotel.name,
     room: hotel.roomsInHotel?.[0]?.name,
     roomTypeNumber: hotel.roomAlternateOptions?.[0],

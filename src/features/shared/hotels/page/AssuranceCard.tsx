@@ -29,7 +29,12 @@ export function AssuranceCard({ tone = 'violet' }: { tone?: keyof typeof TONES }
       </Text>
       <Row flexWrap="wrap" gap={8}>
         {MEASURES.map((measure) => (
-          <Pill key={measure} text={measure} textProps={{ variant: 'small', color: text }} backgroundColor="surface" />
+          <Pill
+            key={measure}
+            text={measure}
+            textProps={{ variant: 'small', color: text }}
+            backgroundColor="surface"
+          />
         ))}
       </Row>
     </Column>

@@ -6,12 +6,11 @@ import { useWindowSize } from '#/platform/display/window';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Gallery } from '#/ui/common/gallery/Gallery';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
-import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import type { Color } from '#/ui/primitives/StyleProps';
-import { CONSTANT_white1, theme } from '#/ui/tokens/colors';
+import { CONSTANT_whiteAlpha, theme } from '#/ui/tokens/colors';
 import { CONSTANT_shareIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
@@ -34,7 +33,7 @@ export function HotelBanner({
   hideDots,
   showBackArrow = true,
   onPressBack,
-  iconBgColor = setRgbaAlpha(CONSTANT_white1, 0.25),
+  iconBgColor = CONSTANT_whiteAlpha(0.25),
   iconColor = 'neutral001',
   showWishList,
   onShare,
@@ -56,7 +55,13 @@ export function HotelBanner({
       />
       {showWishList && <WishListIcon {...wish} containerStyle={{ top: '10%', right: 20 }} />}
       {onShare && isLoggedIn && (
-        <Touchable aria-label="Share" position="absolute" top="10%" right={hasHeart ? 70 : 20} onPress={onShare}>
+        <Touchable
+          aria-label="Share"
+          position="absolute"
+          top="10%"
+          right={hasHeart ? 70 : 20}
+          onPress={onShare}
+        >
           <FontIcon name={CONSTANT_shareIcon} size={22} color={theme.colors.textInverse} />
         </Touchable>
       )}

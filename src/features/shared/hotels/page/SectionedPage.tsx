@@ -1,5 +1,11 @@
 import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, View, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  ScrollView,
+  View,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 import { NavTab, type NavTabItem } from '#/ui/common/tabs/NavTab';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
@@ -43,7 +49,8 @@ export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: S
   function measureSections() {
     const content = page.current?.getInnerViewRef();
     tops.current.clear();
-    if (content) views.forEach((view, tab) => view.measureLayout(content, (_x, y) => tops.current.set(tab, y)));
+    if (content)
+      views.forEach((view, tab) => view.measureLayout(content, (_x, y) => tops.current.set(tab, y)));
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -16,7 +16,14 @@ interface TitleProps {
   qlmExclusive?: boolean;
 }
 
-export function Title({ name, dotListElement, loyaltyCoins, highDemand, isDomestic, qlmExclusive }: TitleProps) {
+export function Title({
+  name,
+  dotListElement,
+  loyaltyCoins,
+  highDemand,
+  isDomestic,
+  qlmExclusive,
+}: TitleProps) {
   return (
     <SectionContainer
       title={name}

@@ -25,7 +25,12 @@ export function HotelSummaryCard({ resortTitle, airport, selectedRoom, rating, s
   return (
     <Column gap={16} margin={16} padding={16} borderRadius={12} backgroundColor="surface">
       <Row alignItems="center" gap={12}>
-        <Image source={{ image: src || CONSTANT_hotelMediumPlaceHolder }} width={72} height={72} borderRadius={8} />
+        <Image
+          source={{ image: src || CONSTANT_hotelMediumPlaceHolder }}
+          width={72}
+          height={72}
+          borderRadius={8}
+        />
         <Column flex={1} gap={4}>
           <Text variant="subheading" color="textPrimary">
             {resortTitle}

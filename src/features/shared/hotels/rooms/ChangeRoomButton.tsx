@@ -9,7 +9,11 @@ interface ChangeRoomButtonProps {
   onPress: () => void;
 }
 
-export function ChangeRoomButton({ alternateRoomCount: count, roomCountText = '', onPress }: ChangeRoomButtonProps) {
+export function ChangeRoomButton({
+  alternateRoomCount: count,
+  roomCountText = '',
+  onPress,
+}: ChangeRoomButtonProps) {
   if (count < 1) return null;
   return (
     <Touchable

@@ -11,7 +11,14 @@ interface ConfirmRoomBarProps {
 
 export function ConfirmRoomBar({ roomName, isUpdating, onPress }: ConfirmRoomBarProps) {
   return (
-    <Row alignItems="center" gap={16} height={72} paddingHorizontal={20} borderTopWidth={1} borderColor="divider">
+    <Row
+      alignItems="center"
+      gap={16}
+      height={72}
+      paddingHorizontal={20}
+      borderTopWidth={1}
+      borderColor="divider"
+    >
       <Column flex={1}>
         <Text variant="captionStrong" color="textMuted">
           ROOM SELECTED
@@ -20,7 +27,13 @@ export function ConfirmRoomBar({ roomName, isUpdating, onPress }: ConfirmRoomBar
           {roomName}
         </Text>
       </Column>
-      <Button text="Confirm room" loadingText="Updating..." loading={isUpdating} height={48} onPress={onPress} />
+      <Button
+        text="Confirm room"
+        loadingText="Updating..."
+        loading={isUpdating}
+        height={48}
+        onPress={onPress}
+      />
     </Row>
   );
 }

@@ -15,7 +15,14 @@ interface RoomBlockProps extends RoomCardProps {
 }
 
 /** One room of a stay: its heading, its card and the way to its alternatives. Other props are the card's. */
-export function RoomBlock({ index, roomCount, paxText, alternateRoomCount, onChangeRoom, ...card }: RoomBlockProps) {
+export function RoomBlock({
+  index,
+  roomCount,
+  paxText,
+  alternateRoomCount,
+  onChangeRoom,
+  ...card
+}: RoomBlockProps) {
   const number = roomCount > 1 ? `#${index + 1}` : '';
   return (
     <Column gap={12} padding={16}>
@@ -26,7 +33,11 @@ export function RoomBlock({ index, roomCount, paxText, alternateRoomCount, onCha
       <WidgetBoundary data={card.room}>
         <RoomCard {...card} />
       </WidgetBoundary>
-      <ChangeRoomButton alternateRoomCount={alternateRoomCount} roomCountText={number} onPress={onChangeRoom} />
+      <ChangeRoomButton
+        alternateRoomCount={alternateRoomCount}
+        roomCountText={number}
+        onPress={onChangeRoom}
+      />
     </Column>
   );
 }

@@ -50,7 +50,11 @@ export function StayHotelRoomList({ route }: { route: { params: StayHotelRoomLis
       header={<Header title={title} />}
       footer={
         <>
-          <RoomTypeFilter names={roomTypes.map(({ roomName }) => roomName)} chosen={filter} onChange={setFilter} />
+          <RoomTypeFilter
+            names={roomTypes.map(({ roomName }) => roomName)}
+            chosen={filter}
+            onChange={setFilter}
+          />
           {picked?.name ? (
             <ConfirmRoomBar
               roomName={picked.name}
@@ -98,7 +102,13 @@ interface RoomTypeProps {
 
 const inset = { marginHorizontal: 16, marginBottom: 16, borderRadius: 8 };
 
-function RoomType({ roomType: { rawRoomsData, images, ...card }, index, pricing, picked, onPick }: RoomTypeProps) {
+function RoomType({
+  roomType: { rawRoomsData, images, ...card },
+  index,
+  pricing,
+  picked,
+  onPick,
+}: RoomTypeProps) {
   return (
     <Column gap={12}>
       <Text role="heading" variant="heading" color="textPrimary">{`Room type ${index + 1}`}</Text>

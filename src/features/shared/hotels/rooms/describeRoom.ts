@@ -19,7 +19,11 @@ export function getMealType(mealCode?: string): string {
 }
 
 /** An inclusion's title tells its kind. It may be of several kinds, and the last one of a kind counts. */
-export function getRoomInclusions({ refundable, breakfastText, extraInclusions }: RoomOption): RoomInclusions {
+export function getRoomInclusions({
+  refundable,
+  breakfastText,
+  extraInclusions,
+}: RoomOption): RoomInclusions {
   const ofKind = (kind: string) => {
     const entry = readRecords(extraInclusions).findLast(({ title }) => title?.toLowerCase().includes(kind));
     return entry ? { title: entry.title, data: entry.text } : null;

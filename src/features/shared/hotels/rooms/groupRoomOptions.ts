@@ -16,7 +16,8 @@ export function groupRoomOptions(roomOptions?: RoomOptions): RoomTypeCard[] {
   if (current && rooms.some((room) => room.roomDescription === current.roomTypeCode)) {
     types.set(current.roomTypeCode, []);
   }
-  for (const room of rooms) types.set(room.roomDescription, [...(types.get(room.roomDescription) ?? []), room]);
+  for (const room of rooms)
+    types.set(room.roomDescription, [...(types.get(room.roomDescription) ?? []), room]);
 
   return [...types.values()].map((rawRoomsData) => {
     const first = rawRoomsData[0]!;
