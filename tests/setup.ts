@@ -26,6 +26,17 @@ globalThis.clearImmediate = (immediate) => {
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
 jest.mock('#/ui/fonts/useIconFont', () => ({ useIconFont: () => true }));
 
+// A long list renders the rows that fit, and nothing has a size here.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual<object>('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(900),
+    measureFirstChildLayout: sized(900),
+    measureItemLayout: sized(100),
+  };
+});
+
 // What a screen waits for may take long on a busy machine. Only screen tests need the library.
 if (expect.getState().testPath?.endsWith('.tsx')) {
   jest
