@@ -13,6 +13,7 @@ module.exports = {
     '^#sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^#tests/(.*)$': '<rootDir>/tests/$1',
     '^d3-(path|shape)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.js',
+    '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
     '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
     '^expo-audio$': '<rootDir>/tests/device/audio',
     '^expo-document-picker$': '<rootDir>/tests/device/documentPicker',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -13,7 +14,7 @@ import { StoryPreview } from './StoryPreview';
 import { useSelection } from './useSelection';
 
 /** The app's components with sample data, for those who build them. */
-export function StoryBookScreen({ component }: { component?: string }) {
+export function StoryBookScreen({ component }: Partial<ScreenProps> & { component?: string }) {
   const { top } = useSafeAreaInsets();
   const [selection, select] = useSelection(component);
   const [isBrowsing, setIsBrowsing] = useState(false);

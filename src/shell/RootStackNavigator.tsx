@@ -1,67 +1,36 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NavigationAction } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 
 import { SCREEN_MODAL_STACK, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
-import { HeaderBack } from '#/ui/common/headers/HeaderBack';
-import { Text } from '#/ui/primitives/Text';
+import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
+import { createStack } from '#/ui/navigation/createStack';
 
+import { allRoutes } from './allRoutes';
 import { ToastModal } from './overlays/ToastModal';
-import { returnToOpenRoute } from '#/foundation/navigation/returnToOpenRoute';
-import { modalRoutes, rootRoutes } from './routes';
 
-const Stack = createNativeStackNavigator();
+updateRouteRegistry(allRoutes);
 
-/** Of screens that don't draw a header of their own. They may change any of it. */
-const screenOptions: NativeStackNavigationOptions = {
-  headerLeft: () => <HeaderBack iconWrapperProps={{ marginLeft: 20 }} />,
-  headerTitle: ({ children }) => (
-    <Text
-      role="heading"
-      variant="semiBold"
-      numberOfLines={1}
-      fontSize={15}
-      lineHeight={19}
-      color="neutral008"
-    >
-      {children}
-    </Text>
-  ),
-  headerTitleAlign: 'center',
-  headerShadowVisible: false,
-};
+const RootStack = createStack(allRoutes.root, leadIntoNavigators);
 
 export function RootStackNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <Stack.Navigator
-        initialRouteName={SCREEN_SPLASH}
-        UNSTABLE_router={refuseMissingModals}
-        screenOptions={screenOptions}
-      >
-        {Object.entries(rootRoutes).map(([name, route]) => (
-          <Stack.Screen key={name} name={name} {...route} />
-        ))}
-      </Stack.Navigator>
+      <RootStack initialRouteName={SCREEN_SPLASH} />
       <ToastModal />
     </>
   );
 }
 
-/** The modal stack would show its first screen in place of one that it doesn't have. */
-function refuseMissingModals<State extends NavigationState, Action extends NavigationAction>(
-  router: Router<State, Action>,
-): Partial<Router<State, Action>> {
-  const { getStateForAction } = { ...router, ...returnToOpenRoute(router) };
-  return {
-    getStateForAction(state, action, options) {
-      const { name, params } = (action.payload ?? {}) as { name?: string; params?: { screen?: string } };
-      const isMissing = name === SCREEN_MODAL_STACK && !((params?.screen ?? '') in modalRoutes);
-      return isMissing ? null : getStateForAction(state, action, options);
-    },
-  };
+/** The name of a tab or of a modal screen opens the navigator that holds it, on that screen. */
+function leadIntoNavigators<Action extends NavigationAction>(action: Action): Action | null {
+  const { root, modal } = routeRegistry;
+  const { name, params } = (action.payload ?? {}) as { name?: string; params?: { screen?: string } };
+  // The modal stack would show its first screen in place of one that it doesn't have.
+  if (name === SCREEN_MODAL_STACK) return modal.has(params?.screen ?? '') ? action : null;
+  if (name === undefined || root.has(name)) return action;
+
+  const navigator = modal.has(name) ? SCREEN_MODAL_STACK : findTabsRoute(name);
+  if (!navigator) return action;
+  return { ...action, payload: { ...action.payload, name: navigator, params: { screen: name, params } } };
 }

@@ -8,6 +8,7 @@ import {
   CONSTANT_visaChecklistDetails,
 } from '#/foundation/constants/endpoints';
 import { SCREEN_VISA, SCREEN_VISA_SELECTOR, SCREEN_VISA_STATUS } from '#/foundation/constants/routeNames';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { CONSTANT_visaScreenText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
@@ -23,10 +24,6 @@ import type {
   VisaHomeInfo,
   VisaListEntry,
 } from './records/Visa';
-
-interface Navigation {
-  navigate: (route: string, params?: object) => void;
-}
 
 /** The documents that are asked for depend on who travels. */
 interface Applicant {
@@ -132,7 +129,7 @@ export class VisaStore {
   }
 
   /** Opens the screen that fits how far the visas are. */
-  visaOpener(navigation: Navigation) {
+  visaOpener(navigation: Pick<Navigation, 'navigate'>) {
     const [first] = this.visaList;
     if (!this.isVisaAvailable || !this.isVisaInitialized) navigation.navigate(SCREEN_VISA);
     else if (first && this.isSingleVisa) navigation.navigate(SCREEN_VISA_STATUS, { visaId: first.visaId });

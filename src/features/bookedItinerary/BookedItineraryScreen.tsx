@@ -22,7 +22,7 @@ const LAYOUT_TIME = 350;
 
 const { event, scroll, click } = analyticsEvents.BookedItinerary;
 
-type BookedItineraryProps = ScreenProps<{ selectedDate?: string | number; parentScreen?: string }>;
+type BookedItineraryProps = ScreenProps<'BookedItinerary'>;
 
 /** The selected trip day by day. */
 export const BookedItineraryScreen = withParentScreenBack(

@@ -1,47 +1,22 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
+import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-
-import { CheckListScreen } from './CheckListScreen';
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
-const Stack = createNativeStackNavigator();
 const LINK = 'mobile/pelmar/payments-link/:itineraryId/:paymentId';
 
 const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
 async function openChecklist(trip: string) {
-  await rootStore.itineraries.selectItinerary(trip);
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="CheckList" component={CheckListScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await openRoute('CheckList', { as: 'meera', trip });
   await screen.findByText('YOUR TO-DO LIST');
 }
-
-beforeAll(async () => {
-  updateStoreService(rootStore);
-  await registerTokenV2(sandbox.world.people.meera.token);
-});
-
-beforeEach(() => {
-  sandbox.reset();
-  shownToasts.length = 0;
-  shownDialogs.length = 0;
-});
 
 test('a task is ticked off and taken back, and stays where it is when the back end refuses', async () => {
   await openChecklist('meera-bangkok');

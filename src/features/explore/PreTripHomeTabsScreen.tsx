@@ -16,11 +16,6 @@ import { lazyScreen } from '#/ui/navigation/lazyScreen';
 import { ExploreTabScreen } from './home/ExploreTabScreen';
 import { ExploreTabBar } from './tabBar/ExploreTabBar';
 
-interface PreTripHomeTabsParams {
-  /** A link to open at once. All other parameters are the link's. */
-  screen?: string;
-}
-
 const Tab = createBottomTabNavigator();
 
 const SavedItineraries = lazyScreen(
@@ -31,10 +26,10 @@ const Notifications = lazyScreen(
 );
 
 /** Where those are at home who are still looking for a holiday. */
-export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<PreTripHomeTabsParams | undefined>) {
+export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<'PreTripHomeTabs'>) {
   const openFirstLink = useEffectEvent(() => {
     const { screen: link, ...screenData } = route.params ?? {};
-    if (link) openLink({ link, screenData });
+    if (link && link !== SCREEN_EXPLORE_TAB) openLink({ link, screenData });
   });
 
   useEffect(() => openFirstLink(), []);

@@ -1,4 +1,5 @@
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
 
@@ -24,6 +25,8 @@ const items: Record<string, object> = {
 };
 const findItem = (id: string) => items[id] ?? {};
 
+updateRouteRegistry({ modal: { PDFViewerScreen: { component: () => null } } });
+
 beforeEach(() => {
   jest.clearAllMocks();
   userStore.userDisplayDetails = {};
@@ -43,9 +46,9 @@ test.each([
   ['Weather', false, ['Weather', {}]],
   ['NotificationDetails', { itineraryId: '1' }, ['NotificationDetails', { itineraryId: '1' }]],
   [
-    'FeedbackPrompt',
-    { identifier: '1' },
-    ['ModalStack', { screen: 'FeedbackPrompt', params: { identifier: '1' } }],
+    'PDFViewerScreen',
+    { pdfUri: '1' },
+    ['ModalStack', { screen: 'PDFViewerScreen', params: { pdfUri: '1' } }],
   ],
 ] as const)('the link %s opens its screen', (link, params, expected) => {
   deepLinkRouter(link, params);
@@ -91,14 +94,11 @@ test.each([
 test('vouchers come with what their screens need', () => {
   openLink({ voucherType: 'hotel', costingIdentifier: 'booked' });
   const hotelParams = { hotel, openDate: false, orderId: 'Q1' };
-  expect(navigate).toHaveBeenLastCalledWith('ModalStack', { screen: 'HotelVoucher', params: hotelParams });
+  expect(navigate).toHaveBeenLastCalledWith('HotelVoucher', hotelParams);
 
   openLink({ voucherType: 'ferry', costingIdentifier: 'booked' });
   const transfer = { ...hotel, vehicle: 'ferry' };
-  expect(navigate).toHaveBeenLastCalledWith('ModalStack', {
-    screen: 'TransferVoucher',
-    params: { transfer },
-  });
+  expect(navigate).toHaveBeenLastCalledWith('TransferVoucher', { transfer });
 });
 
 test('a link that cannot be followed does no harm', () => {

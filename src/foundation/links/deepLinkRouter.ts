@@ -1,12 +1,12 @@
 import { SCREEN_MODAL_STACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
-import { navigateTo } from '#/foundation/navigation/navigationService';
+import { navigateByName } from '#/foundation/navigation/navigationService';
+import { routeRegistry } from '#/foundation/navigation/routeRegistry';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { openMapsDirections } from '#/foundation/utils/openMapsDirections';
 
-import { MODAL_ROUTES } from './modalRoutes';
 import { openUrl } from './openUrl';
 import { openVoucher } from './openVoucher';
 import { referNow } from './referNow';
@@ -72,10 +72,11 @@ function openRoute(route: string, params: LinkParams): void {
       route,
       paramsAfterLogin,
     );
-  } else if ((MODAL_ROUTES as readonly string[]).includes(route)) {
-    navigateTo(SCREEN_MODAL_STACK, { screen: route, params });
+  } else if (routeRegistry.modal.has(route)) {
+    // Also when the root stack has a route of the same name.
+    navigateByName(SCREEN_MODAL_STACK, { screen: route, params });
   } else {
-    navigateTo(route, params);
+    navigateByName(route, params);
   }
 }
 

@@ -5,8 +5,6 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import * as dynamicLinks from '#/platform/links/dynamicLinks';
 import type { DynamicLink } from '#/platform/links/dynamicLinks';
 
-import { checkStrangersLink } from './strangerGate';
-
 /** A link's query, as it is written. A name without "=" has no value. */
 export type LinkQuery = Record<string, string | undefined>;
 
@@ -33,14 +31,10 @@ export async function getFirebaseDynamicInitialLink(): Promise<LinkQuery> {
   return link ? takeInLink(link) : {};
 }
 
-/** Remembers through which link the user came, and gives what it may ask for. */
+/** Remembers through which link the user came, and gives its query. */
 export function takeInLink(link: DynamicLink): LinkQuery {
   const { leadSourceStore } = storeRegistry;
   leadSourceStore.clear();
   leadSourceStore.setActiveDeeplink({ uri: link.url, type: 'DeepLinkClick', ...link });
-
-  const query = decodeFirebaseDynamicLink(link.url);
-  if (!query.screen) return query;
-  const { screen, ...others } = query;
-  return checkStrangersLink(screen, query) ?? others;
+  return decodeFirebaseDynamicLink(link.url);
 }

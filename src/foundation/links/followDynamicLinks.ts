@@ -3,13 +3,19 @@ import { EVENT_APP_OPENED } from '#/foundation/constants/analyticsEvents';
 import * as dynamicLinks from '#/platform/links/dynamicLinks';
 
 import { deepLinkRouter } from './deepLinkRouter';
-import { takeInLink } from './dynamicLinks';
+import { takeInLink, type LinkQuery } from './dynamicLinks';
+import { checkStrangersLink } from './strangerGate';
 
 /** Opens the screens of dynamic links that arrive while the app runs, until the returned function is called. */
 export function followDynamicLinks(): () => void {
   return dynamicLinks.onLink((link) => {
-    const { screen, ...params } = link ? takeInLink(link) : {};
-    if (screen) deepLinkRouter(screen, { screen, ...params });
+    if (link) openLinkedScreen(takeInLink(link));
     recordEvent(EVENT_APP_OPENED.name, { ...(link && { url: link.url }), appMode: 'foreground' });
   });
+}
+
+/** Opens the screen that a dynamic link names, if strangers may open it. */
+export function openLinkedScreen({ screen = '', ...query }: LinkQuery): void {
+  const params = checkStrangersLink(screen, query);
+  if (params) deepLinkRouter(screen, params);
 }

@@ -1,5 +1,5 @@
 import { CONSTANT_httpPrefix, CONSTANT_httpsPrefix } from '#/foundation/constants/appConstants';
-import { SCREEN_MODAL_STACK, SCREEN_PDF_VIEWER } from '#/foundation/constants/routeNames';
+import { SCREEN_PDF_VIEWER } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { parseQuery } from '#/foundation/utils/parseQuery';
@@ -33,7 +33,7 @@ function withoutMarker(url: string): string {
 async function openInPdfViewer(pdfUri: string): Promise<void> {
   const { closeChat } = await import('#/foundation/chat/liveChat');
   closeChat();
-  navigateTo(SCREEN_MODAL_STACK, { screen: SCREEN_PDF_VIEWER, params: { pdfUri } });
+  navigateTo(SCREEN_PDF_VIEWER, { pdfUri });
 }
 
 async function openWithSystem(url: string): Promise<void> {

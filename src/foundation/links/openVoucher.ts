@@ -3,7 +3,6 @@ import {
   SCREEN_ACTIVITY_VOUCHER,
   SCREEN_FLIGHT_VOUCHER,
   SCREEN_HOTEL_VOUCHER,
-  SCREEN_MODAL_STACK,
   SCREEN_RENTAL_CAR_VOUCHER,
   SCREEN_TRANSFER_VOUCHER,
 } from '#/foundation/constants/routeNames';
@@ -13,6 +12,7 @@ import {
   CONSTANT_voucherText,
 } from '#/foundation/constants/uiTexts';
 import { navigateTo } from '#/foundation/navigation/navigationService';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
 
@@ -25,10 +25,11 @@ interface BookedItem {
   voucher?: { booked?: boolean; skipVoucher?: boolean; voucherUrl?: string };
 }
 
+type TransferItem = NonNullable<NonNullable<RouteParams['TransferVoucher']>['transfer']>;
+
 interface FoundVoucher {
   item: BookedItem;
-  screen: string;
-  params: object;
+  open: () => void;
 }
 
 /** Opens the voucher of an item of the selected trip. */
@@ -38,14 +39,14 @@ export function openVoucher(voucherType: string, costingIdentifier: string): voi
     toastBottom(CONSTANT_bookingProcessText.message);
     return;
   }
-  const { item, screen, params } = found;
+  const { item, open } = found;
   if (item.status === CONSTANT_voucherErrorStatus) {
     toastBottom(CONSTANT_bookingFailedText);
   } else if (item.voucher?.skipVoucher) {
     if (item.voucher.voucherUrl) openUrl(item.voucher.voucherUrl);
     else toastBottom(CONSTANT_voucherText.voucherUnavailable);
   } else {
-    navigateTo(SCREEN_MODAL_STACK, { screen, params });
+    open();
     const isBooked = item.voucher && (item.voucher.booked || item.free);
     if (!isBooked) toastBottom(CONSTANT_bookingProcessText.message);
   }
@@ -60,21 +61,21 @@ function findVoucher(voucherType: string, id: string): FoundVoucher | null {
   switch (voucherType.toUpperCase()) {
     case 'FLIGHT': {
       const flight = itineraries.getFlightById(id);
-      return { item: flight, screen: SCREEN_FLIGHT_VOUCHER, params: { flight } };
+      return { item: flight, open: () => navigateTo(SCREEN_FLIGHT_VOUCHER, { flight }) };
     }
     case 'HOTEL': {
       const hotel = itineraries.getHotelById(id);
-      return { item: hotel, screen: SCREEN_HOTEL_VOUCHER, params: { hotel, openDate, orderId } };
+      return { item: hotel, open: () => navigateTo(SCREEN_HOTEL_VOUCHER, { hotel, openDate, orderId }) };
     }
     case 'ACTIVITY': {
       const activity = itineraries.getActivityById(id);
-      return { item: activity, screen: SCREEN_ACTIVITY_VOUCHER, params: { activity, openDate } };
+      return { item: activity, open: () => navigateTo(SCREEN_ACTIVITY_VOUCHER, { activity, openDate }) };
     }
     case 'TRANSFER':
       return transferVoucher(itineraries.getTransferById(id));
     case 'RENTAL_CAR': {
       const rentalCar = itineraries.getRentalCarById(id);
-      return { item: rentalCar, screen: SCREEN_RENTAL_CAR_VOUCHER, params: { rentalCar } };
+      return { item: rentalCar, open: () => navigateTo(SCREEN_RENTAL_CAR_VOUCHER, { rentalCar }) };
     }
     case 'FERRY':
       return transferVoucher(itineraries.getFerryById(id), voucherType);
@@ -86,7 +87,7 @@ function findVoucher(voucherType: string, id: string): FoundVoucher | null {
 }
 
 /** Ferries and trains say what they are; any other transfer knows its vehicle. */
-function transferVoucher(item: BookedItem, vehicle?: string): FoundVoucher {
+function transferVoucher(item: TransferItem, vehicle?: string): FoundVoucher {
   const transfer = vehicle ? { ...item, vehicle } : item;
-  return { item, screen: SCREEN_TRANSFER_VOUCHER, params: { transfer } };
+  return { item, open: () => navigateTo(SCREEN_TRANSFER_VOUCHER, { transfer }) };
 }

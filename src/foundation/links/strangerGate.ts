@@ -1,67 +1,14 @@
-import {
-  SCREEN_BANK_DETAILS,
-  SCREEN_BOOKING_SCREEN,
-  SCREEN_EDIT_BANK_DETAILS,
-  SCREEN_GAME_ITINERARY_END_SCREEN,
-  SCREEN_ITINERARY_REQUEST_CHANGE,
-  SCREEN_JOURNAL_PUBLISH,
-  SCREEN_PAYMENT_FAILURE,
-  SCREEN_PAYMENT_PROCESSING,
-  SCREEN_PAYMENT_SCREEN,
-  SCREEN_PAYMENT_SUCCESS,
-  SCREEN_PAYMENT_SUMMARY,
-  SCREEN_PDF_VIEWER,
-  SCREEN_PROMO_PAGE,
-  SCREEN_SHARED_ITINERARY,
-  SCREEN_STORY_BOOK,
-  SCREEN_TESTIMONIAL_UPLOAD_PREVIEW,
-} from '#/foundation/constants/routeNames';
-import { isProduction } from '#/foundation/config/environment';
+import { findTabsRoute, routeRegistry } from '#/foundation/navigation/routeRegistry';
+import type { AnyRoute } from '#/foundation/navigation/RouteTable';
 import { buildSettings } from '#/platform/buildSettings';
 
-/**
- * Anybody can write a link that opens the app. These routes run or show what such a link brings along, or act
- * as soon as they open.
- */
-const CLOSED_ROUTES = [
-  'InfoCardModal',
-  SCREEN_JOURNAL_PUBLISH,
-  // Payments, their results, and whose account a refund goes to
-  SCREEN_PAYMENT_SCREEN,
-  SCREEN_PAYMENT_PROCESSING,
-  SCREEN_PAYMENT_SUCCESS,
-  SCREEN_PAYMENT_FAILURE,
-  SCREEN_PAYMENT_SUMMARY,
-  SCREEN_BOOKING_SCREEN,
-  SCREEN_BANK_DETAILS,
-  SCREEN_EDIT_BANK_DETAILS,
-  // People who seem to be from the company
-  SCREEN_ITINERARY_REQUEST_CHANGE,
-  SCREEN_SHARED_ITINERARY,
-  // A file to upload, and points that nobody scored
-  SCREEN_TESTIMONIAL_UPLOAD_PREVIEW,
-  SCREEN_GAME_ITINERARY_END_SCREEN,
-  ...(isProduction() ? [SCREEN_STORY_BOOK] : []),
-];
+type LinkRules = Pick<AnyRoute, 'openToLinks' | 'linkedDocument'>;
 
-/** Routes that show the document at the address in this parameter. */
-const DOCUMENT_PARAMS: Record<string, string> = {
-  [SCREEN_PDF_VIEWER]: 'pdfUri',
-  [SCREEN_PROMO_PAGE]: 'promoData',
-};
-
-const CLOSED_PARAMS = [
-  // Requests and scripts
-  'apiUrl',
-  'paymentScript',
-  // Orders to cost a trip at once
-  'costingConfig',
-  'dubaiCostingInfo',
-  // Screens to open next
-  'parentScreen',
-  'defaultBackScreen',
-  'passThrough',
-];
+/** The link router's own words that strangers may use. */
+const OPEN_ACTIONS = new Map<string, LinkRules>([
+  ['ReferNow', { openToLinks: [] }],
+  ['Story', { openToLinks: ['batchId'] }],
+]);
 
 const ADDRESS = /^\s*([a-z][a-z0-9+.-]*(:|%3a))?(\/|\\|%2f|%5c){2}|^\s*(javascript|data)(:|%3a)/i;
 
@@ -73,24 +20,26 @@ const OWN_ORIGINS = [productUrl, campaignApiUrl, staticFilesUrl, mediaUrl, image
 );
 
 /**
- * Every link from outside the company passes here. Gives the parameters that it may hand on, all of them texts,
- * or null when strangers may not open the route.
+ * Anybody can write a link that opens the app, so every link from outside passes here. Gives the parameters that it
+ * may hand on, all of them texts, or null when its route isn't open to links.
  */
 export function checkStrangersLink(link: string, params: object): Record<string, string> | null {
-  const route = link.trim();
-  const isOpen = /^\w+$/.test(route) ? !CLOSED_ROUTES.includes(route) : isOwnAddress(link);
+  if (isOwnAddress(link)) return {};
+  const { openToLinks, linkedDocument } = rulesOf(link.trim()) ?? {};
   const texts = textsOf(params);
-  const documentParam = DOCUMENT_PARAMS[route];
-  if (!isOpen || (documentParam && !isOwnAddress(texts[documentParam]))) return null;
+  if (!openToLinks || (linkedDocument && !isOwnAddress(texts[linkedDocument]))) return null;
 
+  // Any link may ask for a sign-in first.
+  const names = [...openToLinks, 'authenticatedScreen'];
   const admitted = Object.entries(texts).filter(
-    ([name, value]) =>
-      !CLOSED_PARAMS.includes(name) &&
-      // Navigators open the screen that this names inside of them.
-      !(name === 'screen' && value !== link) &&
-      (!ADDRESS.test(value) || isOwnAddress(value)),
+    ([name, value]) => names.includes(name) && (!ADDRESS.test(value) || isOwnAddress(value)),
   );
   return Object.fromEntries(admitted);
+}
+
+function rulesOf(name: string): LinkRules | undefined {
+  const { root, modal } = routeRegistry;
+  return OPEN_ACTIONS.get(name) ?? modal.get(name) ?? root.get(name) ?? root.get(findTabsRoute(name) ?? '');
 }
 
 /** Numbers and "true" become texts, as they are in every other link. */

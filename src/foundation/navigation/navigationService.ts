@@ -1,4 +1,6 @@
-import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { StackActions, type NavigationAction, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+
+import type { RouteArgs, RouteName } from './RouteParams';
 
 type RootNavigation = Pick<NavigationContainerRef<ParamListBase>, 'navigate' | 'dispatch' | 'goBack'>;
 
@@ -14,8 +16,14 @@ export function updateNavigationService(root: NavigationHandle): void {
 }
 
 /** Navigates from code that is no screen. */
-export function navigateTo(routeName: string, params: object = {}): void {
-  handle.current?.navigate(routeName.trim(), params);
+export function navigateTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>): void {
+  handle.current?.navigate<string>(name, params ?? {});
+}
+
+/** For names that come from the back end or a link, which no type can vouch for. An unknown name does nothing. */
+export function navigateByName(name: string, params: object = {}, { replace = false } = {}): void {
+  if (replace) navigationDispatcher(StackActions.replace(name.trim(), params));
+  else handle.current?.navigate(name.trim(), params);
 }
 
 export function navigationDispatcher(action: NavigationAction): void {

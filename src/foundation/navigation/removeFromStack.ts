@@ -1,9 +1,10 @@
-import { CommonActions, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { CommonActions } from '@react-navigation/native';
+
+import type { Navigation } from './ScreenProps';
 
 /** Nobody comes back to the screens that `isOver` picks from the stack around a screen. */
 export function removeFromStack(
-  navigation: NativeStackNavigationProp<ParamListBase>,
+  navigation: Navigation,
   isOver: (route: { key: string; name: string }) => boolean,
 ): void {
   const state = navigation.getState();

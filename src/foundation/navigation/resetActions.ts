@@ -6,24 +6,26 @@ import {
   SCREEN_POST_BOOKING_HOME,
   SCREEN_PRETRIP_HOME_TABS,
 } from '#/foundation/constants/routeNames';
+
 import { navigationDispatcher } from './navigationService';
+import type { RouteArgs, RouteName, RouteParams } from './RouteParams';
 
 /** Tells a screen that the first questions have led to it. */
 export const FROM_WELCOME_FLOW = { launchSource: 'PRETRIP_WELCOME_FLOW' } as const;
 
 // Each makes an action for `navigationDispatcher` that leaves one screen and nothing to go back to.
 
-export function resetTo(name: string, params?: object) {
+export function resetTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>) {
   return CommonActions.reset({ index: 0, routes: [{ name, params }] });
 }
 
-export function resetToExploreTab(params: object = {}) {
+export function resetToExploreTab(params: RouteParams['ExploreTab'] = {}) {
   const state = { routes: [{ name: SCREEN_EXPLORE_TAB, params }] };
   return CommonActions.reset({ index: 0, routes: [{ name: SCREEN_PRETRIP_HOME_TABS, state }] });
 }
 
 /** The tabs open the link that the `screen` among the parameters names. */
-export function launchPretripScreen(params: object) {
+export function launchPretripScreen(params: RouteParams['PreTripHomeTabs']) {
   return resetTo(SCREEN_PRETRIP_HOME_TABS, params);
 }
 

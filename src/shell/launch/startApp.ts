@@ -1,9 +1,8 @@
 import { initializeChat } from '#/foundation/chat/initializeChat';
 import { envConfig } from '#/foundation/config/envConfig';
 import { isProduction } from '#/foundation/config/environment';
-import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { getFirebaseDynamicInitialLink, type LinkQuery } from '#/foundation/links/dynamicLinks';
-import { followDynamicLinks } from '#/foundation/links/followDynamicLinks';
+import { followDynamicLinks, openLinkedScreen } from '#/foundation/links/followDynamicLinks';
 import { enableCrashlyticsCollection } from '#/foundation/logging/crashReporting';
 import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
@@ -59,9 +58,9 @@ function beginAnew(): void {
 }
 
 function followOpeningLink(query: LinkQuery): void {
-  const { screen, referralCode, numberOfReferrals, userId: referrerUserId, ...params } = query;
-  if (screen) deepLinkRouter(screen, params);
+  const { referralCode, numberOfReferrals, userId: referrerUserId, campaign } = query;
+  openLinkedScreen(query);
   if (referralCode && numberOfReferrals !== undefined) {
-    keepReferral({ referrerUserId, campaign: params.campaign });
+    keepReferral({ referrerUserId, campaign });
   }
 }

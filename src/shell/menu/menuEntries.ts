@@ -15,13 +15,13 @@ import {
   SCREEN_WISHLIST_COLLECTION,
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
+import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 
 export interface MenuEntry {
   name: string;
   /** A glyph name of the app's icon font. */
   iconName: string;
-  /** A route name, or the address of a web page. */
-  link: string;
+  link: PlainRouteName | { url: string };
 }
 
 interface Visitor {
@@ -48,8 +48,8 @@ export function menuEntriesFor({ isLoggedIn, hasBookings, hasSelectedTrip }: Vis
     { name: 'Saved itineraries', iconName: 'heart1', link: SCREEN_SAVED_ITINERARIES },
     { name: 'Collections', iconName: 'heart1', link: SCREEN_WISHLIST_COLLECTION },
     { name: 'About us', iconName: 'flag-outline', link: SCREEN_ABOUT_SCREEN },
-    { name: 'Terms & conditions', iconName: 'exception', link: terms },
-    { name: 'Privacy Policy', iconName: 'key', link: privacy },
+    { name: 'Terms & conditions', iconName: 'exception', link: { url: terms } },
+    { name: 'Privacy Policy', iconName: 'key', link: { url: privacy } },
     isLoggedIn && { name: 'File Upload', iconName: 'image-upload', link: SCREEN_FILE_UPLOAD },
     !isProduction() && { name: 'StoryBook', iconName: 'storybook', link: SCREEN_STORY_BOOK },
     ownsTrip && { name: 'Journal', iconName: 'journal', link: SCREEN_JOURNAL_TAB },

@@ -1,45 +1,9 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-
-import { TravelMaritalStatusScreen } from './companions/TravelMaritalStatusScreen';
-import { TravelCountryPickerScreen } from './destinations/TravelCountryPickerScreen';
-import { BudgetPreferencesScreen } from './preferences/BudgetPreferencesScreen';
-import { TripIntensityScreen } from './preferences/TripIntensityScreen';
-import { TravelProfileWelcomeScreen } from './welcome/TravelProfileWelcomeScreen';
-
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
-const Other = () => <Text>Another screen</Text>;
-
-async function openQuestions() {
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="TravelProfileWelcome" component={TravelProfileWelcomeScreen} />
-        <Stack.Screen name="TravelCountryPicker" component={TravelCountryPickerScreen} />
-        <Stack.Screen name="TravelMaritalStatus" component={TravelMaritalStatusScreen} />
-        <Stack.Screen name="TripIntensity" component={TripIntensityScreen} />
-        <Stack.Screen name="BudgetPreferences" component={BudgetPreferencesScreen} />
-        <Stack.Screen name="AppLogin" component={Other} />
-        <Stack.Screen name="PreTripHomeTabs" component={Other} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  updateNavigationService(navigation);
-}
 
 // The screens left behind are still there, below the last one.
 const press = async (text: string) => {
@@ -47,21 +11,12 @@ const press = async (text: string) => {
   fireEvent.press(found[found.length - 1]!);
 };
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
-const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
-beforeAll(() => updateStoreService(rootStore));
-
-beforeEach(() => {
-  sandbox.reset();
-  shownDialogs.length = 0;
-  rootStore.travelProfileStore.reset();
-  rootStore.deviceLocaleStore.updateDeviceLocale('in');
-});
+beforeEach(() => rootStore.deviceLocaleStore.updateDeviceLocale('in'));
 
 test('a guest answers every question and is asked to sign in', async () => {
-  const guest = sandbox.world.people.addGuest();
-  await registerTokenV2(guest.token, 'guest');
-  await openQuestions();
+  await openRoute('TravelProfileWelcome');
+  const guest = sandbox.world.people.everybody.find(({ isGuest }) => isGuest);
 
   await press('Sure, let’s do this');
   await press('Yes :)');
@@ -82,7 +37,7 @@ test('a guest answers every question and is asked to sign in', async () => {
   await press('Continue');
 
   await waitFor(() =>
-    expect(navigation.getCurrentRoute()).toMatchObject({
+    expect(currentRoute()).toMatchObject({
       name: 'AppLogin',
       params: { launchSource: 'PRETRIP_WELCOME_FLOW' },
     }),
@@ -112,8 +67,7 @@ test('a guest answers every question and is asked to sign in', async () => {
 
 test('a user changes an answer, skips the rest, and can’t come back to the questions', async () => {
   const { arjun } = sandbox.world.people;
-  await registerTokenV2(arjun.token);
-  await openQuestions();
+  await openRoute('TravelProfileWelcome', { as: 'arjun' });
 
   await press('Sure, let’s do this');
   await press('Yes :)');
@@ -134,7 +88,7 @@ test('a user changes an answer, skips the rest, and can’t come back to the que
   await screen.findByText('What’s your budget preference?');
   await press('Skip');
 
-  await waitFor(() => expect(routes()).toEqual(['PreTripHomeTabs']));
+  await waitFor(() => expect(openRouteNames()).toEqual(['PreTripHomeTabs']));
   expect(arjun.travelProfile).toMatchObject({ firstTimeTraveller: false, travelledCountries: [2] });
   expect(arjun.travelProfile).not.toHaveProperty('tripBudget');
   await waitFor(() => expect(arjun.welcomeState.skippedAt).toBe('BudgetPreferences'));
@@ -142,10 +96,9 @@ test('a user changes an answer, skips the rest, and can’t come back to the que
 
 test('who skips the first question is done', async () => {
   const { arjun } = sandbox.world.people;
-  await registerTokenV2(arjun.token);
-  await openQuestions();
+  await openRoute('TravelProfileWelcome', { as: 'arjun' });
   await press('Skip');
-  expect(routes()).toEqual(['PreTripHomeTabs']);
+  expect(openRouteNames()).toEqual(['PreTripHomeTabs']);
   await waitFor(() => expect(arjun.welcomeState).toEqual({ skippedAt: 'TravelProfileWelcome' }));
 });
 
@@ -154,7 +107,7 @@ test('what can’t be loaded is told once, and what comes late is offered all th
   sandbox.nextAnswer('data/country', new Promise<void>((resolve) => (answer = resolve)));
   sandbox.nextAnswer('userprofile/userprofileinfo', 'fail');
   sandbox.nextAnswer('mobile/content', 'fail');
-  await openQuestions();
+  await openRoute('TravelProfileWelcome');
   await press('Sure, let’s do this');
   await press('No');
   await screen.findByRole('checkbox', { name: 'Goa' });

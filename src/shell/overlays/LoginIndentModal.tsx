@@ -12,7 +12,7 @@ interface LoginIndentModalProps {
 
 /** Invites a guest to sign in, and remembers where they wanted to go. */
 export function LoginIndentModal({ open = false, onClose, message, params, screen }: LoginIndentModalProps) {
-  const passThrough = { params: params ?? { goToPrevScreen: true }, screenName: screen };
+  const passThrough = { params: { ...(params ?? { goToPrevScreen: true }) }, screenName: screen };
   return (
     <BottomSheet visible={open} height={300} onClose={onClose}>
       <LoginRequiredPlaceholder

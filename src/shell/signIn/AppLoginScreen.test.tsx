@@ -1,27 +1,16 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { isGuest, readSession, registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { isGuest, readSession } from '#/foundation/session/sessionCredential';
 import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { AppLoginScreen, type AppLoginParams } from './AppLoginScreen';
-
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
+import type { AppLoginParams } from './AppLoginScreen';
 
 jest.mock('#/platform/device/deviceFacts', () => ({
   ...jest.requireActual<typeof DeviceFacts>('#/platform/device/deviceFacts'),
@@ -38,25 +27,11 @@ jest.mock('#/platform/device/smsReader', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
-const screenName = () => navigation.getCurrentRoute()?.name;
-
-const Other = () => <Text>Another screen</Text>;
+const screenName = () => currentRoute().name;
 
 async function openLogin(params?: AppLoginParams) {
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Itinerary" component={Other} />
-        <Stack.Screen name="AppLogin" component={AppLoginScreen} />
-        <Stack.Screen name="PreTripHomeTabs" component={Other} />
-        <Stack.Screen name="YourBookings" component={Other} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  updateNavigationService(navigation);
-  await act(async () => navigation.navigate('AppLogin', params));
+  await openRoute('About');
+  await goTo('AppLogin', params);
 }
 
 const enter = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
@@ -72,16 +47,7 @@ async function verify(code: string) {
 
 const comeBack = { passThrough: { params: { goToPrevScreen: true } } };
 
-beforeAll(() => updateStoreService(rootStore));
-
-beforeEach(async () => {
-  sandbox.reset();
-  shownDialogs.length = 0;
-  shownToasts.length = 0;
-  rootStore.deviceLocaleStore.updateDeviceLocale('in');
-  rootStore.appOverlayStore.onWelcomeStoriesModalClose();
-  await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');
-});
+beforeEach(() => rootStore.deviceLocaleStore.updateDeviceLocale('in'));
 
 test('a traveller corrects a wrong code and finds all trips', async () => {
   await openLogin();
@@ -112,7 +78,7 @@ test('a new user from abroad gives a name, and is back where they were', async (
   await passwordPage();
 
   await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('Itinerary'));
+  await waitFor(() => expect(screenName()).toBe('About'));
   expect(sandbox.world.people.byPhone('+46', '701234567')?.name).toBe('Astrid');
   expect(rootStore.appOverlayStore.welcomeStoriesModalOpenType).toBe('LOGIN');
 });
@@ -133,7 +99,7 @@ test('whatever fails can be tried again, and the guest stays a guest until it wo
     shownToasts.length = 0;
   }
   await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('Itinerary'));
+  await waitFor(() => expect(screenName()).toBe('About'));
 });
 
 test('only the last number counts, and a second press sends nothing', async () => {
@@ -160,17 +126,16 @@ test('going back leads through the pages and then out', async () => {
   fireEvent.press(await screen.findByText('Hindi'));
   await passwordPage();
 
-  const back = () => act(async () => navigation.goBack());
-  await back();
+  await goBack();
   expect(screen.getByText(/BEFORE ENTERING OTP/)).toBeVisible();
-  await back();
+  await goBack();
   expect(screen.getByLabelText('Name')).toHaveProp('value', 'Ravi');
 
   enter('Mobile number', '9000000001');
   await screen.findByText('Hey! Let’s verify your number');
-  await back();
-  await back();
-  expect(screenName()).toBe('Itinerary');
+  await goBack();
+  await goBack();
+  expect(screenName()).toBe('About');
 });
 
 test.each([
@@ -200,18 +165,18 @@ test('abroad a new user signs up by e-mail, and who has sent them is thanked', a
   await waitFor(async () => expect(await readItem('IS_REFERRAL_USER')).toBeNull());
 
   await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('Itinerary'));
+  await waitFor(() => expect(screenName()).toBe('About'));
 });
 
 test('what the user had begun goes on, and going back from there leads past the sign-in', async () => {
-  const callback = () => navigation.navigate('YourBookings');
+  const callback = () => navigateTo('YourBookings');
   await openLogin({ passThrough: { callback } });
   enter('Mobile number', '9000000001');
   await passwordPage();
   await verify('123456');
   await waitFor(() => expect(screenName()).toBe('YourBookings'));
-  await act(async () => navigation.goBack());
-  expect(screenName()).toBe('Itinerary');
+  await goBack();
+  expect(screenName()).toBe('About');
 });
 
 test('a traveller whose only trip cannot be opened lands on the explore tab', async () => {
@@ -220,19 +185,16 @@ test('a traveller whose only trip cannot be opened lands on the explore tab', as
   await passwordPage();
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
   await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('PreTripHomeTabs'));
+  await waitFor(() => expect(screenName()).toBe('ExploreTab'));
 });
 
 test('who signs in after somebody else finds nothing of theirs', async () => {
-  const { meera } = sandbox.world.people;
-  await registerTokenV2(meera.token);
-  await rootStore.itineraries.selectItinerary('meera-europe');
+  await openRoute('AppLogin', { as: 'meera', trip: 'meera-europe' });
   expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
-  await openLogin();
   enter('Mobile number', '9000000002');
   await passwordPage();
   await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('PreTripHomeTabs'));
+  await waitFor(() => expect(screenName()).toBe('ExploreTab'));
   expect(rootStore.itineraries.selectedItineraryId).toBe('');
 });
 

@@ -5,6 +5,7 @@ import { use, useEffect } from 'react';
 import { SCREEN_SPLASH } from '#/foundation/constants/routeNames';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/foundation/navigation/resetActions';
+import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 
@@ -23,7 +24,7 @@ export interface AppLoginParams {
   /** What the user has told another screen already. */
   defaultValue?: Partial<Pick<LoginState, Given>>;
   /** Where the user changes the number or address, instead of here. */
-  defaultBackScreen?: string;
+  defaultBackScreen?: PlainRouteName;
   backgroundGradient?: readonly [string, string];
   /** Of the page with the one-time password. */
   textColor?: string;
@@ -38,7 +39,7 @@ export interface AppLoginParams {
   deeplink?: boolean;
 }
 
-export type AppLoginProps = ScreenProps<AppLoginParams | undefined>;
+export type AppLoginProps = ScreenProps<'AppLogin'>;
 
 /** Where users sign in and sign up: by phone at home, by e-mail everywhere else. */
 export function AppLoginScreen({ navigation, route }: AppLoginProps) {

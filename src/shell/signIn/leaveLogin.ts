@@ -1,7 +1,7 @@
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
-import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { launchPretripScreen, resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { rootStore } from '#/stores/rootStore';
@@ -59,7 +59,7 @@ function returnToSender({ navigation, route }: AppLoginProps): boolean {
   if (!navigation.isFocused()) return true;
 
   if (params?.goToPrevScreen && navigation.canGoBack()) navigation.goBack();
-  else if (screenName) navigation.replace(screenName, params ?? undefined);
+  else if (screenName) navigateByName(screenName, params ?? {}, { replace: true });
   else return callback !== undefined;
   return true;
 }

@@ -11,7 +11,7 @@ import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 export const RewardsEarnedScreen = observer(function RewardsEarnedScreen({
   navigation,
   route,
-}: ScreenProps<{ batchId?: string } | undefined>) {
+}: ScreenProps<'StoryScreen'>) {
   const batchId = route.params?.batchId;
   const { stories: page, isLoading } = rootStore.storiesStore;
   const batch = batchId && !isLoading ? page.default?.[batchId] : undefined;

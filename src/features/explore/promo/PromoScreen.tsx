@@ -13,13 +13,6 @@ import { ParallaxScrollView } from '#/ui/common/parallax/ParallaxScrollView';
 import { PARALLAX_BANNER_HEIGHT, PARALLAX_BANNER_WIDTH } from '#/ui/common/parallax/parallaxSizes';
 import { Box } from '#/ui/primitives/Box';
 
-interface PromoParams {
-  /** Of the listing that the promotion is about. */
-  slug?: string;
-  /** Address of the document. */
-  promoData: string;
-}
-
 interface PromoData {
   coverImage?: string;
   html?: string;
@@ -30,7 +23,7 @@ interface PromoData {
 const imgFactor = `h=${PARALLAX_BANNER_HEIGHT}&w=${PARALLAX_BANNER_WIDTH}&crop=fit`;
 
 /** A page of advertisement, which is a small document on some server. */
-export function PromoScreen({ navigation, route }: ScreenProps<PromoParams>) {
+export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
   const { slug = '', promoData: address } = route.params;
   const { height } = useWindowSize();
   const promo = usePromo(address);

@@ -1,42 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { rootStore } from '#/stores/rootStore';
-import { sandbox } from '#tests/sandboxFetch';
-
-import { SavedItinerariesScreen } from './SavedItinerariesScreen';
-
-const Stack = createNativeStackNavigator();
-const navigate = jest.fn();
-const { meera } = sandbox.world.people;
-
-const open = () =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="SavedItineraries" component={SavedItinerariesScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-
-beforeAll(() => {
-  updateStoreService(rootStore);
-  updateNavigationService({ current: { navigate, dispatch: jest.fn(), goBack: jest.fn() } });
-});
+import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
 
 test('strangers are asked to log in', async () => {
-  open();
+  await openRoute('SavedItineraries');
   expect(await screen.findAllByText('Please login to see your vacation plans')).not.toHaveLength(0);
 });
 
 test('what was put aside opens where it belongs', async () => {
-  await registerTokenV2(meera.token);
-  await rootStore.userStore.getUserDisplayDetails();
-  open();
+  await openRoute('SavedItineraries', { as: 'meera' });
   const source = 'SavedItineraries';
   const saved = [
     ['Paris for two', 'Itinerary', { itineraryId: 'meera-saved-paris', itinerarySource: source }],
@@ -60,7 +32,8 @@ test('what was put aside opens where it belongs', async () => {
     fireEvent.press(screen.getByRole('tab', { name: tab }));
     for (const [title, screenName, params] of entries) {
       fireEvent.press(await screen.findByText(title));
-      expect(navigate).toHaveBeenLastCalledWith(screenName, expect.objectContaining(params));
+      expect(lastNavigation()).toMatchObject({ name: screenName, params });
+await goTo('SavedItineraries');
     }
   }
 });

@@ -19,11 +19,6 @@ import { Row } from '#/ui/primitives/Row';
 import { SavedItinerariesPage } from './SavedItinerariesPage';
 import { WishListPage } from './WishListPage';
 
-interface SavedItinerariesParams {
-  /** 0 for the saved itineraries, 1 for the wish list. */
-  tabIndex?: number;
-}
-
 const tabs = [
   { name: 'Saved itineraries', identifier: 0, visible: true },
   { name: 'Wishlist', identifier: 1, visible: true },
@@ -32,7 +27,7 @@ const tabs = [
 /** All that the user has put aside for later. */
 export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
   route,
-}: ScreenProps<SavedItinerariesParams | undefined>) {
+}: ScreenProps<'SavedItineraries'>) {
   const { width } = useWindowSize();
   const { top } = useEdgeInsets();
   const isLoggedIn = useIsLoggedIn();

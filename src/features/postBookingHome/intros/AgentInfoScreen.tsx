@@ -22,7 +22,7 @@ const FIRST_CARD = 1900;
 const CARD_TIME = 400;
 
 /** Introduces the people who look after a booked trip, once. */
-export function AgentInfoScreen({ route }: ScreenProps<{ pocCardData?: readonly PocCard[] }>) {
+export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
   const pocCardData = route.params?.pocCardData ?? [];
   const { height } = useWindowSize();
   const { bottom } = useEdgeInsets();

@@ -8,7 +8,7 @@ import { rootStore } from '#/stores/rootStore';
 import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
-export function PostBookingIntroScreen({ route }: ScreenProps<{ introData?: readonly IntroPage[] }>) {
+export function PostBookingIntroScreen({ route }: ScreenProps<'PostBookingIntro'>) {
   const isLeaving = useRef(false);
 
   async function leave() {

@@ -7,6 +7,7 @@ import {
   SCREEN_PACKING_CHECKLIST,
   SCREEN_PASSPORT_DETAILS,
 } from '#/foundation/constants/routeNames';
+import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import {
@@ -31,7 +32,7 @@ export interface Tool {
 
 const { event, click } = analyticsEvents.Tools;
 
-const opening = (route: string, clicked: string) => (navigation: Navigation) => {
+const opening = (route: PlainRouteName, clicked: string) => (navigation: Navigation) => {
   recordEvent(event, { click: clicked });
   navigation.navigate(route);
 };

@@ -31,7 +31,7 @@ export const ChecklistProgressCard = observer(function ChecklistProgressCard({
       paddingHorizontal={20}
       borderRadius={8}
       backgroundColor="primary007"
-      onPress={() => navigateTo(SCREEN_CHECKLIST, { data, ...totals })}
+      onPress={() => navigateTo(SCREEN_CHECKLIST)}
       style={containerStyle}
     >
       <Text role="heading" variant="semiBold" fontSize={16} lineHeight={20} color="neutral001">

@@ -21,13 +21,7 @@ export type ActivityItem = VoucherItem<Activity & CostedActivity, ActivityVouche
   readonly costing?: Partial<CostedActivity>;
 };
 
-interface ActivityVoucherParams {
-  activity?: ActivityItem;
-  /** The trip has no dates yet. */
-  openDate?: boolean;
-}
-
-export function ActivityVoucherScreen({ navigation, route }: ScreenProps<ActivityVoucherParams | undefined>) {
+export function ActivityVoucherScreen({ navigation, route }: ScreenProps<'ActivityVoucher'>) {
   const { activity = {}, openDate } = route.params ?? {};
   const { free = false, costing = activity, startingPointDetails, voucher = {} } = activity;
   const { activityTime = 0, transferType, pickupDetail } = voucher;

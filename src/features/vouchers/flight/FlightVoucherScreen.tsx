@@ -12,11 +12,7 @@ import { Travellers } from './Travellers';
 
 export type FlightItem = VoucherItem<CostedFlight, FlightVoucher>;
 
-interface FlightVoucherParams {
-  flight?: FlightItem;
-}
-
-export function FlightVoucherScreen({ navigation, route }: ScreenProps<FlightVoucherParams | undefined>) {
+export function FlightVoucherScreen({ navigation, route }: ScreenProps<'FlightVoucher'>) {
   const { flight = {} } = route.params ?? {};
   const { pnr, voucherUrl, boardingPassUrl } = flight.voucher ?? {};
   return (

@@ -23,15 +23,7 @@ import { HotelRooms } from './HotelRooms';
 
 export type HotelItem = VoucherItem<CostedHotel, HotelVoucher>;
 
-interface HotelVoucherParams {
-  hotel?: HotelItem;
-  /** The trip has no dates yet. */
-  openDate?: boolean;
-  /** Of trips paid through a partner. */
-  orderId?: string;
-}
-
-export function HotelVoucherScreen({ navigation, route }: ScreenProps<HotelVoucherParams | undefined>) {
+export function HotelVoucherScreen({ navigation, route }: ScreenProps<'HotelVoucher'>) {
   const { hotel = {}, openDate, orderId } = route.params ?? {};
   const { voucher = {}, imageURL, lat, lon } = hotel;
   return (

@@ -11,7 +11,7 @@ import { CONSTANT_closeIcon, CONSTANT_downloadIcon } from '#/ui/tokens/glyphName
 import { PdfView } from './PdfView';
 
 /** Shows a document from the web inside the app. */
-export function PDFViewerScreen({ navigation, route }: ScreenProps<{ pdfUri?: string } | undefined>) {
+export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScreen'>) {
   const pdfUri = route.params?.pdfUri ?? '';
   const openInBrowser = () => openUrl(withQuery(pdfUri, { customTab: 'false' }));
   return (

@@ -15,14 +15,10 @@ import { RentalDetails, RentalPeriod } from './RentalDetails';
 
 export type RentalCarItem = VoucherItem<CostedRentalCar, RentalCarVoucher>;
 
-interface RentalCarVoucherParams {
-  rentalCar?: RentalCarItem;
-}
-
 export function RentalCarVoucherScreen({
   navigation,
   route,
-}: ScreenProps<RentalCarVoucherParams | undefined>) {
+}: ScreenProps<'RentalCarVoucher'>) {
   const { rentalCar = {} } = route.params ?? {};
   const { voucher = {}, vehicle, type, pickup, drop } = rentalCar;
   const { pickupLocation, dropLocation } = voucher;

@@ -24,12 +24,8 @@ import { ArrivalDetails, TrainDetails, TransferDetails } from './transferDetails
 /** The voucher of a train has the most to say. */
 export type TransferItem = VoucherItem<CostedTransfer, TrainVoucher>;
 
-interface TransferVoucherParams {
-  transfer?: TransferItem;
-}
-
 /** The voucher of a road transfer, a ferry or a train. */
-export function TransferVoucherScreen({ navigation, route }: ScreenProps<TransferVoucherParams | undefined>) {
+export function TransferVoucherScreen({ navigation, route }: ScreenProps<'TransferVoucher'>) {
   const { transfer = {} } = route.params ?? {};
   const { voucher = {} } = transfer;
   const { from, to, pickupTime = 0, meetingPointImage } = voucher;

@@ -21,11 +21,6 @@ import { RiseIn } from '#/ui/motion/RiseIn';
 import { matchesSearchText } from './matchesSearchText';
 import { SelectionBar } from './SelectionBar';
 
-interface TravelCountryPickerParams {
-  /** This is the user's first holiday: they are asked for wishes instead of memories. */
-  isPositive?: boolean;
-}
-
 export const regionTypeGuard = (entry: ProfileDestination): entry is DomesticRegion => 'regionname' in entry;
 
 /** Regions go by their code, countries by their number. */
@@ -41,7 +36,7 @@ const FIRST_CARDS = 5;
 export const TravelCountryPickerScreen = observer(function TravelCountryPickerScreen({
   navigation,
   route,
-}: ScreenProps<TravelCountryPickerParams | undefined>) {
+}: ScreenProps<'TravelCountryPicker'>) {
   // A link brings texts.
   const isPositive = String(route.params?.isPositive) === 'true';
   const { travelProfileStore, welcomeStateStore } = rootStore;

@@ -45,7 +45,7 @@ const RESEND_AFTER_SECONDS = 30;
 const showFailure = () => toastBottom('Something went wrong!');
 
 /** Has a guest who asks for a call prove the number first, which signs them in too. */
-export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<RequestCallbackOtpParams>) {
+export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' RequestCallbackOtp'>) {
   const { countryPhoneCode, mobileNumber, name, leadSource } = route.params;
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);

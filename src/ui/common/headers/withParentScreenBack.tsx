@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ComponentType } from 'react';
 
-import { navigateTo } from '#/foundation/navigation/navigationService';
+import { navigateByName } from '#/foundation/navigation/navigationService';
 import { onBackButton } from '#/platform/display/backButton';
 
 interface OpenScreen {
@@ -12,7 +12,7 @@ interface OpenScreen {
 /** Goes back, and on to the route that the screen was opened with as its `parentScreen`. For the header's arrow. */
 export function goBackToParentScreen({ navigation, route }: OpenScreen): void {
   navigation.goBack();
-  if (route.params?.parentScreen) navigateTo(route.params.parentScreen);
+  if (route.params?.parentScreen) navigateByName(route.params.parentScreen);
 }
 
 /** Makes the phone's back button do the same in a screen. */

@@ -1,5 +1,6 @@
 import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { Animation } from '#/ui/animations/Animation';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { Box } from '#/ui/primitives/Box';
@@ -11,7 +12,7 @@ import { CONSTANT_black1 } from '#/ui/tokens/colors';
 export interface LoginRequiredPlaceholderProps {
   message?: string;
   /** Given to the login screen. It comes back to this one unless told otherwise. */
-  params?: object;
+  params?: RouteParams['AppLogin'];
   /** Shows the boat above the message. */
   illustration?: boolean;
   /** Called first. The login screen leaves it time to close a sheet. */

@@ -1,0 +1,13 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+YourBookings: undefined;
+  }
+}
+
+export const bookingsRoutes: FeatureRoutes = {
+root: {
+YourBookings: { load: async () => (await import('./YourBookingsScreen')).YourBookingsScreen, openToLinks: [] },
+},
+};

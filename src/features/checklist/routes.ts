@@ -1,0 +1,13 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+CheckList: undefined;
+  }
+}
+
+export const checklistRoutes: FeatureRoutes = {
+root: {
+CheckList: { load: async () => (await import('./CheckListScreen')).CheckListScreen, openToLinks: [] },
+},
+};

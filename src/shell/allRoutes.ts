@@ -1,0 +1,25 @@
+import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
+import { bookingsRoutes } from '#/features/bookings/routes';
+import { checklistRoutes } from '#/features/checklist/routes';
+import { exploreRoutes } from '#/features/explore/routes';
+import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
+import { voucherRoutes } from '#/features/vouchers/routes';
+import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
+
+import { shellRoutes } from './routes';
+
+export const featureRoutes: readonly FeatureRoutes[] = [
+  shellRoutes,
+  // Features, in alphabetical order
+  bookedItineraryRoutes,
+  bookingsRoutes,
+  checklistRoutes,
+  exploreRoutes,
+  postBookingHomeRoutes,
+  voucherRoutes,
+];
+
+const join = (stack: keyof FeatureRoutes): RouteTable =>
+  Object.assign({}, ...featureRoutes.map((routes) => routes[stack]));
+
+export const allRoutes = { root: join('root'), modal: join('modal'), itinerary: join('itinerary') };

@@ -1,0 +1,87 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { RouteKey, RouteName, RouteParams } from '#/foundation/navigation/RouteParams';
+import type { AnyRoute, RouteTable } from '#/foundation/navigation/RouteTable';
+import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+import { HeaderBack } from '#/ui/common/headers/HeaderBack';
+import { Text } from '#/ui/primitives/Text';
+
+import { lazyScreen } from './lazyScreen';
+
+interface StackProps {
+  /** The table's first route unless given. */
+  initialRouteName?: RouteName;
+  /** What routes are opened with, under the parameters of whoever navigates to them. */
+  initialParams?: { [Key in RouteKey]?: Partial<RouteParams[Key]> };
+}
+
+/** Gives the action that the stack takes in place of another, or null to refuse it. */
+type Redirect = <Action extends NavigationAction>(action: Action) => Action | null;
+
+const Stack = createNativeStackNavigator();
+
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  headerLeft: () => <HeaderBack iconWrapperProps={{ marginLeft: 20 }} />,
+  headerTitle: ({ children }) => (
+    <Text
+      role="heading"
+      variant="semiBold"
+      numberOfLines={1}
+      fontSize={15}
+      lineHeight={19}
+      color="neutral008"
+    >
+      {children}
+    </Text>
+  ),
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+};
+
+/**
+ * Makes the navigator for a table of routes; call it outside of components. Each screen has an error boundary, and
+ * `navigate` to a route that is already open goes back to it instead of opening it twice.
+ */
+export function createStack(table: RouteTable, redirect: Redirect = (action) => action) {
+  const screens = (Object.entries(table) as [RouteKey, AnyRoute][]).map(([key, route]) => ({
+    key,
+    name: key.slice(key.indexOf('/') + 1),
+    component: route.load ? lazyScreen(route.load) : withErrorBoundary()(route.component as ComponentType),
+    options: route.options,
+  }));
+
+  function extendRouter<State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Partial<Router<State, Action>> {
+    return {
+      getStateForAction(state, asked, options) {
+        const action = redirect(asked);
+        return action && router.getStateForAction(state, returningToOpenRoute(action), options);
+      },
+    };
+  }
+
+  return function TableStack({ initialRouteName, initialParams }: StackProps) {
+    return (
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={screenOptions}
+        UNSTABLE_router={extendRouter}
+      >
+        {screens.map(({ key, ...screen }) => (
+          <Stack.Screen key={key} initialParams={initialParams?.[key]} {...screen} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+function returningToOpenRoute<Action extends NavigationAction>(action: Action): Action {
+  return action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+}

@@ -1,0 +1,125 @@
+// Opens a screen as the app does: over the real route tables and stores, against the sandbox.
+//   await openRoute('CheckList', { as: 'meera', trip: 'meera-bangkok' });
+// Each test of a file that imports this begins as on a new phone, with the sandbox as it was at its start.
+import { createNavigationContainerRef, NavigationContainer, type NavigationAction, type ParamListBase } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import type { ParamList, PlainRouteName, RouteArgs, RouteName } from '#/foundation/navigation/RouteParams';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { getWindowSize } from '#/platform/display/window';
+import { clearCredential } from '#/platform/storage/credentials';
+import { forgetUser } from '#/shell/forgetUser';
+import type * as Overlays from '#/shell/overlays/GlobalOverlayHost';
+import { RootStackNavigator } from '#/shell/RootStackNavigator';
+import { resetStore } from '#/stores/machinery/defineStore';
+import { rootStore } from '#/stores/rootStore';
+import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
+import { theme } from '#/ui/tokens/colors';
+
+import { shownDialogs } from './device/dialog';
+import { storedItems } from './device/keyValueStore';
+import { shownToasts } from './device/toast';
+import { sandbox } from './sandboxFetch';
+
+type People = typeof sandbox.world.people;
+type Person = { [Name in keyof People]: People[Name] extends { token: string } ? Name : never }[keyof People];
+
+interface Setting {
+  /** One of the sandbox's people. A guest unless given. */
+  as?: Person | 'guest';
+  /** The id of the booked trip that is selected. */
+  trip?: string;
+  /** Also renders what opens above all screens: the info dialogs, the login sheet, stories. */
+  withOverlays?: boolean;
+  /** Runs when the person and the trip are loaded, before the screen opens. */
+  before?: () => unknown;
+}
+
+type Opening<Name extends RouteName> = [Name] extends [PlainRouteName]
+  ? [setting?: Setting & { params?: ParamList[Name] }]
+  : [setting: Setting & { params: ParamList[Name] }];
+
+const navigation = createNavigationContainerRef<ParamListBase>();
+const metrics = { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...getWindowSize() } };
+
+let lastAsked: { name?: string; params?: object; isMissing: boolean } | undefined;
+
+updateStoreService(rootStore);
+
+beforeEach(async () => {
+  updateNavigationService(navigation);
+  Object.values(rootStore).forEach((store) => resetStore(store));
+  forgetUser();
+  await clearCredential();
+  storedItems.clear();
+  sandbox.reset();
+  shownDialogs.length = 0;
+  shownToasts.length = 0;
+  lastAsked = undefined;
+});
+
+/** The route opens above "Splash", which is where going back from it leads. */
+export async function openRoute<Name extends RouteName>(name: Name, ...[setting]: Opening<Name>): Promise<void> {
+  const { as = 'guest', trip, withOverlays, before, params } = setting ?? {};
+  await signIn(as);
+  if (trip) await rootStore.itineraries.selectItinerary(trip);
+  await before?.();
+
+  const overlays = withOverlays && jest.requireActual<typeof Overlays>('#/shell/overlays/GlobalOverlayHost');
+  render(
+    <ThemeProvider theme={theme}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <NavigationContainer
+          ref={navigation}
+          onUnhandledAction={(action) => noteNavigation(action, { isMissing: true })}
+        >
+          <RootStackNavigator />
+          {overlays && <overlays.GlobalOverlayHost />}
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </ThemeProvider>,
+  );
+  navigation.addListener('__unsafe_action__', ({ data }) => noteNavigation(data.action, { isMissing: false }));
+  await open(name, params);
+}
+
+/** Navigates on from the open screen, as into a stack that is nested in it, or back to a route that is open. */
+export function goTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>): Promise<void> {
+  return open(name, params);
+}
+
+export async function goBack(): Promise<void> {
+  await act(async () => navigation.goBack());
+}
+
+/** The innermost route that is shown. */
+export function currentRoute(): { name?: string; params?: object } {
+  const { name, params } = navigation.getCurrentRoute() ?? {};
+  return { name, params };
+}
+
+/** The names in the root stack, the topmost last. */
+export const openRouteNames = () => navigation.getRootState()?.routes.map(({ name }) => name);
+
+/** The route that was last navigated to, whether or not the app has it. */
+export function lastNavigation(): { name?: string; params?: object } {
+  return { name: lastAsked?.name, params: lastAsked?.params };
+}
+
+function noteNavigation({ payload }: NavigationAction, { isMissing }: { isMissing: boolean }): void {
+  if (payload && 'name' in payload) lastAsked = { ...(payload as { name: string }), isMissing };
+}
+
+async function open(name: string, params?: object): Promise<void> {
+  await act(async () => navigation.navigate(name, params ?? {}));
+  if (lastAsked?.isMissing && lastAsked.name === name) throw new Error(`No stack on the screen has "${name}"`);
+}
+
+async function signIn(as: Person | 'guest'): Promise<void> {
+  if (as === 'guest') return void (await registerTokenV2(sandbox.world.people.addGuest().token, 'guest'));
+  await registerTokenV2(sandbox.world.people[as].token);
+  await rootStore.userStore.getUserDisplayDetails();
+}
