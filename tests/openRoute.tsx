@@ -1,7 +1,12 @@
 // Opens a screen as the app does: over the real route tables and stores, against the sandbox.
 //   await openRoute('CheckList', { as: 'meera', trip: 'meera-bangkok' });
 // Each test of a file that imports this begins as on a new phone, with the sandbox as it was at its start.
-import { createNavigationContainerRef, NavigationContainer, type NavigationAction, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationAction,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -43,7 +48,10 @@ type Opening<Name extends RouteName> = [Name] extends [PlainRouteName]
   : [setting: Setting & { params: ParamList[Name] }];
 
 const navigation = createNavigationContainerRef<ParamListBase>();
-const metrics = { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...getWindowSize() } };
+const metrics = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...getWindowSize() },
+};
 
 let lastAsked: { name?: string; params?: object; isMissing: boolean } | undefined;
 
@@ -62,7 +70,10 @@ beforeEach(async () => {
 });
 
 /** The route opens above "Splash", which is where going back from it leads. */
-export async function openRoute<Name extends RouteName>(name: Name, ...[setting]: Opening<Name>): Promise<void> {
+export async function openRoute<Name extends RouteName>(
+  name: Name,
+  ...[setting]: Opening<Name>
+): Promise<void> {
   const { as = 'guest', trip, withOverlays, before, params } = setting ?? {};
   await signIn(as);
   if (trip) await rootStore.itineraries.selectItinerary(trip);
@@ -82,7 +93,9 @@ export async function openRoute<Name extends RouteName>(name: Name, ...[setting]
       </SafeAreaProvider>
     </ThemeProvider>,
   );
-  navigation.addListener('__unsafe_action__', ({ data }) => noteNavigation(data.action, { isMissing: false }));
+  navigation.addListener('__unsafe_action__', ({ data }) =>
+    noteNavigation(data.action, { isMissing: false }),
+  );
   await open(name, params);
 }
 
@@ -115,7 +128,8 @@ function noteNavigation({ payload }: NavigationAction, { isMissing }: { isMissin
 
 async function open(name: string, params?: object): Promise<void> {
   await act(async () => navigation.navigate(name, params ?? {}));
-  if (lastAsked?.isMissing && lastAsked.name === name) throw new Error(`No stack on the screen has "${name}"`);
+  if (lastAsked?.isMissing && lastAsked.name === name)
+    throw new Error(`No stack on the screen has "${name}"`);
 }
 
 async function signIn(as: Person | 'guest'): Promise<void> {

@@ -2,12 +2,15 @@ import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-BookedItinerary: { selectedDate?: string | number; parentScreen?: string };
+    BookedItinerary: { selectedDate?: string | number; parentScreen?: string };
   }
 }
 
 export const bookedItineraryRoutes: FeatureRoutes = {
-root: {
-BookedItinerary: { load: async () => (await import('./BookedItineraryScreen')).BookedItineraryScreen, openToLinks: ['selectedDate'] },
-},
+  root: {
+    BookedItinerary: {
+      load: async () => (await import('./BookedItineraryScreen')).BookedItineraryScreen,
+      openToLinks: ['selectedDate'],
+    },
+  },
 };

@@ -2,12 +2,15 @@ import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-YourBookings: undefined;
+    YourBookings: undefined;
   }
 }
 
 export const bookingsRoutes: FeatureRoutes = {
-root: {
-YourBookings: { load: async () => (await import('./YourBookingsScreen')).YourBookingsScreen, openToLinks: [] },
-},
+  root: {
+    YourBookings: {
+      load: async () => (await import('./YourBookingsScreen')).YourBookingsScreen,
+      openToLinks: [],
+    },
+  },
 };

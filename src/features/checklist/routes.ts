@@ -2,12 +2,12 @@ import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-CheckList: undefined;
+    CheckList: undefined;
   }
 }
 
 export const checklistRoutes: FeatureRoutes = {
-root: {
-CheckList: { load: async () => (await import('./CheckListScreen')).CheckListScreen, openToLinks: [] },
-},
+  root: {
+    CheckList: { load: async () => (await import('./CheckListScreen')).CheckListScreen, openToLinks: [] },
+  },
 };

@@ -21,8 +21,11 @@ test('the home shows the page, its cards lead on, and what could not be loaded c
   await screen.findAllByLabelText('Offer');
   measurePage();
   fireEvent.press(await screen.findByText('Paris for two'));
-  expect(lastNavigation()).toEqual({ name: 'Itinerary', params: { slug: 'paris-for-two', sectionName: 'Honeymoons worth the wait' } });
- await goTo('PreTripHomeTabs');
+  expect(lastNavigation()).toEqual({
+    name: 'Itinerary',
+    params: { slug: 'paris-for-two', sectionName: 'Honeymoons worth the wait' },
+  });
+  await goTo('PreTripHomeTabs');
   await screen.findByText('Gone soon');
   await waitFor(() => expect(asked('explore/deals')).toHaveLength(1));
   expect(screen.queryByText('Weekend at Cavelossim Bay')).toBeNull();
@@ -34,7 +37,7 @@ test('the home shows the page, its cards lead on, and what could not be loaded c
 
 test('the last page stays when no new one comes, and after a restart', async () => {
   await openRoute('PreTripHomeTabs', { as: 'meera' });
-  await screen.findAllByLabelText('Offer');
+  await waitFor(async () => expect(await readItem('explorePage')).toContain('Paris for two'));
   screen.unmount();
 
   sandbox.nextAnswer('data/page', 'fail');

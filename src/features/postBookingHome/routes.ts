@@ -3,18 +3,28 @@ import type { IntroSlide, PocCard } from '#/features/shared/homeRouting/tripIntr
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-Support: undefined;
-Tools: undefined;
-PostBookingIntro: { introData?: readonly IntroSlide[] };
-AgentInfo: { itineraryId?: string; ownerName?: string; ownerImage?: string; pocCardData?: readonly PocCard[] };
-ItineraryPhase: undefined;
+    Support: undefined;
+    Tools: undefined;
+    PostBookingIntro: { introData?: readonly IntroSlide[] };
+    AgentInfo: {
+      itineraryId?: string;
+      ownerName?: string;
+      ownerImage?: string;
+      pocCardData?: readonly PocCard[];
+    };
+    ItineraryPhase: undefined;
   }
 }
 
 export const postBookingHomeRoutes: FeatureRoutes = {
-root: {
-PostBookingIntro: { load: async () => (await import('./intros/PostBookingIntroScreen')).PostBookingIntroScreen },
-AgentInfo: { load: async () => (await import('./intros/AgentInfoScreen')).AgentInfoScreen },
-ItineraryPhase: { load: async () => (await import('./phases/ItineraryPhaseScreen')).ItineraryPhaseScreen, openToLinks: [] },
-},
+  root: {
+    PostBookingIntro: {
+      load: async () => (await import('./intros/PostBookingIntroScreen')).PostBookingIntroScreen,
+    },
+    AgentInfo: { load: async () => (await import('./intros/AgentInfoScreen')).AgentInfoScreen },
+    ItineraryPhase: {
+      load: async () => (await import('./phases/ItineraryPhaseScreen')).ItineraryPhaseScreen,
+      openToLinks: [],
+    },
+  },
 };

@@ -13,25 +13,39 @@ interface OfTrip {
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-Bookings: undefined;
-FlightVoucher: { flight?: FlightItem } | undefined;
-TransferVoucher: { transfer?: TransferItem } | undefined;
-ActivityVoucher: (OfTrip & { activity?: ActivityItem }) | undefined;
-HotelVoucher: (OfTrip & { hotel?: HotelItem;
-/** Of trips paid through a partner. */
-orderId?: string }) | undefined;
-RentalCarVoucher: { rentalCar?: RentalCarItem } | undefined;
-PDFViewerScreen: { pdfUri?: string } | undefined;
+    Bookings: undefined;
+    FlightVoucher: { flight?: FlightItem } | undefined;
+    TransferVoucher: { transfer?: TransferItem } | undefined;
+    ActivityVoucher: (OfTrip & { activity?: ActivityItem }) | undefined;
+    HotelVoucher:
+      | (OfTrip & {
+          hotel?: HotelItem;
+          /** Of trips paid through a partner. */
+          orderId?: string;
+        })
+      | undefined;
+    RentalCarVoucher: { rentalCar?: RentalCarItem } | undefined;
+    PDFViewerScreen: { pdfUri?: string } | undefined;
   }
 }
 
 export const voucherRoutes: FeatureRoutes = {
-modal: {
-FlightVoucher: { load: async () => (await import('./flight/FlightVoucherScreen')).FlightVoucherScreen },
-TransferVoucher: { load: async () => (await import('./transfer/TransferVoucherScreen')).TransferVoucherScreen },
-ActivityVoucher: { load: async () => (await import('./activity/ActivityVoucherScreen')).ActivityVoucherScreen },
-HotelVoucher: { load: async () => (await import('./hotel/HotelVoucherScreen')).HotelVoucherScreen },
-RentalCarVoucher: { load: async () => (await import('./rentalCar/RentalCarVoucherScreen')).RentalCarVoucherScreen },
-PDFViewerScreen: { load: async () => (await import('./pdfViewer/PDFViewerScreen')).PDFViewerScreen, openToLinks: ['pdfUri'], linkedDocument: 'pdfUri' },
-},
+  modal: {
+    FlightVoucher: { load: async () => (await import('./flight/FlightVoucherScreen')).FlightVoucherScreen },
+    TransferVoucher: {
+      load: async () => (await import('./transfer/TransferVoucherScreen')).TransferVoucherScreen,
+    },
+    ActivityVoucher: {
+      load: async () => (await import('./activity/ActivityVoucherScreen')).ActivityVoucherScreen,
+    },
+    HotelVoucher: { load: async () => (await import('./hotel/HotelVoucherScreen')).HotelVoucherScreen },
+    RentalCarVoucher: {
+      load: async () => (await import('./rentalCar/RentalCarVoucherScreen')).RentalCarVoucherScreen,
+    },
+    PDFViewerScreen: {
+      load: async () => (await import('./pdfViewer/PDFViewerScreen')).PDFViewerScreen,
+      openToLinks: ['pdfUri'],
+      linkedDocument: 'pdfUri',
+    },
+  },
 };

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { onAttributionLink } from '#/platform/links/attributionLinks';
 import { readCredential } from '#/platform/storage/credentials';
@@ -12,6 +13,7 @@ import {
   generateFirebaseDynamicLink,
   getFirebaseDynamicInitialLink,
 } from './dynamicLinks';
+import { openLinkedScreen } from './followDynamicLinks';
 
 jest.mock('#/platform/links/attributionLinks');
 jest.mock('#/platform/storage/credentials');
@@ -20,6 +22,12 @@ const APP = 'http://localhost:4100/';
 
 const navigate = jest.fn();
 const leadSourceStore = { clear: jest.fn(), setActiveDeeplink: jest.fn() };
+
+const component = () => null;
+updateRouteRegistry({
+  root: { StoryScreen: { component, openToLinks: ['batchId'] }, AgentInfo: { component } },
+  modal: { PDFViewerScreen: { component, openToLinks: ['pdfUri'] } },
+});
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -48,19 +56,19 @@ test('a link is shortened, and shared as it is when that fails', async () => {
 
 test.each([
   {
-    query: 'screen=DealDetail&link=coral&referralCode=MEERA1&numberOfReferrals=',
-    given: { screen: 'DealDetail', link: 'coral', referralCode: 'MEERA1', numberOfReferrals: '' },
+    query: 'screen=StoryScreen&batchId=coral&referralCode=MEERA1',
+    opened: [['StoryScreen', { batchId: 'coral' }]],
   },
-  {
-    query: 'screen=PaymentScreen&paymentScript=steal()&referralCode=MEERA1',
-    given: { paymentScript: 'steal()', referralCode: 'MEERA1' },
-  },
-])('the app was opened through $query', async ({ query, given }) => {
+  { query: 'screen=AgentInfo&pocCardData=x&referralCode=MEERA1', opened: [] },
+])('the app was opened through $query', async ({ query, opened }) => {
   const link = `${APP}?${query}`;
   const openedWith = `http://localhost:8081/?link=${encodeURIComponent(link)}`;
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(openedWith);
 
-  expect(await getFirebaseDynamicInitialLink()).toEqual(given);
+  const given = await getFirebaseDynamicInitialLink();
+  openLinkedScreen(given);
+  expect(navigate.mock.calls).toEqual(opened);
+  expect(given.referralCode).toBe('MEERA1');
   const record = { uri: link, type: 'DeepLinkClick', url: link };
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledWith(record);
 });
@@ -75,18 +83,30 @@ const click = { '+clicked_branch_link': true, '~referring_link': 'https://go.exa
 test.each([
   {
     name: 'a click opens its screen',
-    params: { ...click, screen: 'ListingPage', $custom_meta_tags: '{"slug":"bali","apiUrl":"user/delete"}' },
-    opened: ['ModalStack', { screen: 'ListingPage', params: { slug: 'bali' } }],
+    params: {
+      ...click,
+      screen: 'PDFViewerScreen',
+      $custom_meta_tags: '{"pdfUri":"bali","apiUrl":"user/delete"}',
+    },
+    opened: ['ModalStack', { screen: 'PDFViewerScreen', params: { pdfUri: 'bali' } }],
   },
   {
     name: 'a screen for travellers goes by way of the login',
-    params: { ...click, screen: 'Visa', authenticatedScreen: 'true', $custom_meta_tags: '{"visaId":7}' },
-    opened: ['AppLogin', { deeplink: true, screen: 'Visa', meta: { visaId: '7' } }],
+    params: {
+      ...click,
+      screen: 'StoryScreen',
+      authenticatedScreen: 'true',
+      $custom_meta_tags: '{"batchId":7}',
+    },
+    opened: ['AppLogin', { deeplink: true, screen: 'StoryScreen', meta: { batchId: '7' } }],
   },
-  { name: 'a screen that strangers may not open', params: { ...click, screen: 'PaymentSuccess' } },
-  { name: 'parameters that are no JSON', params: { ...click, screen: 'Visa', $custom_meta_tags: '{' } },
+  { name: 'a screen that strangers may not open', params: { ...click, screen: 'AgentInfo' } },
+  {
+    name: 'parameters that are no JSON',
+    params: { ...click, screen: 'StoryScreen', $custom_meta_tags: '{' },
+  },
   { name: 'an address without parameters', uri: 'https://go.example/2' },
-  { name: 'no click', params: { screen: 'Visa' }, uri: 'https://go.example/3', isIgnored: true },
+  { name: 'no click', params: { screen: 'StoryScreen' }, uri: 'https://go.example/3', isIgnored: true },
   { name: 'a failure', error: 'timeout', uri: 'https://go.example/4', isIgnored: true },
 ])('a marketing link: $name', async ({ opened, isIgnored = false, ...link }) => {
   jest.mocked(readCredential).mockResolvedValue({ username: 'guest', password: 'token' });

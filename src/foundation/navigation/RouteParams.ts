@@ -17,7 +17,9 @@ export type ParamList = { [Key in RouteKey as NameOf<Key>]: RouteParams[Key] };
 export type RouteName = keyof ParamList;
 
 /** The routes that open without parameters. */
-export type PlainRouteName = { [Name in RouteName]: undefined extends ParamList[Name] ? Name : never }[RouteName];
+export type PlainRouteName = {
+  [Name in RouteName]: undefined extends ParamList[Name] ? Name : never;
+}[RouteName];
 
 /** A name and the parameters that go with it. */
 export type RouteArgs<Name extends RouteName, Rest extends unknown[] = []> = [Name] extends [PlainRouteName]

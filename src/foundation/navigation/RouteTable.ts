@@ -5,11 +5,12 @@ import type { RouteKey, RouteName, RouteParams } from './RouteParams';
 import type { ScreenProps } from './ScreenProps';
 
 /** The parameters that may be any text. */
-type TextParam<Params> = { [Name in keyof Params]-?: string extends Params[Name] ? Name : never }[keyof Params];
+type TextParam<Params> = {
+  [Name in keyof Params]-?: string extends Params[Name] ? Name : never;
+}[keyof Params];
 
 type ScreenSource<Screen> =
-  | { load: () => Promise<Screen>; component?: undefined }
-  | { component: Screen; load?: undefined };
+  { load: () => Promise<Screen>; component?: undefined } | { component: Screen; load?: undefined };
 
 type Entry<Screen, Param> = ScreenSource<Screen> & {
   /** Screens draw their own header unless these say `headerShown`. */

@@ -3,7 +3,10 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ParamList, RouteArgs, RouteKey, RouteName, RouteParams } from './RouteParams';
 
 /** A screen's `navigation`, for the components and hooks that it is handed to. */
-export interface Navigation extends Omit<NativeStackNavigationProp<ParamList>, 'navigate' | 'setParams' | 'replaceParams'> {
+export interface Navigation extends Omit<
+  NativeStackNavigationProp<ParamList>,
+  'navigate' | 'setParams' | 'replaceParams'
+> {
   /** Goes back to a route that is open already. Its parameters are replaced unless `merge` is set. */
   navigate: <Name extends RouteName>(...args: RouteArgs<Name, [options: { merge: boolean }]>) => void;
 }

@@ -1,4 +1,9 @@
-import { StackActions, type NavigationAction, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  StackActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
 
 import type { RouteArgs, RouteName } from './RouteParams';
 

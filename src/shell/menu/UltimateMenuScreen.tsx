@@ -48,7 +48,8 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
     logout();
     recordEvent(EVENT_LOGOUT);
   };
-  const open = ({ link }: MenuEntry) => (typeof link === 'string' ? navigation.navigate(link) : openUrl(link.url));
+  const open = ({ link }: MenuEntry) =>
+    typeof link === 'string' ? navigation.navigate(link) : openUrl(link.url);
 
   return (
     <Box flex={1} paddingTop={top} backgroundColor="neutral001">

@@ -33,7 +33,7 @@ test('what was put aside opens where it belongs', async () => {
     for (const [title, screenName, params] of entries) {
       fireEvent.press(await screen.findByText(title));
       expect(lastNavigation()).toMatchObject({ name: screenName, params });
-await goTo('SavedItineraries');
+      await goTo('SavedItineraries');
     }
   }
 });

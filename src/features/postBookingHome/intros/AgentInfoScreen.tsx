@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
-import type { PocCard } from '#/features/shared/homeRouting/tripIntroductions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useWindowSize } from '#/platform/display/window';

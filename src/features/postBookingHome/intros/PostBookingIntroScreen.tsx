@@ -5,7 +5,7 @@ import { openSOFeedback } from '#/features/shared/homeRouting/postBookingRoute';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
-import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
+import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
 export function PostBookingIntroScreen({ route }: ScreenProps<'PostBookingIntro'>) {

@@ -4,6 +4,7 @@ import * as routes from '#/foundation/constants/routeNames';
 import { CONSTANT_insuranceComingSoonText } from '#/foundation/constants/uiTexts';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { openUrl } from '#/foundation/links/openUrl';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 import type { BookedCustomCosting } from '#/stores/bookedTrip/bookedItems';
 import { describeInsurance, type TicketDetail } from '#/stores/bookedTrip/tickets';
@@ -46,10 +47,6 @@ export interface VoucherAccordionSection {
   rows: SectionRow[];
   /** Where it isn't that of the rows. */
   count?: number;
-}
-
-interface Navigation {
-  navigate: (route: string, params?: object) => void;
 }
 
 interface SectionActions {

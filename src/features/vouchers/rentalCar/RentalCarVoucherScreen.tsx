@@ -15,10 +15,7 @@ import { RentalDetails, RentalPeriod } from './RentalDetails';
 
 export type RentalCarItem = VoucherItem<CostedRentalCar, RentalCarVoucher>;
 
-export function RentalCarVoucherScreen({
-  navigation,
-  route,
-}: ScreenProps<'RentalCarVoucher'>) {
+export function RentalCarVoucherScreen({ navigation, route }: ScreenProps<'RentalCarVoucher'>) {
   const { rentalCar = {} } = route.params ?? {};
   const { voucher = {}, vehicle, type, pickup, drop } = rentalCar;
   const { pickupLocation, dropLocation } = voucher;
