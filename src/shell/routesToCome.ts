@@ -1,5 +1,7 @@
 // Routes that are navigated to but have no screen yet. Who builds one moves its line into the feature's `routes.ts`.
+import type { BeforeYouBookInfoParams } from '#/features/shared/itinerary/alerts/BeforeYouBookInfoScreen';
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
+import type { GuestRoom } from '#/stores/records/Hotel';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
@@ -8,6 +10,8 @@ declare module '#/foundation/navigation/RouteParams' {
     AgentFeedback: { fbType: FeedbackType };
 
     BankDetailsScreen: undefined;
+
+    BeforeYouBookInfo: BeforeYouBookInfoParams;
 
     CheckListDetails: { labelName: string; headerText: string; type: string; item: object; headerBackData: unknown; totalCompleted: number; totalItems: number; percentageCompleted: number };
 
@@ -36,6 +40,8 @@ declare module '#/foundation/navigation/RouteParams' {
     PackagesListing: undefined;
 
     PackingChecklist: undefined;
+
+    PassengerDetails: { itineraryId: string; tripEndDate: string; hotelRoomConfig: readonly GuestRoom[] };
 
     PassportDetails: undefined;
 

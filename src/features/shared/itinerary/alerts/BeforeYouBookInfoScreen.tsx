@@ -34,7 +34,7 @@ const GROUP_ICONS: Partial<Record<string, IconName>> = {
   RENTAL_CAR: 'Car',
 };
 
-export function BeforeYouBookInfoScreen({ navigation, route }: ScreenProps<BeforeYouBookInfoParams>) {
+export function BeforeYouBookInfoScreen({ navigation, route }: ScreenProps<'BeforeYouBookInfo'>) {
   const { alerts = {}, itineraryId, tripEndDate, hotelRoomConfig, eventName } = route.params;
   const cards = Object.entries(alerts)
     .flatMap(([group, byTitle]) =>
