@@ -12,6 +12,9 @@ export const success = (data?: unknown, beside?: Record<string, unknown>): Reply
   ...beside,
 });
 
+/** Stands beside the data of replies with prices. */
+export const INR = { displayCurrency: 'INR' };
+
 /** Thrown from anywhere below a route to refuse the request with this reply. */
 export class Refusal extends Error {
   constructor(

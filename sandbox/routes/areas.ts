@@ -10,6 +10,8 @@ import { feedRoutes } from './feed';
 import { feedbackRoutes } from './feedback';
 import { fileRoutes } from './files';
 import { gameRoutes } from './games';
+import { itineraryRoutes } from './itineraries';
+import { itineraryChangeRoutes } from './itineraryChanges';
 import { journalRoutes } from './journal';
 import { offerRoutes } from './offers';
 import { outsideServiceRoutes } from './outsideServices';
@@ -39,6 +41,8 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   feedbackRoutes,
   fileRoutes,
   gameRoutes,
+  itineraryChangeRoutes,
+  itineraryRoutes,
   journalRoutes,
   offerRoutes,
   outsideServiceRoutes,

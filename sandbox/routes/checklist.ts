@@ -44,7 +44,9 @@ export function checklistRoutes({ api, web }: RouteTable) {
     const trip = world.trips.anybodys(itineraryId)?.trip;
     if (!trip) throw new Error('There is no such trip');
     const next = world.trips.instalmentsOf(trip).find(({ paidAt }) => !paidAt);
-    if (next?.paymentId === paymentId) trip.paidInstalments += 1;
+    if (next?.paymentId === paymentId) {
+      world.trips.payInstalment(trip, { transactionId: world.ids.next('transaction'), mode: 'Payment link' });
+    }
     return sendHtml(htmlPage('Thank you', 'Your payment has arrived. You can close this page.'));
   });
 }

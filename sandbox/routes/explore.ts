@@ -1,21 +1,23 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 
-import { success } from '#sandbox/frame/reply';
+import { INR, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { destinationCards } from '#sandbox/world/explore/destinationCards';
 import { promotions } from '#sandbox/world/explore/promotions';
 import { travellingNow } from '#sandbox/world/explore/travellingNow';
+import { composePackage } from '#sandbox/world/packages/composePackage';
 import { dealCards, findListing } from '#sandbox/world/packages/listings';
+import { findPackage } from '#sandbox/world/packages/packages';
 
-const INR = { displayCurrency: 'INR' };
 const ANIMATIONS = path.join(__dirname, '../../assets/animations');
 
 /** What the explore home and its pages ask for. */
 export function exploreRoutes({ api, web }: RouteTable) {
   api.post('packages', ({ world: { clock } }, { key, limit = 50 }: { key: string; limit?: number }) => {
-    const listing = findListing(key, limit, clock);
-    return listing ? success(listing, INR) : { status: 'ERROR', message: 'There are no such trips' };
+    const one = findPackage(key);
+    const found = one ? composePackage(one, clock) : findListing(key, limit, clock);
+    return found ? success(found, INR) : { status: 'ERROR', message: 'There are no such trips' };
   });
 
   api.post(

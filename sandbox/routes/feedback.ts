@@ -56,7 +56,7 @@ export function feedbackRoutes({ api }: RouteTable) {
   });
 
   api.get('itinerary/:itineraryId/owners', ({ user, world, params: { itineraryId } }) => {
-    const { plan } = world.trips.one(user, itineraryId);
+    const { plan } = world.savedItineraries.oneOrBooked(user, itineraryId);
     return success({
       salesOwner: toOwner(staff.SALES_OWNER),
       accountOwner: toOwner(staff.ACCOUNT_OWNER),

@@ -3,6 +3,7 @@ import type { World } from '#sandbox/world/createWorld';
 import type { Document } from '#sandbox/world/documents/Document';
 import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
 import { passportDocument } from '#sandbox/world/documents/passportDocument';
+import { receiptDocument } from '#sandbox/world/documents/receiptDocument';
 import { renderPdf } from '#sandbox/world/documents/renderPdf';
 import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
 import { documentPath, sealOf } from '#sandbox/world/files';
@@ -18,6 +19,13 @@ const documents: Record<string, (world: World, path: string) => Document | undef
   itineraries: ({ trips }, path) => {
     const found = trips.anybodys(path.split('/')[1] ?? '');
     return found && itineraryDocument(trips.detailsOf(found.trip));
+  },
+
+  receipts: ({ trips }, path) => {
+    const [, itineraryId = '', number] = path.split('/');
+    const trip = trips.anybodys(itineraryId)?.trip;
+    const instalment = trip && trips.instalmentsOf(trip)[Number(number) - 1];
+    return instalment && receiptDocument(trip.plan.title, instalment);
   },
 
   samples: (_, path) => {

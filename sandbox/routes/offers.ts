@@ -22,11 +22,13 @@ const EARNED_PERCENT = 2;
 /** Pays with coins for an itinerary in place of those that were on it, or takes them back. */
 function redeemCoins({ savedItineraries, coins }: World, user: Person, itineraryId = '', amount = 0) {
   const draft = savedItineraries.one(user, itineraryId);
-  const { domestic } = savedItineraries.detailsOf(draft).itinerary;
+  const { domestic, totalCost = 0 } = savedItineraries.detailsOf(draft).itinerary;
   const account = coins.accountOf(user);
   const purse = domestic ? 'domestic' : 'international';
   const balance = account[purse] + (draft.plan.coins ?? 0);
-  if (amount < 0 || amount > balance) throw new Refusal('ERROR', `You have ${balance} coins for this trip.`);
+  const usable = Math.min(balance, totalCost + (draft.plan.coins ?? 0));
+  if (!(amount >= 0 && amount <= usable))
+    throw new Refusal('ERROR', `You have ${usable} coins for this trip.`);
   account[purse] = balance - amount;
   draft.plan.coins = amount;
   return success(savedItineraries.detailsOf(draft));
@@ -49,7 +51,7 @@ export function offerRoutes({ api }: RouteTable) {
   });
 
   api.get('coupon/loyalty/projected/:itineraryId', ({ user, world, params: { itineraryId } }) => {
-    const { itinerary } = world.savedItineraries.detailsOf(world.savedItineraries.one(user, itineraryId));
+    const { itinerary } = world.savedItineraries.show(user, itineraryId);
     const earned = Math.round(((itinerary.totalCost ?? 0) * EARNED_PERCENT) / 100);
     return success({
       domesticCreditsEarned: itinerary.domestic ? earned : 0,

@@ -69,12 +69,16 @@ export function sessionRoutes({ api }: RouteTable) {
     },
   );
 
-  api.post('user/verifyotplogin', ({ world }, typed: TypedPassword & { preferredLanguage?: Language }) => {
-    const user = signIn(world, typed);
-    if (!user) return wrongPassword;
-    if (typed.preferredLanguage) user.preferredLanguage = typed.preferredLanguage;
-    return { status: 'VERIFIED', data: { authToken: user.token } };
-  });
+  api.post(
+    'user/verifyotplogin',
+    ({ user: caller, world }, typed: TypedPassword & { preferredLanguage?: Language }) => {
+      const user = signIn(world, typed);
+      if (!user) return wrongPassword;
+      world.savedItineraries.takeOver(caller, user);
+      if (typed.preferredLanguage) user.preferredLanguage = typed.preferredLanguage;
+      return { status: 'VERIFIED', data: { authToken: user.token } };
+    },
+  );
 
   api.get(
     'authentication/user',
@@ -105,7 +109,9 @@ export function sessionRoutes({ api }: RouteTable) {
   api.post('itinerary/requestcallbackuser', ({ user, world }, typed: TypedPassword & { name: string }) => {
     if (!user.isGuest) return success();
     const verified = signIn(world, typed);
-    return verified ? success({ authToken: verified.token }) : wrongPassword;
+    if (!verified) return wrongPassword;
+    world.savedItineraries.takeOver(user, verified);
+    return success({ authToken: verified.token });
   });
 
   api.post('user/update/otpRequest', ({ user, world }, { newEmail }: { newEmail: string }) => {

@@ -1,6 +1,7 @@
 import { createClock } from './clock';
 import { createIds } from './createIds';
 import { createDeviceServices } from './deviceServices';
+import { createSavedItineraries } from './drafts/createSavedItineraries';
 import { createGameResults } from './games/createGameResults';
 import { createJournals } from './journal/createJournals';
 import { createLiveChat } from './liveChat';
@@ -8,8 +9,8 @@ import { createNotifications } from './notifications';
 import { createCoins } from './offers/createCoins';
 import { createCoupons } from './offers/createCoupons';
 import { createOneTimePasswords } from './oneTimePasswords';
+import { createTransactions } from './payments/createTransactions';
 import { createPeople } from './people';
-import { createSavedItineraries } from './savedItineraries';
 import { createBackOffice } from './support/backOffice';
 import { createHelpDesk } from './support/helpDesk';
 import { createTravellers } from './travellers';
@@ -30,9 +31,10 @@ export interface Settings {
 export function createWorld(settings: Settings) {
   const clock = createClock();
   const ids = createIds();
-  const travellers = createTravellers(clock);
+  const travellers = createTravellers(clock, ids);
   const people = createPeople(ids);
   const trips = createTrips(clock, travellers);
+  const savedItineraries = createSavedItineraries(clock, ids, trips, travellers);
   const coins = createCoins(trips);
 
   return {
@@ -44,7 +46,8 @@ export function createWorld(settings: Settings) {
     travellers,
     trips,
     journals: createJournals(clock, ids, trips, people),
-    savedItineraries: createSavedItineraries(clock, ids),
+    savedItineraries,
+    transactions: createTransactions(ids, savedItineraries, trips),
     wishLists: createWishLists(clock),
     coins,
     coupons: createCoupons(clock),

@@ -13,3 +13,6 @@ export const documentPath = (kind: 'vouchers' | 'tickets', itineraryId: string, 
   const segment = toPathSegment(reference);
   return `${kind}/${itineraryId}/${segment}/${kind}-${itineraryId}-${segment}.pdf`;
 };
+
+export const receiptPath = (itineraryId: string, instalment: number) =>
+  `receipts/${itineraryId}/${instalment}/receipt-${itineraryId}-${instalment}.pdf`;

@@ -1,4 +1,6 @@
 import type { Clock } from './clock';
+import type { Ids } from './createIds';
+import { toDmy } from './dates';
 import type { Person } from './people';
 
 /** Someone who travels, with papers. Days are written as "05/Mar/2024". */
@@ -17,6 +19,29 @@ export interface Traveller {
   mealPreference: 'VEG' | 'NON_VEG';
   documents: { type: 'PASSPORT' | 'PANCARD'; subType: 'FRONT' | 'BACK'; urlKey: string }[];
 }
+
+/** As the app's forms send one: a stay asks for little, and the day of issue comes as "2024-03-05". */
+export type SentPassenger = Partial<Omit<Traveller, 'documents'>> & { lastNameAvailable?: boolean };
+
+const toTraveller = (passengerId: string, sent: SentPassenger, known?: Traveller): Traveller => {
+  const text = (field: Exclude<keyof Traveller, 'documents'>) => sent[field] || known?.[field] || '';
+  const issued = text('passportIssueDate');
+  return {
+    passengerId,
+    salutation: sent.salutation || known?.salutation || 'Mr',
+    firstName: text('firstName'),
+    lastName: sent.lastNameAvailable === false ? '' : text('lastName'),
+    birthDay: text('birthDay'),
+    passportNumber: text('passportNumber'),
+    passportExpirationDate: text('passportExpirationDate'),
+    passportIssueDate: issued.includes('-') ? toDmy(Date.parse(issued)) : issued,
+    passportIssueCity: text('passportIssueCity'),
+    passportIssuedCountry: text('passportIssuedCountry'),
+    panCard: text('panCard'),
+    mealPreference: sent.mealPreference || known?.mealPreference || 'VEG',
+    documents: known?.documents ?? [],
+  };
+};
 
 const papersOf = (passengerId: string): Traveller['documents'] => [
   { type: 'PASSPORT', subType: 'FRONT', urlKey: `papers/${passengerId}/${passengerId}-passport-front.pdf` },
@@ -86,11 +111,26 @@ function createSavedTravellers(year: number): Record<string, Traveller[]> {
 }
 
 /** The people whom each user travels with, themselves first. */
-export function createTravellers(clock: Clock) {
+export function createTravellers(clock: Clock, ids: Ids) {
   const savedBy = createSavedTravellers(new Date(clock.now()).getUTCFullYear());
 
   return {
     of: (user: Pick<Person, 'userId'>) => (savedBy[user.userId] ??= []),
+    /** Brings a known one up to date, found by id or else by name, or adds a new one. Gives the id. */
+    save(user: Pick<Person, 'userId'>, sent: SentPassenger) {
+      const saved = (savedBy[user.userId] ??= []);
+      const known = saved.find(({ passengerId, firstName, lastName, birthDay }) =>
+        sent.passengerId
+          ? passengerId === sent.passengerId
+          : firstName === sent.firstName &&
+            lastName === (sent.lastName ?? '') &&
+            birthDay === (sent.birthDay ?? ''),
+      );
+      const traveller = toTraveller(known?.passengerId ?? ids.next('passenger'), sent, known);
+      if (known) Object.assign(known, traveller);
+      else saved.push(traveller);
+      return traveller.passengerId;
+    },
     /** Only for files, whose addresses are secrets. */
     anybody: (passengerId: string) =>
       Object.values(savedBy)

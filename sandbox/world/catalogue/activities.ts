@@ -19,8 +19,32 @@ export const activities: readonly CatalogueActivity[] = Object.entries(activitie
     })),
 );
 
+/** Each tour is also sold in these ways: for as much, for more and for less. */
+const variants = [
+  { code: 'small-group', name: 'in a small group', price: 1, transfer: 'SHARED' },
+  { code: 'private', name: 'private', price: 1.6, transfer: 'PRIVATE' },
+  { code: 'basic', name: 'basic ticket', price: 0.7, transfer: 'NOTRANSFER' },
+] as const;
+
+/** The activities with all their variants, which only show as alternatives. */
+export const bookableActivities: readonly CatalogueActivity[] = [
+  ...activities,
+  ...variants.flatMap(({ code, name, price, transfer }, index) =>
+    activities
+      .filter((activity) => activity.price > 0)
+      .map((activity) => ({
+        ...activity,
+        slug: `${activity.slug}-${code}`,
+        title: `${activity.title} (${name})`,
+        price: Math.round((activity.price * price) / 10) * 10,
+        transfer,
+        planningToolId: activity.planningToolId + (index + 1) * 100,
+      })),
+  ),
+];
+
 export function activityBySlug(slug: string) {
-  const activity = activities.find((one) => one.slug === slug);
+  const activity = bookableActivities.find((one) => one.slug === slug);
   if (!activity) throw new Error(`The catalogue has no activity "${slug}"`);
   return activity;
 }

@@ -38,8 +38,11 @@ interface FlightLine {
   refundable: boolean;
 }
 
-/** The first is the one that trips are planned with. The others cost as much, less and more. */
-const flightLines: readonly FlightLine[] = [
+/** The line that trips are planned with. */
+export const USUAL_FLIGHT = 'MN-101';
+
+/** Beside the usual one, lines that cost as much, less and more. */
+export const flightLines: readonly FlightLine[] = [
   { id: 'MN-101', airlineCode: 'MN', departures: [130, 1245], price: 1, checkIn: 25, refundable: true },
   { id: 'SF-230', airlineCode: 'SF', departures: [275, 1120], price: 1, checkIn: 20, refundable: false },
   {
@@ -52,6 +55,8 @@ const flightLines: readonly FlightLine[] = [
     refundable: false,
   },
   { id: 'AW-718', airlineCode: 'AW', departures: [620, 780], price: 1.24, checkIn: 30, refundable: true },
+  { id: 'MN-145', airlineCode: 'MN', departures: [800, 410], price: 1.12, checkIn: 25, refundable: true },
+  { id: 'SF-266', airlineCode: 'SF', departures: [1150, 300], price: 0.92, checkIn: 15, refundable: false },
 ];
 
 export interface Journey {

@@ -7,12 +7,14 @@ import type {
   ResortTransferTiming,
   Room,
 } from '#/stores/records/Hotel';
+import { Refusal } from '#sandbox/frame/reply';
 import { DAY_MS } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
 import { amenities } from './amenities';
 import { cityById, distanceKm } from './cities';
 import type { HotelEntry, ResortFacts } from './hotelEntries';
 import { hotelsByCity } from './hotelEntries';
+import { moreBangkokHotels } from './moreBangkokHotels';
 
 export interface CatalogueHotel extends HotelEntry {
   /** The city's id and the hotel's place in its list: 1001, 1002 … */
@@ -20,24 +22,41 @@ export interface CatalogueHotel extends HotelEntry {
   cityId: number;
 }
 
-interface HotelStay {
+/** What the guests of one room have chosen. */
+export interface RoomChoice {
+  /** Such as "view-breakfast". */
+  offer?: string;
+  /** Of an island resort, as is the transfer: the way there and the way back. */
+  mealCode?: string;
+  transfer?: readonly ResortTransferKind[];
+}
+
+export interface HotelStay {
   /** 00:00 UTC. */
   checkIn: number;
   nights: number;
   guests: readonly GuestRoom[];
-  /** What is slept in, room by room: the code of an offer, such as "view-breakfast". */
-  offers?: readonly string[];
-  /** Of an island resort: the way there and the way back. */
-  resortTransfer?: readonly ResortTransferKind[];
+  /** In the order of `guests`. */
+  rooms?: readonly RoomChoice[];
 }
 
-export const hotels: readonly CatalogueHotel[] = Object.entries(hotelsByCity).flatMap(([cityId, entries]) =>
-  entries.map((entry, index) => ({
-    ...entry,
-    cityId: Number(cityId),
-    planningToolId: Number(cityId) * 100 + index + 1,
-  })),
-);
+export const hotels: readonly CatalogueHotel[] = [
+  ...Object.entries(hotelsByCity).flatMap(([cityId, entries]) =>
+    entries.map((entry, index) => ({
+      ...entry,
+      cityId: Number(cityId),
+      planningToolId: Number(cityId) * 100 + index + 1,
+    })),
+  ),
+  ...moreBangkokHotels.map((entry, index) => ({ ...entry, cityId: 30, planningToolId: 300_001 + index })),
+];
+
+/** For ids that the app sends. */
+export function hotelById(planningToolId: number | string) {
+  const hotel = hotels.find((one) => one.planningToolId === Number(planningToolId));
+  if (!hotel) throw new Refusal('ERROR', 'There is no such hotel');
+  return hotel;
+}
 
 export function hotelBySlug(slug: string) {
   const hotel = hotels.find((one) => one.slug === slug);
@@ -89,11 +108,22 @@ const rates = [
 
 const CHILD_SHARE = 0.25;
 
-const mealsOfResort = [
-  { mealCode: 'HB', mealCodeDisplayText: 'Breakfast and dinner', selected: true },
-  { mealCode: 'FB', mealCodeDisplayText: 'All meals', selected: false },
-  { mealCode: 'AI', mealCodeDisplayText: 'All meals and drinks', selected: false },
-];
+/** The first is in the room's price. The others cost so much more for a person and a night. */
+const meals = [
+  { mealCode: 'HB', mealType: 'Half board', text: 'Breakfast and dinner', supplement: 0 },
+  { mealCode: 'FB', mealType: 'Full board', text: 'All meals', supplement: 2500 },
+  { mealCode: 'AI', mealType: 'All inclusive', text: 'All meals and drinks', supplement: 5500 },
+] as const;
+
+const mealFields = ({ mealCode, mealType }: (typeof meals)[number]) => ({
+  mealCode,
+  mealType,
+  mealOptions: meals.map((meal) => ({
+    mealCode: meal.mealCode,
+    mealCodeDisplayText: meal.text,
+    selected: meal.mealCode === mealCode,
+  })),
+});
 
 const resortTransfers: Record<ResortTransferKind, ResortTransferTiming & { cost: number }> = {
   SPEEDBOAT: {
@@ -121,7 +151,7 @@ const toRupees = (amount: number) => Math.round(amount / 10) * 10;
 const peopleIn = ({ adultCount, childAges }: GuestRoom) => adultCount + childAges.length;
 
 /** Ways to and from the island: each kind both ways, and the first two mixed. */
-function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: HotelStay['resortTransfer']) {
+function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: RoomChoice['transfer']) {
   const [first, second] = transfers;
   const combinations = transfers.map((kind) => [kind, kind]);
   if (first && second) combinations.push([first, second]);
@@ -137,14 +167,22 @@ function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: H
 }
 
 /** Everything that the hotel offers to the guests of one room. */
-function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): readonly Room[] {
+export function roomOffers(
+  hotel: CatalogueHotel,
+  stay: HotelStay,
+  guests: GuestRoom,
+  choice: RoomChoice = {},
+): readonly Room[] {
   const nightlyCost = hotel.nightly * (1 + CHILD_SHARE * guests.childAges.length);
-  const addOns = hotel.resort && transferAddOns(hotel.resort, guests, stay.resortTransfer);
+  const addOns = hotel.resort && transferAddOns(hotel.resort, guests, choice.transfer);
   const addOn = addOns?.find(({ selected }) => selected);
+  const meal = (hotel.resort && meals.find(({ mealCode }) => mealCode === choice.mealCode)) ?? meals[0];
 
   return (hotel.resort ? resortRooms : hotelRooms).flatMap((type) =>
     rates.map(({ code, refundable, price }): Room => {
-      const roomCost = toRupees(nightlyCost * type.price * price * stay.nights);
+      const roomCost = toRupees(
+        (nightlyCost * type.price * price + meal.supplement * peopleIn(guests)) * stay.nights,
+      );
       return {
         identifier: `${hotel.slug}-${type.code}-${code}`,
         name: type.name,
@@ -162,7 +200,7 @@ function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): 
         breakfastText: refundable || hotel.resort ? 'Breakfast included' : 'Breakfast not included',
         freeBreakfast: refundable || !!hotel.resort,
         freeWireless: true,
-        ...(hotel.resort && { mealCode: 'HB', mealType: 'Half board', mealOptions: mealsOfResort }),
+        ...(hotel.resort && mealFields(meal)),
         extraInclusions: [
           { title: 'Standard inclusions', text: ['Welcome drink', 'Two bottles of water a day'] },
           ...(hotel.stars > 4
@@ -190,12 +228,22 @@ function roomOffers(hotel: CatalogueHotel, stay: HotelStay, guests: GuestRoom): 
   );
 }
 
+/** The code of the offer that a room's identifier stands for. */
+export function offerOf(hotel: CatalogueHotel, identifier: string) {
+  const offer = (hotel.resort ? resortRooms : hotelRooms)
+    .flatMap((type) => rates.map((rate) => `${type.code}-${rate.code}`))
+    .find((code) => `${hotel.slug}-${code}` === identifier);
+  if (!offer) throw new Refusal('ERROR', `${hotel.name} has no such room`);
+  return offer;
+}
+
 const costOf = ({ publishedCost = 0 }: Room) => publishedCost;
 
 function bookedRooms(hotel: CatalogueHotel, stay: HotelStay): readonly Room[] {
   return stay.guests.flatMap((guests, index) => {
-    const offers = roomOffers(hotel, stay, guests);
-    const chosen = offers.find(({ identifier }) => identifier === `${hotel.slug}-${stay.offers?.[index]}`);
+    const choice = stay.rooms?.[index];
+    const offers = roomOffers(hotel, stay, guests, choice);
+    const chosen = offers.find(({ identifier }) => identifier === `${hotel.slug}-${choice?.offer}`);
     return chosen ?? offers.slice(0, 1);
   });
 }

@@ -1,3 +1,4 @@
+import type { TransferMode } from '#/stores/records/Itinerary';
 import type { CostedTrain, CostedTransfer, RailSegment } from '#/stores/records/Transfer';
 import { MINUTE_MS, toClock, toDuration, toYmd } from '#sandbox/world/dates';
 import type { Priced } from '#sandbox/world/itinerary/costedItem';
@@ -9,6 +10,17 @@ import { distanceKm } from './cities';
 const DETOUR = 1.3;
 
 const wayKm = (from: CityEntry, to: CityEntry) => distanceKm(from, to) * DETOUR;
+
+const modesWithin: Readonly<Record<string, readonly TransferMode[]>> = {
+  eur: ['TRAIN', 'FLIGHT', 'CAR', 'BUS', 'RENTALCAR'],
+  tha: ['FLIGHT', 'TRAIN', 'CAR', 'BUS'],
+};
+
+/** How one can get from one city to another, the usual way first. */
+export const modesBetween = (from: CityEntry, to: CityEntry): readonly TransferMode[] =>
+  (from.regionCode === to.regionCode && modesWithin[from.regionCode]) || ['FLIGHT'];
+
+export const usualMode = (from: CityEntry, to: CityEntry) => modesBetween(from, to)[0] ?? 'FLIGHT';
 
 const toFiveMinutes = (minutes: number) => Math.round(minutes / 5) * 5;
 const toRupees = (amount: number) => Math.round(amount / 10) * 10;
@@ -28,6 +40,10 @@ export const trainDepartures: readonly Departure[] = [
   { leaves: 364, price: 0.82, ticketType: 'Open', refundable: false },
   { leaves: 754, price: 0.9, ticketType: 'Reservation', refundable: false },
   { leaves: 1054, price: 1.3, ticketType: 'Reservation', refundable: true },
+  { leaves: 274, price: 0.7, ticketType: 'Open', refundable: false },
+  { leaves: 319, price: 0.78, ticketType: 'Reservation', refundable: false },
+  { leaves: 1174, price: 1.1, ticketType: 'Reservation', refundable: true },
+  { leaves: 1339, price: 0.85, ticketType: 'Reservation', refundable: false },
 ];
 
 /** Where one changes trains, by the ids of the cities. */
@@ -73,6 +89,9 @@ function toSegments(from: CityEntry, to: CityEntry, start: number, minutes: numb
   ];
 }
 
+export const trainIdOf = (from: CityEntry, to: CityEntry, departureIndex: number) =>
+  `train-${from.cityId}-${to.cityId}-${departureIndex}`;
+
 /** The train that leaves at the given place in `trainDepartures`. */
 export function trainBetween(
   configKey: string,
@@ -89,7 +108,7 @@ export function trainBetween(
   const start = day + departure.leaves * MINUTE_MS;
   const cost = toRupees(km * 9 * departure.price) * people;
   const segments = toSegments(from, to, start, minutes);
-  const trainId = `train-${from.cityId}-${to.cityId}-${departureIndex}`;
+  const trainId = trainIdOf(from, to, departureIndex);
 
   return {
     cost,

@@ -1,17 +1,20 @@
 import type { CostingStatus } from '#/stores/records/CostedItem';
-import type { GuestRoom, ResortTransferKind } from '#/stores/records/Hotel';
-import type { CostingConfig } from '#/stores/records/Itinerary';
+import type { GuestRoom } from '#/stores/records/Hotel';
+import type { CostingConfig, TransferMode } from '#/stores/records/Itinerary';
+import type { RoomChoice } from '#sandbox/world/catalogue/hotels';
 
 /** An activity of the catalogue by its slug, or what one may do on one's own. */
 type DayItem = string | { leisure: string };
 
 /** How one comes from the stop before. */
 interface ReachedBy {
-  mode: 'TRAIN' | 'FLIGHT' | 'FERRY' | 'RENTALCAR' | 'BUS' | 'CAR';
+  mode: TransferMode;
   /** Slug of an activity on the way. */
   onTheWay?: string;
   /** Place in `trainDepartures`. */
   departure?: number;
+  /** Id of the flight line. */
+  flight?: string;
 }
 
 export interface Stop {
@@ -19,9 +22,8 @@ export interface Stop {
   nights: number;
   /** Slug of the catalogue. */
   hotel: string;
-  /** Codes of the rooms' offers, such as "view-breakfast". */
-  offers?: string[];
-  resortTransfer?: ResortTransferKind[];
+  /** In the order of the guests' rooms. The simplest room where nothing is chosen. */
+  rooms?: RoomChoice[];
   /** Not of the first stop. */
   reachedBy?: ReachedBy;
   /** From the day of arrival on. A stop has as many days as nights; the last stop has the day of departure, too. */
@@ -71,6 +73,8 @@ export interface Plan {
   flight?: string;
   /** Between the airport and the first and last hotel. */
   airportTransfers?: 'PRIVATE' | 'SHARED';
+  /** By reference, of rides by car that the traveller has switched. */
+  rideTypes?: Record<string, 'PRIVATE' | 'SHARED'>;
   stops: Stop[];
   /** Ids of the countries for which the visa is applied for. */
   visas?: number[];
@@ -83,4 +87,6 @@ export interface Plan {
   coins?: number;
   /** By reference, of items that are not simply booked. */
   statuses?: Record<string, CostingStatus>;
+  /** By reference, in rupees: what a supplier asks above the catalogue's price, or below it if negative. */
+  priceChanges?: Record<string, number>;
 }

@@ -1,34 +1,65 @@
+import type { CostedItem } from '#/stores/records/CostedItem';
 import type { Discounts, ItineraryDetail } from '#/stores/records/Itinerary';
 import { regionName, toCity } from '#sandbox/world/catalogue/cities';
 import { toDmy } from '#sandbox/world/dates';
+import type { Priced } from './costedItem';
 import { toTable } from './costedItem';
 import { layOutDays } from './layOutDays';
+import { offerInsurance, offerVisas } from './optionalItems';
 import type { Plan } from './Plan';
 import { priceItems } from './priceItems';
-import { placeStops } from './route';
+import { quoteItem, withoutSoldOutFare } from './quoteItem';
+import { nightsOf, placeStops } from './route';
 
 const TAX_PERCENT = 12;
 
-const toDiscounts = ({ coupon = 0, coins = 0 }: Plan): Discounts => ({
-  total: coupon + coins,
-  costings: [
-    ...(coupon ? [{ discount: 'COUPON' as const, cost: coupon }] : []),
-    ...(coins ? [{ discount: 'LOYALTY' as const, cost: coins }] : []),
-  ],
-});
+/** Together they never take off more than the price. */
+function toDiscounts(plan: Plan, price: number): Discounts {
+  const coupon = Math.min(plan.coupon ?? 0, price);
+  const coins = Math.min(plan.coins ?? 0, price - coupon);
+  return {
+    total: coupon + coins,
+    costings: [
+      ...(coupon ? [{ discount: 'COUPON' as const, cost: coupon }] : []),
+      ...(coins ? [{ discount: 'LOYALTY' as const, cost: coins }] : []),
+    ],
+  };
+}
 
-/** The plan with all its days, items and prices, beginning on the given day. */
-export function composeItinerary(plan: Plan, itineraryId: string, firstDay: number): ItineraryDetail {
+/**
+ * The plan with all its days, items and prices, beginning on the given day. An offer, which is not booked yet, also
+ * tells how prices have changed and lists the visas and the insurance that could be added.
+ */
+export function composeItinerary(
+  plan: Plan,
+  itineraryId: string,
+  firstDay: number,
+  { isOffer = false } = {},
+): ItineraryDetail {
   const route = placeStops(plan, firstDay);
-  const { extras, catalogue, ...priced } = priceItems(itineraryId, plan, route, firstDay);
+  const { extras, catalogue, ...listed } = priceItems(itineraryId, plan, route, firstDay);
+  const quote = <Item extends CostedItem>(items: readonly Priced<Item>[]) =>
+    items.map((one) => quoteItem(one, plan, isOffer));
+  const priced = {
+    flights: quote(listed.flights).map(withoutSoldOutFare),
+    hotels: quote(listed.hotels),
+    activities: quote(listed.activities),
+    transfers: quote(listed.transfers),
+    ferries: quote(listed.ferries),
+    trains: quote(listed.trains),
+    rentalCars: quote(listed.rentalCars),
+    passes: quote(listed.passes),
+    visas: quote(isOffer ? offerVisas(plan, route, firstDay) : listed.visas),
+    insurances: quote(isOffer && !plan.insurance ? offerInsurance(plan, route, firstDay) : listed.insurances),
+  };
   const regionCode = route[0]?.city.regionCode ?? '';
-  const nights = plan.stops.reduce((sum, stop) => sum + stop.nights, 0);
+  const nights = nightsOf(plan);
 
   const itemsCost = [...Object.values(priced).flat(), ...extras].reduce((sum, { cost }) => sum + cost, 0);
   // Hotels alone are sold with their taxes apart; elsewhere the prices hold them.
   const isStay = plan.version === 'OTA' || plan.version === 'SPEEDBOAT';
   const taxes = isStay ? Math.round((itemsCost * TAX_PERCENT) / 100) : 0;
-  const discounts = toDiscounts(plan);
+  const discounts = toDiscounts(plan, itemsCost + taxes);
 
   const flights = toTable(priced.flights);
   const hotels = toTable(priced.hotels);
@@ -86,7 +117,7 @@ export function composeItinerary(plan: Plan, itineraryId: string, firstDay: numb
     allPassCostingRefs: passes.references,
     passCostings: passes.costings,
     allInsuranceCostingRefs: insurances.references,
-    ...(plan.insurance && { insuranceCosting: insurances.costings }),
+    ...(priced.insurances.length > 0 && { insuranceCosting: insurances.costings }),
     customCostings: extras.map(({ costing }) => costing),
 
     costingConfiguration: {

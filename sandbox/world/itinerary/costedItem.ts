@@ -1,4 +1,4 @@
-import type { CostedItem, Costings, CostingStatus } from '#/stores/records/CostedItem';
+import type { CostedItem, Costings, Diff } from '#/stores/records/CostedItem';
 import { spellOutDay } from '#sandbox/world/dates';
 
 /** An item with its share of the trip's price, in rupees. */
@@ -7,19 +7,20 @@ export interface Priced<Item extends CostedItem = CostedItem> {
   cost: number;
 }
 
-export const costedItem = (
-  configKey: string,
-  text: string,
-  time: number,
-  status: CostingStatus = 'SUCCESS',
-): CostedItem => ({
+export const costedItem = (configKey: string, text: string, time: number): CostedItem => ({
   configKey,
   costingId: `cost-${configKey}`,
-  status,
+  status: 'SUCCESS',
   text,
   title: text,
   ...spellOutDay(time),
 });
+
+/** Of something that costs so much more, or less if negative. */
+export function toDiff(change: number): Diff {
+  if (!change) return { diffChangeType: 'NONE', diffCost: 0 };
+  return { diffChangeType: change > 0 ? 'PRICEINCREASE' : 'PRICEDECREASE', diffCost: Math.abs(change) };
+}
 
 /** The two halves in which itineraries list their items: references in order, and the items by reference. */
 export const toTable = <Item extends CostedItem>(priced: readonly Priced<Item>[]) => ({

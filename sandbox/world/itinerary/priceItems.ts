@@ -6,7 +6,7 @@ import type { CostedRentalCar, CostedTrain, CostedTransfer } from '#/stores/reco
 import type { CatalogueActivity } from '#sandbox/world/catalogue/activities';
 import { activityBySlug, toActivity } from '#sandbox/world/catalogue/activities';
 import type { Journey } from '#sandbox/world/catalogue/flights';
-import { flightCost, toFlight } from '#sandbox/world/catalogue/flights';
+import { flightCost, toFlight, USUAL_FLIGHT } from '#sandbox/world/catalogue/flights';
 import { hotelBySlug, toHotel } from '#sandbox/world/catalogue/hotels';
 import { rideBetween, roadKm, trainBetween } from '#sandbox/world/catalogue/ways';
 import { DAY_MS, spellOutDay, toDayOfMonth, toDmy } from '#sandbox/world/dates';
@@ -18,7 +18,17 @@ import { costedItem } from './costedItem';
 import { insurancePlans } from './insurancePlans';
 import type { Extra, Plan } from './Plan';
 import type { PlacedStop } from './route';
-import { activityKey, arrivalKey, dropKey, FLIGHT_KEY, hotelKey, pickupKey } from './route';
+import {
+  activityKey,
+  arrivalKey,
+  dropKey,
+  FLIGHT_KEY,
+  hotelKey,
+  INSURANCE_KEY,
+  pickupKey,
+  stayAt,
+  visaKey,
+} from './route';
 
 const RENTAL_CAR_DAY = 6400;
 const AIRPORT_KM = 28;
@@ -46,7 +56,7 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
       cost: flightCost(line, journeys, people),
       item: {
         ...flight,
-        ...costedItem(configKey, text, journeys[0]?.day ?? firstDay, plan.statuses?.[configKey]),
+        ...costedItem(configKey, text, journeys[0]?.day ?? firstDay),
         dbFlightId: `ticket-${configKey}`,
       },
     };
@@ -66,7 +76,7 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
     const text = `${from.name} to ${placed.city.name}`;
     const day = placed.days[0]?.time ?? firstDay;
     const journey = { from: from.airport.code, to: placed.city.airport.code, day };
-    return toCostedFlight(arrivalKey(placed), text, plan.flight ?? 'MN-101', [journey]);
+    return toCostedFlight(arrivalKey(placed), text, placed.stop.reachedBy?.flight ?? USUAL_FLIGHT, [journey]);
   };
 
   const activities = route.flatMap(({ days, stop }) =>
@@ -75,7 +85,7 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
       const planned = day.plans.filter((one) => 'slug' in one);
       return [...(onTheWay ? [activityBySlug(onTheWay)] : []), ...planned].map((activity) => ({
         activity,
-        priced: toCostedActivity(activity, day.number, day.time, people, plan),
+        priced: toCostedActivity(activity, day.number, day.time, people),
       }));
     }),
   );
@@ -83,11 +93,11 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
   const flight = plan.flight && longFlight(plan.flight);
   const transfers = [
     ...(flight && plan.airportTransfers ? airportRides(plan, [first, last], people, flight.item) : []),
-    ...[...arrivals('CAR'), ...arrivals('BUS')].map((placed) => cityRide(placed, people)),
+    ...[...arrivals('CAR'), ...arrivals('BUS')].map((placed) => cityRide(plan, placed, people)),
   ];
 
   const boats = [
-    ...arrivals('FERRY').map((placed) => cityRide(placed, people)),
+    ...arrivals('FERRY').map((placed) => cityRide(plan, placed, people)),
     ...(plan.boatTrips ?? []).map(({ day, from, to, km }, index) => {
       const way = { mode: 'FERRY', isShared: true, pickup: from, drop: to, km, leaves: 970 } as const;
       return rideBetween(`boat_${index + 1}`, `${from} to ${to}`, way, firstDay + (day - 1) * DAY_MS, people);
@@ -141,17 +151,11 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
   };
 }
 
-function toCostedHotel(placed: PlacedStop, plan: Plan): Priced<CostedHotel & Partial<Resort>> {
+export function toCostedHotel(placed: PlacedStop, plan: Plan): Priced<CostedHotel & Partial<Resort>> {
   const { stop, days, city } = placed;
   const checkIn = days[0]?.time ?? 0;
   const checkOut = checkIn + stop.nights * DAY_MS;
-  const hotel = toHotel(hotelBySlug(stop.hotel), {
-    checkIn,
-    nights: stop.nights,
-    guests: plan.guests,
-    offers: stop.offers,
-    resortTransfer: stop.resortTransfer,
-  });
+  const hotel = toHotel(hotelBySlug(stop.hotel), stayAt(placed, plan));
   const configKey = hotelKey(placed);
   const text = `${hotel.name}, ${city.name}`;
   const arrival = spellOutDay(checkIn);
@@ -161,7 +165,7 @@ function toCostedHotel(placed: PlacedStop, plan: Plan): Priced<CostedHotel & Par
     cost: hotel.publishedCost ?? 0,
     item: {
       ...hotel,
-      ...costedItem(configKey, text, checkIn, plan.statuses?.[configKey]),
+      ...costedItem(configKey, text, checkIn),
       checkInDate: toDmy(checkIn),
       checkInDayOfWeek: arrival.dayOfWeek,
       checkInDateDisplay: toDayOfMonth(checkIn),
@@ -181,13 +185,12 @@ function toCostedActivity(
   day: number,
   time: number,
   people: number,
-  plan: Plan,
 ): Priced<CostedActivity> {
   const configKey = activityKey(day, activity);
   return {
     cost: activity.price * people,
     item: {
-      ...costedItem(configKey, activity.title, time, plan.statuses?.[configKey]),
+      ...costedItem(configKey, activity.title, time),
       activityId: String(activity.planningToolId),
       activityCostingId: `booking-${configKey}`,
       activityName: activity.title,
@@ -209,7 +212,6 @@ function airportRides(
   people: number,
   flight: Flight,
 ): readonly Priced<CostedTransfer>[] {
-  const isShared = plan.airportTransfers === 'SHARED';
   const [there, back] = flight.allTrips.map((key) => flight.trips[key]?.routes);
   const [first, last] = route;
 
@@ -218,6 +220,7 @@ function airportRides(
     const hotel = hotelBySlug(stop.hotel).name;
     const [pickup, drop] = isArrival ? [airport, hotel] : [hotel, airport];
     const day = days.at(isArrival ? 0 : -1)?.time ?? 0;
+    const isShared = (plan.rideTypes?.[configKey] ?? plan.airportTransfers) === 'SHARED';
     const way = { mode: 'CAR', isShared, pickup, drop, km: AIRPORT_KM, leaves } as const;
     const text = isArrival ? `Airport to ${hotel}` : `${hotel} to the airport`;
     return rideBetween(configKey, text, way, day, people);
@@ -229,13 +232,13 @@ function airportRides(
   ];
 }
 
-function cityRide(placed: PlacedStop, people: number): Priced<CostedTransfer> {
+function cityRide(plan: Plan, placed: PlacedStop, people: number): Priced<CostedTransfer> {
   const { city, previous, stop, days } = placed;
   const from = previous?.city ?? city;
   const mode = stop.reachedBy?.mode;
   const way = {
     mode: mode === 'BUS' || mode === 'FERRY' ? mode : 'CAR',
-    isShared: mode !== 'CAR',
+    isShared: mode !== 'CAR' || plan.rideTypes?.[arrivalKey(placed)] === 'SHARED',
     pickup: mode === 'CAR' ? `Your hotel in ${from.name}` : from.station,
     drop: mode === 'CAR' ? `Your hotel in ${city.name}` : city.station,
     km: roadKm(from, city),
@@ -276,7 +279,7 @@ function toRentalCar(placed: PlacedStop): Priced<CostedRentalCar> {
   };
 }
 
-function toVisa(
+export function toVisa(
   countryId: number,
   route: readonly PlacedStop[],
   firstDay: number,
@@ -286,14 +289,14 @@ function toVisa(
   return {
     cost: (visaRules[countryId]?.cost ?? 0) * people,
     item: {
-      ...costedItem(`visa_${countryId}`, `Visa for ${country}`, firstDay),
+      ...costedItem(visaKey(countryId), `Visa for ${country}`, firstDay),
       required: true,
       country,
     },
   };
 }
 
-function toInsurance(
+export function toInsurance(
   planId: string,
   route: readonly PlacedStop[],
   firstDay: number,
@@ -305,7 +308,7 @@ function toInsurance(
   return {
     cost: (chosen?.price ?? 0) * people,
     item: {
-      ...costedItem('insurance_1', chosen?.insuranceName ?? '', firstDay),
+      ...costedItem(INSURANCE_KEY, chosen?.insuranceName ?? '', firstDay),
       required: true,
       plan: chosen?.insuranceName ?? '',
       countries: [...new Set(route.map(({ city }) => city.country.name))],

@@ -2,6 +2,7 @@ import type { CatalogueActivity } from '#sandbox/world/catalogue/activities';
 import { activityBySlug } from '#sandbox/world/catalogue/activities';
 import type { CityEntry } from '#sandbox/world/catalogue/cities';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import type { HotelStay } from '#sandbox/world/catalogue/hotels';
 import { DAY_MS } from '#sandbox/world/dates';
 import type { Plan, Stop } from './Plan';
 
@@ -56,7 +57,18 @@ export function placeStops({ stops }: Plan, firstDay: number): readonly PlacedSt
 const orFree = (day: PlacedDay, { days, previous }: PlacedStop) =>
   day.plans.length || (day === days[0] && previous) ? day.plans : [FREE_DAY];
 
+export const nightsOf = ({ stops }: Plan) => stops.reduce((sum, { nights }) => sum + nights, 0);
+
+export const stayAt = ({ stop, days }: PlacedStop, { guests }: Plan): HotelStay => ({
+  checkIn: days[0]?.time ?? 0,
+  nights: stop.nights,
+  guests,
+  rooms: stop.rooms,
+});
+
 export const FLIGHT_KEY = 'flight_1';
+export const INSURANCE_KEY = 'insurance_1';
+export const visaKey = (countryId: number) => `visa_${countryId}`;
 export const hotelKey = ({ key }: PlacedStop) => `hotel_${key}`;
 export const pickupKey = ({ key }: PlacedStop) => `pickup_${key}`;
 export const dropKey = ({ key }: PlacedStop) => `drop_${key}`;

@@ -3,12 +3,15 @@ import { cityById } from '#sandbox/world/catalogue/cities';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
 import { toYmd } from '#sandbox/world/dates';
+import type { DealTerms } from '#sandbox/world/drafts/deals';
+import { struckPrice } from '#sandbox/world/drafts/deals';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import {
   bangkokAndKrabi,
+  grandTour,
   islandDays,
   italianSummer,
   krabiByBoat,
@@ -28,16 +31,20 @@ export interface Package {
   campaignItineraryId: string;
   plan: Plan;
   themes: readonly Theme[];
-  /** Of resort deals, which end so many days from today. */
-  deal?: { discountPercent: number; endsIn: number };
+  deal?: DealTerms;
 }
 
-const toPackage = (slug: string, plan: Plan, themes: readonly Theme[], deal?: Package['deal']): Package => ({
+const toPackage = (
+  slug: string,
+  plan: Plan,
+  themes: readonly Theme[],
+  deal?: Omit<DealTerms, 'slug'>,
+): Package => ({
   slug,
   campaignItineraryId: `package-${slug}`,
   plan,
   themes,
-  deal,
+  deal: deal && { ...deal, slug },
 });
 
 const tour = (title: string, cityIds: number[], tripType: Plan['tripType'] = 'COUPLE'): Plan => ({
@@ -71,6 +78,7 @@ export const packages: readonly Package[] = [
   toPackage('goa-barefoot', tour('Goa, barefoot', [40], 'FRIENDS'), ['beach', 'adventure']),
   toPackage('first-snow-in-lucerne', tour('First snow in Lucerne', [11], 'FAMILY'), ['family', 'adventure']),
   toPackage('towers-and-temples', tour('Towers and temples', [20, 30], 'FAMILY'), ['family']),
+  toPackage('grand-tour', grandTour(), ['adventure']),
   toPackage('weekend-at-cavelossim-bay', weekendInGoa(), ['beach'], { discountPercent: 22, endsIn: 12 }),
   toPackage('fontainhas-for-two', stay('Old Goa for two', 40, 'fontainhas-house', 2), ['honeymoon'], {
     discountPercent: 15,
@@ -83,8 +91,22 @@ export const packages: readonly Package[] = [
   toPackage('a-room-on-the-river', stay('A room on the river', 30, 'chao-river-house', 4), ['family'], {
     discountPercent: 18,
     endsIn: 9,
+    paymentPercent: 100,
   }),
 ];
+
+/** No list has them any more, but old links still lead there. */
+const expiredDeals: readonly Package[] = [
+  toPackage('monsoon-in-anjuna', stay('Monsoon in Anjuna', 40, 'anjuna-hammocks', 3), ['beach'], {
+    discountPercent: 40,
+    endsIn: -3,
+  }),
+];
+
+export const findPackage = (slugOrId: string) =>
+  [...packages, ...expiredDeals].find(({ slug, campaignItineraryId }) =>
+    [slug, campaignItineraryId].includes(slugOrId),
+  );
 
 const travellers: Record<Plan['tripType'], string> = {
   COUPLE: 'Couple',
@@ -94,10 +116,10 @@ const travellers: Record<Plan['tripType'], string> = {
 };
 
 /** Prices are those of a departure in a month. */
-const DEPARTURE = 30;
+export const PACKAGE_STARTS_IN = 30;
 
 function price({ campaignItineraryId, slug, plan }: Package, clock: Clock) {
-  const { itinerary } = composeItinerary(plan, campaignItineraryId, clock.day(DEPARTURE));
+  const { itinerary } = composeItinerary(plan, campaignItineraryId, clock.day(PACKAGE_STARTS_IN));
   const route = plan.stops.map(({ cityId }) => cityById(cityId));
   return {
     campaignItineraryId,
@@ -117,7 +139,7 @@ export function toDealCard(one: Package, clock: Clock) {
   return {
     ...shown,
     type: 'DEAL',
-    strikedCost: Math.round(shown.itineraryCost / (1 - discountPercent / 100)),
+    strikedCost: struckPrice(shown.itineraryCost, discountPercent),
     dealDiscountPercentage: discountPercent,
     bookingDateRange: { end: toYmd(clock.day(endsIn)) },
     hotelStarRating: hotelBySlug(one.plan.stops[0]?.hotel ?? '').stars,

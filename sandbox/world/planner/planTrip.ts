@@ -1,26 +1,30 @@
 import { activities } from '#sandbox/world/catalogue/activities';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import { USUAL_FLIGHT } from '#sandbox/world/catalogue/flights';
 import { hotels } from '#sandbox/world/catalogue/hotels';
+import { usualMode } from '#sandbox/world/catalogue/ways';
 import type { Plan, Stop } from '#sandbox/world/itinerary/Plan';
 import { idealNightsIn } from './regions';
 
-/** Countries in which one goes by train. */
-const BY_TRAIN = 'eur';
+/** The city's first hotel, with one thing to do a day. */
+export function planStop(cityId: number, nights: number, isLast: boolean): Stop {
+  const todo = activities.filter((activity) => activity.cityId === cityId).map(({ slug }) => slug);
+  return {
+    cityId,
+    nights,
+    hotel: hotels.find((hotel) => hotel.cityId === cityId)?.slug ?? '',
+    days: Array.from({ length: nights + (isLast ? 1 : 0) }, (_, day) => todo.slice(day, day + 1)),
+  };
+}
 
-/** The usual holiday for two through the cities, with one thing to do a day. */
-export function planTrip(cityIds: readonly number[]): Plan {
+/** The usual holiday for two through the cities. */
+export function planTrip(cityIds: readonly number[], nights: readonly number[] = []): Plan {
   const route = cityIds.map(cityById);
   const stops = route.map((city, index): Stop => {
-    const nights = idealNightsIn(city);
-    const isLast = index === route.length - 1;
-    const todo = activities.filter(({ cityId }) => cityId === city.cityId).map(({ slug }) => slug);
-    const days = Array.from({ length: nights + (isLast ? 1 : 0) }, (_, day) => todo.slice(day, day + 1));
+    const previous = route[index - 1];
     return {
-      cityId: city.cityId,
-      nights,
-      hotel: hotels.find(({ cityId }) => cityId === city.cityId)?.slug ?? '',
-      days,
-      ...(index > 0 && { reachedBy: { mode: city.regionCode === BY_TRAIN ? 'TRAIN' : 'FLIGHT' } }),
+      ...planStop(city.cityId, nights[index] ?? idealNightsIn(city), index === route.length - 1),
+      ...(previous && { reachedBy: { mode: usualMode(previous, city) } }),
     };
   });
   return {
@@ -29,7 +33,7 @@ export function planTrip(cityIds: readonly number[]): Plan {
     tripType: 'COUPLE',
     guests: [{ adultCount: 2, childAges: [] }],
     departureAirport: 'BOM',
-    flight: 'MN-101',
+    flight: USUAL_FLIGHT,
     airportTransfers: 'PRIVATE',
     stops,
   };

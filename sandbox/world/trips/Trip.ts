@@ -7,6 +7,13 @@ import type { Plan } from '#sandbox/world/itinerary/Plan';
 /** How far the application for a visa has come. */
 export type VisaStep = 'WINDOW' | 'PAPERS' | 'EMBASSY' | 'GRANTED' | 'REJECTED';
 
+export interface Payment {
+  transactionId: string;
+  /** Such as "Credit card". */
+  mode: string;
+  paidAt: number;
+}
+
 /** What all the rest of a booked trip (its days, vouchers, payments, feed …) is made from. */
 export interface Trip {
   itineraryId: string;
@@ -19,6 +26,12 @@ export interface Trip {
   /** The price's parts in percent, and how many of them are paid. */
   instalments: number[];
   paidInstalments: number;
+  /** By the instalment's number, of those that were paid while the sandbox ran. */
+  payments?: Record<number, Payment>;
+  /** Days before the departure on which the last instalment is due, if not the usual number. */
+  lastDueBefore?: number;
+  /** The vouchers are there however far off the trip is. */
+  isConfirmed?: boolean;
   /** By reference, of items whose voucher is not as far as the others. */
   voucherStates?: Record<string, 'CONFIRMED' | 'PENDING' | 'SKIPPED'>;
   /** Names of the tasks that are ticked off. */

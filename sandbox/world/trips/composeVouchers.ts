@@ -34,7 +34,7 @@ export function composeVouchers(
   rooms: readonly (readonly Traveller[])[],
 ): VoucherDocument {
   const { itineraryId } = trip;
-  const isBooked = trip.startsIn <= BOOKED_BEFORE && !trip.isCancelled;
+  const isBooked = (trip.isConfirmed || trip.startsIn <= BOOKED_BEFORE) && !trip.isCancelled;
 
   const toVoucher = ({ configKey, title }: CostedItem, hasTicket = false): Voucher => {
     const state = trip.voucherStates?.[configKey] ?? (isBooked ? 'CONFIRMED' : 'PENDING');

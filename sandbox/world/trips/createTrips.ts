@@ -8,26 +8,25 @@ import { bookedMoments } from '#sandbox/world/feed/bookedMoments';
 import { composeFeed } from '#sandbox/world/feed/composeFeed';
 import { dayQuestions } from '#sandbox/world/feed/dayQuestions';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
+import { nightsOf } from '#sandbox/world/itinerary/route';
 import type { Person } from '#sandbox/world/people';
 import type { Travellers } from '#sandbox/world/travellers';
 import { createBookedTrips } from './bookedTrips';
 import { composeChecklist } from './composeChecklist';
 import { composeVouchers } from './composeVouchers';
 import { instalmentsOf, toPaymentSchedule } from './payments';
-import type { Trip } from './Trip';
-
-const nightsOf = ({ plan }: Trip) => plan.stops.reduce((sum, { nights }) => sum + nights, 0);
+import type { Payment, Trip } from './Trip';
 
 export const stageOf = (trip: Trip) => {
   if (trip.startsIn > 0) return 'PRETRIP';
-  return trip.startsIn + nightsOf(trip) < 0 ? 'COMPLETED' : 'ONTRIP';
+  return trip.startsIn + nightsOf(trip.plan) < 0 ? 'COMPLETED' : 'ONTRIP';
 };
 
 type Owner = Pick<Person, 'userId'>;
 
 export function createTrips(clock: Clock, travellers: Travellers) {
   const byOwner = createBookedTrips();
-  const of = (user: Person) => (byOwner[user.userId] ??= []);
+  const of = (user: Owner) => (byOwner[user.userId] ??= []);
 
   /** The trip with all its days, items and payments. */
   const detailsOf = (trip: Trip): ItineraryDetail => {
@@ -58,7 +57,7 @@ export function createTrips(clock: Clock, travellers: Travellers) {
       departureCity: plan.flight ? airportByCode(plan.departureAirport).city : user.cityOfDeparture,
       bookedOnDateMillis: clock.day(-trip.bookedDaysAgo),
       departureDateMillis: clock.day(trip.startsIn),
-      nights: nightsOf(trip),
+      nights: nightsOf(trip.plan),
       image: cityById[plan.stops[0]?.cityId ?? 0]?.image,
       ...(trip.orderId && { orderId: trip.orderId }),
       totalCost: itinerary.totalCost ?? 0,
@@ -112,6 +111,11 @@ export function createTrips(clock: Clock, travellers: Travellers) {
     },
     detailsOf,
     instalmentsOf: (trip: Trip) => instalmentsOf(trip, detailsOf(trip).itinerary.totalCost ?? 0, clock),
+    /** Marks the next instalment as paid now. */
+    payInstalment(trip: Trip, payment: Omit<Payment, 'paidAt'>) {
+      trip.paidInstalments += 1;
+      trip.payments = { ...trip.payments, [trip.paidInstalments]: { ...payment, paidAt: clock.now() } };
+    },
     listFor(user: Person): Required<YourTrips> {
       const summaries = (belongs: (trip: Trip) => boolean) =>
         of(user)

@@ -1,6 +1,8 @@
 import type { PaymentSchedule } from '#/stores/records/Itinerary';
 import type { Clock } from '#sandbox/world/clock';
-import type { Trip } from './Trip';
+import { toCode } from '#sandbox/world/codes';
+import { fileAddress, receiptPath } from '#sandbox/world/files';
+import type { Payment, Trip } from './Trip';
 
 export interface Instalment {
   paymentId: string;
@@ -12,27 +14,50 @@ export interface Instalment {
   dueAt: number;
   /** 0 until it is paid. */
   paidAt: number;
+  /** Once it is paid. */
+  receipt?: Omit<Payment, 'paidAt'> & { url: string };
 }
+
+type Terms = Pick<
+  Trip,
+  | 'itineraryId'
+  | 'startsIn'
+  | 'bookedDaysAgo'
+  | 'instalments'
+  | 'paidInstalments'
+  | 'payments'
+  | 'lastDueBefore'
+>;
 
 /** All but the first are due before the departure, the last of them this many days, the others as long again. */
 const DAYS_BETWEEN = 15;
 
 /** The trip's price in its parts, which add up to it. */
-export function instalmentsOf(trip: Trip, totalCost: number, clock: Clock): readonly Instalment[] {
+export function instalmentsOf(trip: Terms, totalCost: number, clock: Clock): readonly Instalment[] {
   const count = trip.instalments.length;
   const amounts = trip.instalments.map((percentage) => Math.round((totalCost * percentage) / 100));
   const rest = totalCost - amounts.reduce((sum, amount) => sum + amount, 0);
 
   return trip.instalments.map((percentage, index) => {
     const booked = clock.day(-trip.bookedDaysAgo);
-    const dueAt = index ? clock.day(trip.startsIn - DAYS_BETWEEN * (count - index)) : booked;
+    const number = index + 1;
+    const daysBefore = (trip.lastDueBefore ?? DAYS_BETWEEN) + DAYS_BETWEEN * (count - number);
+    const dueAt = index ? Math.max(clock.day(trip.startsIn - daysBefore), booked) : booked;
+    const paymentId = `${trip.itineraryId}-payment-${number}`;
+    const { paidAt, ...payment } = trip.payments?.[number] ?? {
+      transactionId: toCode(paymentId, 10),
+      mode: 'Credit card',
+      paidAt: Math.min(dueAt, clock.day(-1)),
+    };
+    const isPaid = index < trip.paidInstalments;
     return {
-      paymentId: `${trip.itineraryId}-payment-${index + 1}`,
-      number: index + 1,
+      paymentId,
+      number,
       percentage,
-      amount: (amounts[index] ?? 0) + (index === count - 1 ? rest : 0),
-      dueAt: Math.max(dueAt, booked),
-      paidAt: index < trip.paidInstalments ? Math.min(Math.max(dueAt, booked), clock.day(-1)) : 0,
+      amount: (amounts[index] ?? 0) + (number === count ? rest : 0),
+      dueAt,
+      paidAt: isPaid ? paidAt : 0,
+      ...(isPaid && { receipt: { ...payment, url: fileAddress(receiptPath(trip.itineraryId, number)) } }),
     };
   });
 }

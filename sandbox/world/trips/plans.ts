@@ -1,5 +1,6 @@
 import type { GuestRoom } from '#/stores/records/Hotel';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { planTrip } from '#sandbox/world/planner/planTrip';
 
 const couple: GuestRoom[] = [{ adultCount: 2, childAges: [] }];
 
@@ -24,7 +25,7 @@ export const parisToRome = () =>
         cityId: 10,
         nights: 3,
         hotel: 'maison-rivoli',
-        offers: ['view-breakfast'],
+        rooms: [{ offer: 'view-breakfast' }],
         days: [
           ['seine-evening-cruise'],
           ['louvre-highlights', 'luxembourg-gardens'],
@@ -150,8 +151,7 @@ export const islandDays = (about: Partial<Plan> = {}) =>
         cityId: 49,
         nights: 4,
         hotel: 'coral-veli',
-        offers: ['water-breakfast'],
-        resortTransfer: ['SPEEDBOAT', 'SPEEDBOAT'],
+        rooms: [{ offer: 'water-breakfast' }],
         days: [],
       },
     ],
@@ -266,3 +266,12 @@ export const longWeekendInDubai = (about: Partial<Plan> = {}) =>
     visas: [2],
     ...about,
   });
+
+/** 21 days. */
+export const grandTour = (): Plan => ({
+  ...planTrip([10, 11, 12, 20, 30, 31], [4, 3, 4, 3, 3, 3]),
+  title: 'The grand tour, from Paris to Krabi',
+  visas: [5, 2, 3],
+  insurance: 'gold',
+  passes: parisToRome().passes?.map((pass) => ({ ...pass, day: 5 })),
+});

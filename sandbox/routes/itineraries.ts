@@ -1,0 +1,68 @@
+import { INR, success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import { activities } from '#sandbox/world/catalogue/activities';
+import { composeAlerts } from '#sandbox/world/drafts/composeAlerts';
+import type { Recost } from '#sandbox/world/drafts/costing';
+import { insurancePlans } from '#sandbox/world/itinerary/insurancePlans';
+import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { PACKAGE_STARTS_IN } from '#sandbox/world/packages/packages';
+import { planTrip } from '#sandbox/world/planner/planTrip';
+
+interface DubaiWishes {
+  costingData: Recost;
+  creationData: { attractionIds?: readonly (number | string)[]; minDays?: number; maxDays?: number };
+}
+
+const DUBAI = 20;
+
+/** A day for each chosen attraction, as far as the traveller's days go. */
+function planDubai({ attractionIds = [], minDays = 3, maxDays = 5 }: DubaiWishes['creationData']): Plan {
+  const chosen = activities.filter(
+    ({ cityId, planningToolId }) => cityId === DUBAI && attractionIds.map(Number).includes(planningToolId),
+  );
+  const plan = planTrip([DUBAI], [Math.min(Math.max(minDays, chosen.length), maxDays)]);
+  if (!chosen.length) return plan;
+  return { ...plan, stops: plan.stops.map((stop) => ({ ...stop, days: chosen.map(({ slug }) => [slug]) })) };
+}
+
+/** An itinerary from the copy of a package to its last price. */
+export function itineraryRoutes({ api }: RouteTable) {
+  api.post('itinerary/campaign/:campaignItineraryId/assignUser', ({ user, world, params }) =>
+    success(world.savedItineraries.copyPackage(user, params.campaignItineraryId).itineraryId),
+  );
+
+  api.post('itinerary/dubai', ({ user, world }, { costingData, creationData }: DubaiWishes) => {
+    const draft = world.savedItineraries.add(user, planDubai(creationData), PACKAGE_STARTS_IN);
+    world.savedItineraries.startCosting(draft, costingData);
+    return success({ itineraryId: draft.itineraryId });
+  });
+
+  api.post(
+    'itinerary/:itineraryId/calculateCost',
+    ({ user, world: { savedItineraries }, params }, recost: Recost) => {
+      savedItineraries.startCosting(savedItineraries.one(user, params.itineraryId), recost);
+      return success();
+    },
+  );
+
+  api.get('itinerary/:itineraryId/checkCostingStatus', ({ user, world: { savedItineraries }, params }) =>
+    success(savedItineraries.pollCosting(savedItineraries.one(user, params.itineraryId))),
+  );
+
+  api.get('itinerary/:itineraryId/details', ({ user, world, params: { itineraryId } }) =>
+    success(world.savedItineraries.show(user, itineraryId), INR),
+  );
+
+  api.get('alerts/:itineraryId', ({ user, world, params: { itineraryId } }) =>
+    success({ alertMessages: composeAlerts(world.savedItineraries.show(user, itineraryId)) }),
+  );
+
+  api.get('insurance/:itineraryId/:configKey', ({ user, world, params: { itineraryId } }) => {
+    world.savedItineraries.one(user, itineraryId);
+    return success(insurancePlans.map(({ price, ...plan }) => ({ planId: plan.planId, plansList: [plan] })));
+  });
+
+  api.post('booking/liveprice', ({ user, world }, { itineraryId }: { itineraryId: string }) =>
+    success(world.savedItineraries.livePrice(user, itineraryId), INR),
+  );
+}

@@ -1,0 +1,44 @@
+import type { Plan } from '#sandbox/world/itinerary/Plan';
+import type { DealTerms } from './deals';
+
+/** What suppliers answer when they are asked, by the items' references. */
+export interface Findings {
+  soldOut?: readonly string[];
+  /** In rupees; negative for less. */
+  priceChanges?: Record<string, number>;
+}
+
+/** What is going to happen to an itinerary, each of them once. */
+export interface Surprises {
+  costingFails?: boolean;
+  atCosting?: Findings;
+  atLivePrice?: Findings;
+}
+
+export interface Costing {
+  /** How often it still answers that it is running. */
+  pollsLeft: number;
+  /** What holds once it is complete. */
+  wanted: Pick<Plan, 'guests' | 'departureAirport' | 'flight' | 'tripType'> & { startsIn: number };
+  outcome?: 'COMPLETE' | 'ERROR';
+}
+
+/** An itinerary that somebody has begun and not booked. */
+export interface Draft {
+  itineraryId: string;
+  plan: Plan;
+  /** Days from today. */
+  startsIn: number;
+  /** Days before today. */
+  editedAgo: number;
+  /** When its price goes stale; missing until it has been costed. */
+  pricedUntil?: number;
+  /** The latest one. */
+  costing?: Costing;
+  surprises: Surprises;
+  /** Of the copy of a package or deal. */
+  campaignItineraryId?: string;
+  deal?: DealTerms;
+  /** Ids of the passengers, room by room, once they are saved. */
+  rooms?: string[][];
+}
