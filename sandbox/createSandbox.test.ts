@@ -104,7 +104,7 @@ describe('the next answer', () => {
   ] as const)('can be %s, once', async (answer, code) => {
     sandbox.nextAnswer(path, answer);
     expect(await status()).toBe(code);
-    expect(await status()).toBe(501);
+    expect(await status()).toBe(200);
   });
 
   it('can be malformed, or another reply', async () => {

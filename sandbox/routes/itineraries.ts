@@ -1,3 +1,4 @@
+import type { DubaiCostingInfo } from '#/stores/records/Costing';
 import { INR, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { activities } from '#sandbox/world/catalogue/activities';
@@ -8,17 +9,12 @@ import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { PACKAGE_STARTS_IN } from '#sandbox/world/packages/packages';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 
-interface DubaiWishes {
-  costingData: Recost;
-  creationData: { attractionIds?: readonly (number | string)[]; minDays?: number; maxDays?: number };
-}
-
 const DUBAI = 20;
 
 /** A day for each chosen attraction, as far as the traveller's days go. */
-function planDubai({ attractionIds = [], minDays = 3, maxDays = 5 }: DubaiWishes['creationData']): Plan {
+function planDubai({ attractionIds = [], minDays = 3, maxDays = 5 }: DubaiCostingInfo['creationData']): Plan {
   const chosen = activities.filter(
-    ({ cityId, planningToolId }) => cityId === DUBAI && attractionIds.map(Number).includes(planningToolId),
+    ({ cityId, planningToolId }) => cityId === DUBAI && attractionIds.includes(planningToolId),
   );
   const plan = planTrip([DUBAI], [Math.min(Math.max(minDays, chosen.length), maxDays)]);
   if (!chosen.length) return plan;
@@ -31,7 +27,7 @@ export function itineraryRoutes({ api }: RouteTable) {
     success(world.savedItineraries.copyPackage(user, params.campaignItineraryId).itineraryId),
   );
 
-  api.post('itinerary/dubai', ({ user, world }, { costingData, creationData }: DubaiWishes) => {
+  api.post('itinerary/dubai', ({ user, world }, { costingData, creationData }: DubaiCostingInfo) => {
     const draft = world.savedItineraries.add(user, planDubai(creationData), PACKAGE_STARTS_IN);
     world.savedItineraries.startCosting(draft, costingData);
     return success({ itineraryId: draft.itineraryId });

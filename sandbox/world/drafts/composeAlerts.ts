@@ -1,22 +1,17 @@
 import type { CostedItem, Costings } from '#/stores/records/CostedItem';
-import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import type { ItineraryAlert, ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerary';
 import { cityById } from '#sandbox/world/catalogue/cities';
 
-interface Alert {
-  message: string;
-  inventory?: readonly ('LINE_ITEM_CARD' | 'BEFORE_YOU_BOOK')[];
-}
-
-const onCard = (message: string): Alert => ({ message });
-const beforeBooking = (message: string): Alert => ({ message, inventory: ['BEFORE_YOU_BOOK'] });
-const everywhere = (message: string): Alert => ({
+const onCard = (message: string): ItineraryAlert => ({ message });
+const beforeBooking = (message: string): ItineraryAlert => ({ message, inventory: ['BEFORE_YOU_BOOK'] });
+const everywhere = (message: string): ItineraryAlert => ({
   message,
   inventory: ['LINE_ITEM_CARD', 'BEFORE_YOU_BOOK'],
 });
 
 function groupOf<Item extends CostedItem>(
   costings: Costings<Item> | undefined,
-  alertsOf: (item: Item) => readonly (Alert | false)[],
+  alertsOf: (item: Item) => readonly (ItineraryAlert | false)[],
 ) {
   const entries = Object.values(costings?.costingById ?? {})
     .filter(({ status }) => status === 'SUCCESS')
@@ -25,10 +20,10 @@ function groupOf<Item extends CostedItem>(
 }
 
 /** What travellers should know of the trip and its items. Groups with nothing to say are left out. */
-export function composeAlerts(details: ItineraryDetail) {
+export function composeAlerts(details: ItineraryDetail): ItineraryAlerts {
   const passport = beforeBooking('Passports must be valid for six months after your return.');
   const groups = {
-    ITINERARY: { alerts: details.itinerary.domestic ? {} : { itinerary: [passport] } },
+    ITINERARY: { alerts: { ...(!details.itinerary.domestic && { itinerary: [passport] }) } },
     FLIGHT: groupOf(details.flightCostings, ({ refundable, trips }) => [
       !refundable && everywhere('This fare is not refunded if you cancel.'),
       Object.values(trips).some(({ routes }) => routes.length > 1) &&

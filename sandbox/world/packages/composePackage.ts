@@ -1,3 +1,4 @@
+import type { CampaignPackage } from '#/stores/records/Itinerary';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import type { Clock } from '#sandbox/world/clock';
 import { composeDraft } from '#sandbox/world/drafts/composeDraft';
@@ -18,7 +19,7 @@ export const toDraft = ({ campaignItineraryId, plan, deal }: Package): Draft => 
 });
 
 /** What a package's or a deal's own page is made from. */
-export function composePackage(one: Package, clock: Clock) {
+export function composePackage(one: Package, clock: Clock): CampaignPackage {
   const details = composeDraft(toDraft(one), clock);
   const route = one.plan.stops.map(({ cityId }) => cityById(cityId));
   return {
