@@ -2,6 +2,8 @@ import { registerRootComponent } from 'expo';
 
 import { onBackgroundNotificationReceived, onNotificationReceived } from '#/foundation/push/receivedMessages';
 import { keepSplashScreen } from '#/platform/display/splashScreen';
+// Registers the stores, which a message needs also when nothing is rendered.
+import '#/shell/App';
 import { AppRoot } from '#/shell/AppRoot';
 
 // A message can start the app in the background, where nothing is ever drawn.

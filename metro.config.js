@@ -1,11 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { readEnvironment } = require('./scripts/build/readEnvironment');
+const { withOneLateScript } = require('./scripts/build/withOneLateScript');
 
 // With live bindings, default imports are run at once: in the browser that is everything from react-native.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
-process.env.EXPO_PUBLIC_ENVIRONMENT = readEnvironment();
+const environment = readEnvironment();
+process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
 
 const config = getDefaultConfig(__dirname);
 
@@ -18,18 +20,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/**
- * Browsers get the app in two pieces: one that shows the brand, and one with all screens, which then open without a
- * network. Left to itself, the bundler puts whatever two screens share into the first. Files that import nothing,
- * such as animations, stay on their own.
- */
-function keepScreensTogether({ dependencies: modules }) {
-  for (const { path, dependencies } of modules.values()) {
-    if (path.endsWith('/src/shell/AppRoot.tsx')) continue;
-    for (const { absolutePath, data } of dependencies.values()) {
-      if (data.data.asyncType && modules.get(absolutePath)?.dependencies.size) data.data.asyncType = null;
-    }
-  }
+// Nothing opens the catalogue in production.
+if (environment === 'production') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name.startsWith('#/catalogue/') ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 }
 
 /**
@@ -45,9 +39,10 @@ function compileOnArrival([prelude, ...others]) {
 
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
-  if (options.dev) return customSerializer(entryFile, preModules, graph, options);
-  keepScreensTogether(graph);
-  return customSerializer(entryFile, compileOnArrival(preModules), graph, options);
+  const isShippedToBrowsers = !options.dev && graph.transformOptions.platform === 'web';
+  return isShippedToBrowsers
+    ? customSerializer(entryFile, compileOnArrival(preModules), withOneLateScript(graph, entryFile), options)
+    : customSerializer(entryFile, preModules, graph, options);
 };
 
 module.exports = config;

@@ -1,4 +1,4 @@
-import { mkdir, readdir, writeFile } from 'node:fs/promises';
+import { copyFile, mkdir, readdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import { range } from './kit/svg';
@@ -71,6 +71,11 @@ const render = async (families: string[]) => {
 const main = async () => {
   const named = process.argv.slice(2);
   await render(named.length ? named : await allFamilies());
+  // The HTML page shows it before the app is there, and can't name an asset.
+  await copyFile(
+    path.join(imagesFolder, 'backgrounds/splash.png'),
+    path.join(__dirname, '../public/splash.png'),
+  );
 };
 
 if (require.main === module) void main();

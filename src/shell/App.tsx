@@ -28,10 +28,10 @@ import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 
 import { resetToExploreTab, resetToPostBookingHome } from '#/foundation/navigation/resetActions';
+import { AfterFirstScreen } from './launch/AfterFirstScreen';
 import { startApp } from './launch/startApp';
 import { countBackSteps } from '#/foundation/navigation/countBackSteps';
 import { forgetUser } from './forgetUser';
-import { GlobalOverlayHost } from './overlays/GlobalOverlayHost';
 import { RootStackNavigator } from './RootStackNavigator';
 
 updateStoreService(rootStore);
@@ -128,7 +128,7 @@ function Screens() {
         <RootStackNavigator />
         {hasFirstScreen && (
           <ErrorBoundary onError={(error, errorInfo) => logError(error, { errorInfo })}>
-            <GlobalOverlayHost />
+            <AfterFirstScreen />
           </ErrorBoundary>
         )}
       </NavigationContainer>

@@ -7,9 +7,6 @@ export function joinTexts(parts: StoredText[]): StoredText {
   return parts.join('');
 }
 
-/** A browser's storage takes a while to open. */
-export function openStorage(): void {}
-
 /** The device's key-value storage. It has no size limit and outlives restarts. */
 export function readItem(name: string): Promise<string | null> {
   return Storage.getItem(name);

@@ -14,10 +14,6 @@ export function joinTexts(parts: StoredText[]): StoredText {
 let stored: Promise<Set<IDBValidKey>> | undefined;
 const storedNames = () => (stored ??= keys().then((names) => new Set(names)));
 
-export function openStorage(): void {
-  storedNames().catch(() => undefined);
-}
-
 export async function readItem(name: string): Promise<string | null> {
   const names = await storedNames();
   const text = names.has(name) ? await get<StoredText>(name) : undefined;

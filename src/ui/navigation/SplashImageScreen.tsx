@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-const brand = require('#assets/images/backgrounds/splash.png') as number;
+import { splashPicture } from '#/platform/display/splashPicture';
 
-/** Seen until the app knows where to begin. The first thing to be loaded, it needs little itself. */
+/** Seen until the app knows where to begin. */
 export function SplashImageScreen() {
   return (
     <View style={styles.screen}>
       <Image
-        source={brand}
+        source={splashPicture}
         // In the browser a picture is empty at first, also one that has just been seen.
-        defaultSource={brand}
+        defaultSource={splashPicture}
         alt="Quilmora"
         resizeMode="contain"
         style={styles.picture}

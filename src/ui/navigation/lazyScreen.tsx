@@ -1,15 +1,13 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { SplashImageScreen } from './SplashImageScreen';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
+
+import { PendingScreen } from './PendingScreen';
 
 export type LoadScreen = () => Promise<ComponentType<never>>;
 
 type AnyScreen = ComponentType<ScreenProps>;
-
-/** Until the first one has come, the brand stays. */
-let hasOpenedAny = false;
 
 /**
  * A screen whose code is loaded when it is first opened. When that fails, or the screen can't be drawn, the crash
@@ -23,10 +21,9 @@ export function lazyScreen(load: LoadScreen) {
     const [Screen, setScreen] = useState(() => Loaded);
 
     useEffect(() => {
-      if (Loaded) return;
+      if (Screen) return;
       load().then(
         (screen) => {
-          hasOpenedAny = true;
           Loaded = screen as AnyScreen;
           setScreen(() => Loaded);
         },
@@ -35,10 +32,9 @@ export function lazyScreen(load: LoadScreen) {
             throw error;
           }),
       );
-    }, []);
+    }, [Screen]);
 
-    if (Screen) return <Screen {...props} />;
-    return hasOpenedAny ? null : <SplashImageScreen />;
+    return Screen ? <Screen {...props} /> : <PendingScreen />;
   }
 
   return withErrorBoundary()(LazyScreen);

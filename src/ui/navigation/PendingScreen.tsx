@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+import { isSplashScreenKept } from '#/platform/display/splashScreen';
+import { Spinner } from '#/ui/screen/Spinner';
+
+import { SplashImageScreen } from './SplashImageScreen';
+
+/** Code that is on the device is ready sooner, and a spinner would only flicker. */
+const SPINNER_AFTER_MS = 300;
+
+/** Stands in for a screen whose code is on its way. During the start that is the brand. */
+export function PendingScreen() {
+  const [isStarting] = useState(isSplashScreenKept);
+  const [isSlow, setIsSlow] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isStarting) return <SplashImageScreen />;
+  return isSlow ? <Spinner /> : null;
+}
