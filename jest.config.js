@@ -16,6 +16,7 @@ module.exports = {
     '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
     '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
     '^expo-audio$': '<rootDir>/tests/device/audio',
+    '^react-native-maps$': '<rootDir>/tests/device/maps',
     '^expo-document-picker$': '<rootDir>/tests/device/documentPicker',
     '^expo-secure-store$': '<rootDir>/tests/device/secureStore',
     '^expo-notifications$': '<rootDir>/tests/device/notifications',

@@ -1,4 +1,5 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { drawMap } from '#sandbox/pictures/drawMap';
 import type * as Renderer from '#sandbox/pictures/renderPicture';
 
 const TYPES: Record<string, string> = { png: 'image/png', svg: 'image/svg+xml' };
@@ -9,6 +10,12 @@ const renderer = (): typeof Renderer => require('#sandbox/pictures/renderPicture
 
 /** Answers every picture that nobody else has, on the image CDN and elsewhere. */
 export function pictureRoutes({ web }: RouteTable) {
+  web.get(
+    'maps/picture',
+    ({ query }) =>
+      new Response(drawMap(query.center ?? ''), { headers: { 'Content-Type': 'image/svg+xml' } }),
+  );
+
   web.get(':file{.+\\.(?:jpe?g|png|svg)}', async ({ params: { file }, query }) => {
     const { renderPicture } = renderer();
     const picture = await renderPicture(file, query);

@@ -32,6 +32,7 @@ export type Twins = [
   Twin<typeof import('./links/inAppBrowser'), typeof import('./links/inAppBrowser.web')>,
   Twin<typeof import('./links/sharing'), typeof import('./links/sharing.web')>,
   Twin<typeof import('./links/systemLinks'), typeof import('./links/systemLinks.web')>,
+  Twin<typeof import('./map/MapView'), typeof import('./map/MapView.web')>,
   Twin<typeof import('./media/AnimationPlayer'), typeof import('./media/AnimationPlayer.web')>,
   Twin<typeof import('./media/loadFont'), typeof import('./media/loadFont.web')>,
   Twin<typeof import('./media/PdfPages'), typeof import('./media/PdfPages.web')>,

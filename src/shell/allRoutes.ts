@@ -3,6 +3,7 @@ import { bookingsRoutes } from '#/features/bookings/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
+import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
@@ -15,6 +16,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookingsRoutes,
   checklistRoutes,
   exploreRoutes,
+  hotelRoutes,
   postBookingHomeRoutes,
   voucherRoutes,
 ];

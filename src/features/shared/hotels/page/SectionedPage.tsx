@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { measureTop } from '#/ui/common/layout/measureTop';
 import { NavTab, type NavTabItem } from '#/ui/common/tabs/NavTab';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
 import { Box } from '#/ui/primitives/Box';
@@ -28,14 +29,11 @@ const LEAD = 100;
 const STRIP_HEIGHT = 40;
 const { surface, navy001, navy002, textInverse } = theme.colors;
 
-/** Both targets have this method, but React Native's types leave it out. */
-type Page = ScrollView & { getInnerViewRef: () => View | null };
-
 const SectionViews = createContext(new Map<number, View>());
 
 /** A hotel's scrolling page, whose strip of tabs sticks to the top and follows the sections. */
 export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: SectionedPageProps) {
-  const page = useRef<Page>(null);
+  const page = useRef<ScrollView>(null);
   const strip = useRef<FlatList<NavTabItem<number>>>(null);
   const [views] = useState(() => new Map<number, View>());
   const tops = useRef(new Map<number, number>());
@@ -45,12 +43,9 @@ export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: S
     strip.current?.scrollToIndex({ index: active, viewPosition: 0.5 });
   }, [active]);
 
-  // A browser reports no layout for a block that was only pushed down by one above it.
   function measureSections() {
-    const content = page.current?.getInnerViewRef();
     tops.current.clear();
-    if (content)
-      views.forEach((view, tab) => view.measureLayout(content, (_x, y) => tops.current.set(tab, y)));
+    views.forEach((view, tab) => measureTop(view, page.current, (top) => tops.current.set(tab, top)));
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

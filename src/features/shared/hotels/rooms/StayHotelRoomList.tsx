@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { useSubmit } from '#/foundation/api/useSubmit';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -17,13 +17,11 @@ import { ConfirmRoomBar } from './ConfirmRoomBar';
 import type { RoomOption, RoomTypeCard } from './RoomOptions';
 import { RoomTransferChangeAlert } from './RoomTransferChangeAlert';
 import { RoomTypeFilter } from './RoomTypeFilter';
-import type { StayHotelRoomListParams } from './StayHotelRoomListParams';
 import { toRoomOffer, type RoomPricing } from './toRoomOffer';
 
 /** Swaps one room of a stay for another type or rate. */
-export function StayHotelRoomList({ route }: { route: { params: StayHotelRoomListParams } }) {
+export function StayHotelRoomList({ navigation, route }: ScreenProps<'StayHotelRoomList'>) {
   const { title, alternates, showTransferChangeAlert, onChangeApiCall, onSelect, ...pricing } = route.params;
-  const navigation = useNavigation();
   const [picked, setPicked] = useState<RoomOption>();
   const [filter, setFilter] = useState<string[]>([]);
   const [isAlertOpen, setIsAlertOpen] = useState(false);

@@ -1,0 +1,46 @@
+import getSymbolFromCurrency from 'currency-symbol-map';
+
+import { Divider } from '#/features/shared/hotels/Divider';
+import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { Image } from '#/ui/kit/Image';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+import type { HotelMapParams, MapPlace } from './MapPlace';
+
+interface HotelMapCardProps extends Pick<HotelMapParams, 'cost' | 'strikedCost' | 'displayCurrency'> {
+  place: MapPlace;
+}
+
+export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR' }: HotelMapCardProps) {
+  const price = cost || place.publishedCost;
+  const struck = strikedCost || place.strikedCost;
+  const format = (amount: number | string) =>
+    `${getSymbolFromCurrency(displayCurrency) ?? displayCurrency} ${
+      typeof amount === 'number' ? getGlobalPriceWithoutSymbol({ amount }) : amount
+    }`;
+
+  return (
+    <Row borderRadius={12} overflow="hidden" borderWidth={1} borderColor="outline" backgroundColor="surface">
+      <Image source={{ image: place.imageURL || place.otherImages?.[0] }} width={104} />
+      <Column flex={1} gap={6} padding={14}>
+        <Text variant="bodyStrong" numberOfLines={1} color="textPrimary">
+          {place.name}
+        </Text>
+        {place.stars ? <Text variant="small" color="textMuted">{`${place.stars}-star hotel`}</Text> : null}
+        <Divider />
+        {price ? (
+          <Text variant="title" numberOfLines={1} color="textPrimary">
+            {`${format(price)} `}
+            {struck ? (
+              <Text variant="default" textDecorationLine="line-through" color="textMuted">
+                {format(struck)}
+              </Text>
+            ) : null}
+          </Text>
+        ) : null}
+      </Column>
+    </Row>
+  );
+}

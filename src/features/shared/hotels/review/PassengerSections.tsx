@@ -1,0 +1,42 @@
+import type { View } from 'react-native';
+
+import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
+import { pluralize } from '#/features/shared/itinerary/pluralize';
+import type { Room } from '#/stores/records/Hotel';
+
+import { Passengers } from './Passengers';
+import type { PassengerForms } from './usePassengerForms';
+
+interface PassengerSectionsProps {
+  forms: PassengerForms;
+  rooms: readonly Room[];
+  /** For scrolling to a form. */
+  sectionRef?: (index: number, view: View | null) => void;
+}
+
+/** Each form under the room at its position. */
+export function PassengerSections({ forms, rooms, sectionRef }: PassengerSectionsProps) {
+  return forms.passengers.map((passenger, index) => (
+    <SectionContainer
+      key={index}
+      ref={(view) => sectionRef?.(index, view)}
+      collapsable={false}
+      title={rooms.length > 1 ? `Room ${index + 1}: ` : 'Room: '}
+      subText={describeRoom(rooms[index])}
+    >
+      <Passengers
+        passenger={passenger}
+        error={forms.errors[index]}
+        onChange={(fields) => forms.update(index, fields)}
+      />
+    </SectionContainer>
+  ));
+}
+
+function describeRoom(room?: Room): string {
+  if (!room) return 'Sold out';
+  const { adultCount, childAges } = room.roomConfiguration ?? {};
+  const adults = adultCount ? `${adultCount} ${pluralize({ keyword: 'adult', count: adultCount })}, ` : '';
+  const children = childAges?.length ? `${childAges.length} child, ` : '';
+  return `${adults}${children}${room.name} `;
+}

@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
+import { DatePicker } from '#/ui/kit/DatePicker';
+import { Input } from '#/ui/kit/Input';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import type { TextInputProps } from '#/ui/primitives/TextInput';
+import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
+
+import type { LeadPassenger, PassengerErrors } from './LeadPassenger';
+
+interface PassengersProps {
+  passenger: LeadPassenger;
+  error?: PassengerErrors;
+  onChange: (fields: Partial<LeadPassenger>) => void;
+}
+
+const ADULT_AGE = 18;
+
+/** The form of a room's lead guest. */
+export function Passengers({ passenger, error = {}, onChange }: PassengersProps) {
+  const [isPickingCode, setIsPickingCode] = useState(false);
+
+  const look = (name: keyof LeadPassenger) =>
+    ({ animated: true, width: '100%', variant: error[name] ? 'error' : 'default' }) as const;
+  const field = (name: 'firstName' | 'mobileNumber' | 'email', inputProps: TextInputProps) => ({
+    ...look(name),
+    value: passenger[name],
+    inputProps: { ...inputProps, 'aria-invalid': Boolean(error[name]) },
+    onChange: (text: string) => onChange({ [name]: text }),
+  });
+
+  return (
+    <Column gap={12}>
+      <Row gap={12}>
+        <SalutationSwitch
+          value={passenger.salutation}
+          isInvalid={error.salutation}
+          onChange={(salutation) => onChange({ salutation })}
+        />
+        <Column flex={1}>
+          <Input placeholder="Name" {...field('firstName', { autoComplete: 'name' })} />
+        </Column>
+      </Row>
+      <Row gap={12}>
+        <Input
+          animated
+          placeholder="Code"
+          value={passenger.countryPhoneCode}
+          width={SIDE_WIDTH}
+          onPress={() => setIsPickingCode(true)}
+        />
+        <Column flex={1}>
+          <Input placeholder="Phone" {...field('mobileNumber', { keyboardType: 'phone-pad' })} />
+        </Column>
+      </Row>
+      <Input
+        placeholder="Email"
+        {...field('email', { keyboardType: 'email-address', autoCapitalize: 'none' })}
+      />
+      <DatePicker
+        screen="years"
+        value={passenger.birthDay}
+        displayFormat="DD/MM/YYYY"
+        max={dayjs().subtract(ADULT_AGE, 'year').format(CONSTANT_voucherDateFormat)}
+        inputProps={{ ...look('birthDay'), placeholder: 'Date of birth (DD/MM/YYYY)' }}
+        onChange={(birthDay) => onChange({ birthDay })}
+      />
+      <CountryCodePicker
+        isVisible={isPickingCode}
+        onClose={() => setIsPickingCode(false)}
+        selectCountryCode={(countryPhoneCode) => onChange({ countryPhoneCode })}
+      />
+    </Column>
+  );
+}
+
+const SIDE_WIDTH = 96;
+
+interface SalutationSwitchProps {
+  value: string;
+  isInvalid?: boolean;
+  onChange: (salutation: string) => void;
+}
+
+function SalutationSwitch({ value, isInvalid, onChange }: SalutationSwitchProps) {
+  return (
+    <Row
+      role="radiogroup"
+      aria-label="Salutation"
+      width={SIDE_WIDTH}
+      borderWidth={1}
+      borderRadius={8}
+      borderColor={isInvalid ? 'danger' : 'neutral009'}
+      overflow="hidden"
+    >
+      {['Mr', 'Ms'].map((salutation) => (
+        <Touchable
+          key={salutation}
+          role="radio"
+          aria-checked={salutation === value}
+          flex={1}
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor={salutation === value ? 'primary004' : 'neutral009'}
+          onPress={() => onChange(salutation)}
+        >
+          <Text variant="body" color={salutation === value ? 'textInverse' : 'textSecondary'}>
+            {salutation}
+          </Text>
+        </Touchable>
+      ))}
+    </Row>
+  );
+}

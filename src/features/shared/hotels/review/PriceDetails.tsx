@@ -1,0 +1,76 @@
+import { Fragment } from 'react';
+
+import { Divider } from '#/features/shared/hotels/Divider';
+import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
+import { getRoomText } from '#/features/shared/hotels/stayTexts';
+import { formatPrice } from '#/foundation/utils/formatPrice';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
+import type { ItineraryHeader } from '#/stores/records/Itinerary';
+import { Row } from '#/ui/primitives/Row';
+import { Text, type TextProps } from '#/ui/primitives/Text';
+
+interface PriceDetailsProps {
+  roomCount: number;
+  nightText: string;
+  itinerary: Pick<ItineraryHeader, 'totalCost' | 'netCost' | 'taxesAndFees'>;
+  displayCurrency?: string;
+  couponAmount?: number;
+  /** A deal's rooms are shown at the total. */
+  isDeal?: boolean;
+  /** Of a deal of which only a part is paid now. */
+  initialPaymentAmount?: number;
+}
+
+interface PriceRow {
+  label: string;
+  amount?: number;
+  sign?: string;
+  look?: TextProps;
+}
+
+export function PriceDetails({
+  roomCount,
+  nightText,
+  itinerary: { totalCost, netCost, taxesAndFees },
+  displayCurrency,
+  couponAmount,
+  isDeal,
+  initialPaymentAmount,
+}: PriceDetailsProps) {
+  const strong = { variant: 'bodyStrong' } as const;
+  const rows: PriceRow[] = [
+    { label: `${getRoomText(roomCount)} - ${nightText}`, amount: isDeal ? totalCost : netCost },
+    ...readRecords(taxesAndFees?.costings)
+      .filter(({ cost }) => Number(cost))
+      .map(({ pricing, cost }) => ({ label: toLabel(pricing), amount: cost })),
+  ];
+  if (couponAmount) {
+    rows.push({ label: 'Coupon', amount: couponAmount, sign: '-', look: { ...strong, color: 'primary003' } });
+  }
+  rows.push({ label: 'Total', amount: totalCost, look: strong });
+  if (initialPaymentAmount !== undefined) {
+    rows.push({ label: 'Initial amount *', amount: initialPaymentAmount, look: strong });
+  }
+
+  return (
+    <SectionContainer title="Price" marginBottom={0}>
+      {rows.map(({ label, amount = 0, sign = '', look }, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Divider />}
+          <Row accessible justifyContent="space-between" gap={16}>
+            <Text variant="body" color="textPrimary" {...look}>
+              {label}
+            </Text>
+            <Text variant="body" flexShrink={0} color="textPrimary" {...look}>
+              {sign + formatPrice(Number(amount), displayCurrency)}
+            </Text>
+          </Row>
+        </Fragment>
+      ))}
+    </SectionContainer>
+  );
+}
+
+/** "SERVICE_FEE" reads "Service Fee", but a short code such as "GST" is an abbreviation. */
+const toLabel = (code = '') => (code.length <= 3 ? code : toDisplayCase(code));

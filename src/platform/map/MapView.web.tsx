@@ -1,0 +1,1 @@
+export { PictureMap as MapView } from './PictureMap';

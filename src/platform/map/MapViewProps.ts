@@ -1,0 +1,10 @@
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapViewProps {
+  /** What is seen at first: its centre, and how many degrees it spans. */
+  initialRegion: Coordinates & { latitudeDelta: number; longitudeDelta: number };
+  markers: readonly Coordinates[];
+}
