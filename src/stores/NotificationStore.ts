@@ -25,6 +25,7 @@ export class NotificationStore {
   /** Set while notifications are opened; 0 when the list of unread ones tells. */
   _unreadCount = 0;
   isLoading = false;
+  hasError = false;
 
   constructor() {
     defineStore(this);

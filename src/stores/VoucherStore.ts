@@ -18,6 +18,11 @@ export class VoucherStore {
     defineStore(this, { persisted: ['vouchers', 'selectedVoucher'], ofTrip: ['selectedVoucher'] });
   }
 
+  /** The selected trip's vouchers couldn't be loaded and none are saved, so nothing tells what is confirmed. */
+  get areVouchersMissing() {
+    return this.hasError && !this.selectedVoucher.itineraryId;
+  }
+
   /** Shows the vouchers of the selected trip. Completes with whether they are there. */
   async selectVoucher(itineraryId: string): Promise<boolean> {
     const held = this.vouchers.find((document) => document.itineraryId === itineraryId);

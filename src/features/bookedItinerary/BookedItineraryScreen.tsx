@@ -10,6 +10,7 @@ import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
 import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
 
 import { CitySelectorModal } from './CitySelectorModal';
 import { DateStrip } from './DateStrip';
@@ -77,13 +78,16 @@ export const BookedItineraryScreen = withParentScreenBack(
     };
 
     return (
-      <Box flex={1} backgroundColor="neutral001">
-        <SimpleHeader
-          title=""
-          navigation={navigation}
-          leftAction={() => goBackToParentScreen({ navigation, route })}
-          TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
-        />
+      <Screen
+        header={
+          <SimpleHeader
+            title=""
+            navigation={navigation}
+            leftAction={() => goBackToParentScreen({ navigation, route })}
+            TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
+          />
+        }
+      >
         <CitySelectorModal selectDay={jumpToCity} hasOpenDate={hasOpenDate} />
         {!hasOpenDate && <DateStrip days={days} selectedIndex={selectedIndex} onSelect={jumpTo} />}
         <ScrollView
@@ -110,7 +114,7 @@ export const BookedItineraryScreen = withParentScreenBack(
             </Box>
           ))}
         </ScrollView>
-      </Box>
+      </Screen>
     );
   }),
 );

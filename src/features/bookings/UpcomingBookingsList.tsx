@@ -3,6 +3,7 @@ import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { EmptyPlaceholder } from '#/ui/common/layout/EmptyPlaceholder';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_noBookingsIllus } from '#/ui/tokens/images';
 
@@ -11,6 +12,7 @@ import { BookingCard } from './BookingCard';
 interface UpcomingBookingsListProps {
   trips: readonly TripSummary[];
   isLoading: boolean;
+  hasFailed: boolean;
   onRefresh: () => void;
   onPick: (itineraryId: string) => void;
   onClose: () => void;
@@ -19,10 +21,12 @@ interface UpcomingBookingsListProps {
 export function UpcomingBookingsList({
   trips,
   isLoading,
+  hasFailed,
   onRefresh,
   onPick,
   onClose,
 }: UpcomingBookingsListProps) {
+  const placeholder = hasFailed ? <LoadFailed onRetry={onRefresh} /> : <NoBookings onClose={onClose} />;
   return (
     <RefreshScrollView
       scrollComponent="FlatList"
@@ -33,11 +37,11 @@ export function UpcomingBookingsList({
         </WidgetBoundary>
       )}
       keyExtractor={({ itineraryId }) => itineraryId}
-      ListEmptyComponent={isLoading ? null : <NoBookings onClose={onClose} />}
+      ListEmptyComponent={isLoading ? null : placeholder}
       refreshing={isLoading}
       onRefresh={onRefresh}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: trips.length > 0 ? 32 : 0 }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: trips.length > 0 ? 32 : 0 }}
     />
   );
 }

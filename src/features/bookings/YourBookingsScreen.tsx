@@ -15,7 +15,7 @@ import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { FontIcon } from '#/ui/fonts/FontIcon';
-import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_black2 } from '#/ui/tokens/colors';
 import { CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
 
@@ -48,16 +48,20 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
     }
 
     return (
-      <Box flex={1} backgroundColor="neutral001">
-        <SimpleHeader
-          title="My Bookings"
-          navigation={navigation}
-          LeftButton={<BookingsCloseButton onClose={close} />}
-        />
+      <Screen
+        header={
+          <SimpleHeader
+            title="My Bookings"
+            navigation={navigation}
+            LeftButton={<BookingsCloseButton onClose={close} />}
+          />
+        }
+      >
         {isLoggedIn ? (
           <UpcomingBookingsList
             trips={yourBookingsStore.itineraries}
             isLoading={yourBookingsStore.isLoading}
+            hasFailed={yourBookingsStore.hasError}
             onRefresh={() => void yourBookingsStore.getUpcomingItineraries()}
             onPick={(itineraryId) => void pick(itineraryId)}
             onClose={close}
@@ -65,7 +69,7 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
         ) : (
           <LoginRequiredPlaceholder params={{}} />
         )}
-      </Box>
+      </Screen>
     );
   }),
 );

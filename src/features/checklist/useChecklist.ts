@@ -1,42 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { AppState } from 'react-native';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { encodeSegment } from '#/foundation/constants/buildPath';
-import { CONSTANT_FETCHCHECKLIST_DETAILS } from '#/foundation/constants/endpoints';
-import { logError } from '#/foundation/logging/logError';
-import type { TripChecklist } from '#/stores/records/Checklist';
-import { rootStore } from '#/stores/rootStore';
+import { useLoad } from '#/foundation/api/useLoad';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 
-interface ChecklistReply {
-  data?: { data?: TripChecklist };
-}
+import { fetchChecklist } from './requests';
 
-/**
- * The checklist of the selected trip, loaded whenever the traveller comes to the screen or back to the app: a payment
- * may have been made elsewhere. `reload` completes with the new one, or with nothing when it can't be loaded.
- */
-export function useChecklist() {
-  const [checklist, setChecklist] = useState<TripChecklist>();
+/** Loads again whenever the traveller returns to the screen or to the app: a payment may have been made elsewhere. */
+export function useChecklist(itineraryId: string) {
+  const checklist = useLoad(() => fetchChecklist(itineraryId), [itineraryId], {
+    enabled: itineraryId !== '',
+  });
+  const { reload } = checklist;
 
-  const reload = useCallback(async () => {
-    const { selectedItineraryId } = rootStore.itineraries;
-    if (!selectedItineraryId) return undefined;
-    try {
-      const path = CONSTANT_FETCHCHECKLIST_DETAILS(encodeSegment(selectedItineraryId));
-      const loaded = (await apiCall<ChecklistReply>(path, {}, 'GET')).data?.data?.data;
-      if (loaded) setChecklist(loaded);
-      return loaded;
-    } catch (error) {
-      logError(error);
-      return undefined;
-    }
-  }, []);
-
+  useRefocus(reload);
   useFocusEffect(
     useCallback(() => {
-      void reload();
       const subscription = AppState.addEventListener('change', (state) => {
         if (state === 'active') void reload();
       });
@@ -44,5 +24,5 @@ export function useChecklist() {
     }, [reload]),
   );
 
-  return { checklist, reload };
+  return checklist;
 }

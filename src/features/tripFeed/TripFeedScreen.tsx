@@ -18,6 +18,9 @@ import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
 import { loadChatData } from '#/features/shared/bookedTrip/loadChatData';
 import { loadPostTripData, loadTripFeedData, reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
 import { useScrollLock } from './useScrollLock';
 
 const none: readonly TripFeedWidget[] = [];
@@ -38,8 +41,7 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
     useFocusEffect(reloadFeed);
 
     return (
-      <Box flex={1} backgroundColor="neutral001">
-        <PostBookingHeader navigation={navigation} />
+      <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>
         <OfflineBanner />
         <ChatHours />
         <RefreshScrollView
@@ -55,21 +57,32 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
           )}
           keyExtractor={keyOfWidget}
           ListHeaderComponent={FeedTop}
+          ListEmptyComponent={revisedItineraryUrlKey ? null : EmptyFeed}
           initialNumToRender={4}
           refreshing={tripFeedStore.isLoading}
-          onRefresh={() => reloadTrip(loadTripFeedData)}
+          onRefresh={refresh}
           scrollEnabled={scrollEnabled}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingTop: 16 }}
+          contentContainerStyle={{ flexGrow: 1, paddingTop: 16 }}
         />
         {praiseCount > 0 && <FeedbackParticleEmitter key={praiseCount} />}
         {feedbackPrompt.isFeedbackPanelVisible && (
           <Box position="absolute" inset={0} zIndex={2} backgroundColor="rgba(0, 0, 0, 0.9)" />
         )}
-      </Box>
+      </Screen>
     );
   }),
 );
+
+const refresh = () => reloadTrip(loadTripFeedData);
+
+/** Before there is a selected trip, the feed depends on the list of trips and on the first of them. */
+const EmptyFeed = observer(function EmptyFeed() {
+  const { tripFeedStore, itineraries, yourBookingsStore } = rootStore;
+  const sources = itineraries.selectedItineraryId ? [tripFeedStore] : [yourBookingsStore, itineraries];
+  if (sources.some(({ isLoading }) => isLoading)) return <Spinner />;
+  return sources.some(({ hasError }) => hasError) && <LoadFailed onRetry={refresh} />;
+});
 
 /** A widget keeps its state while one of its type stands in its place. */
 const keyOfWidget = (widget: TripFeedWidget | null, index: number) => `${index} ${widget?.type}`;

@@ -4,8 +4,9 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { startActivityAsync } from 'expo-intent-launcher';
+import { runInAction } from 'mobx';
 import { Linking, PermissionsAndroid } from 'react-native';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
@@ -62,6 +63,7 @@ beforeAll(async () => {
 beforeEach(() => {
   sandbox.reset();
   storedFiles.clear();
+  runInAction(() => (rootStore.appState.isConnected = true));
   shownToasts.length = 0;
   viewer.mockReset().mockResolvedValue({ resultCode: 0 });
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
@@ -128,6 +130,15 @@ test.each([
     () => sandbox.nextAnswer('mobile/:itineraryId/getFinalVoucherUrl', 'fail'),
     () => infoStore.error.title,
     'Unable to Download!',
+  ],
+  [
+    'the phone is offline',
+    () => {
+      act(() => void runInAction(() => (rootStore.appState.isConnected = false)));
+      sandbox.nextAnswer('mobile/:itineraryId/getFinalVoucherUrl', 'fail');
+    },
+    () => infoStore.error.message,
+    'No internet connection. Please try again when you are back online.',
   ],
   [
     'the file does not come',
@@ -198,6 +209,7 @@ test('a voucher that was seen can be seen again without a network, and any other
   fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
 
   storedFiles.clear();
+  runInAction(() => (rootStore.appState.isConnected = true));
   sandbox.nextAnswer('files/:seal/:kind/:trip/:item/:name', 'fail');
   await press('View Voucher');
   await waitFor(() => expect(shownDialogs.at(-1)?.message).toBe('Unable to load pdf!'));

@@ -7,6 +7,7 @@ import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
 import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { refreshBookingData } from '#/features/shared/bookedTrip/refreshBookingData';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
+import { CONSTANT_vouchersMissingText } from '#/foundation/constants/uiTexts';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { getDeviceToken, registerFcmRefreshListener } from '#/foundation/push/getDeviceToken';
@@ -16,7 +17,8 @@ import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
-import { Box } from '#/ui/primitives/Box';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
 
 import { BookingCalendar } from './calendar/BookingCalendar';
 import { TripVouchersButton } from './download/TripVouchersButton';
@@ -39,8 +41,7 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
     useFocusEffect(useCallback(() => runDeferred(refresh), []));
 
     return (
-      <Box flex={1} backgroundColor="neutral001">
-        <PostBookingHeader navigation={navigation} />
+      <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>
         <OfflineBanner />
         <RefreshScrollView
           horizontalPadding={24}
@@ -55,6 +56,9 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
             </WidgetBoundary>
           )}
           {selectedItineraryId ? <SectionHeader sectionName="Trip Vouchers" /> : null}
+          {voucherStore.areVouchersMissing && (
+            <LoadFailed message={CONSTANT_vouchersMissingText} onRetry={refresh} paddingVertical={16} />
+          )}
           <VoucherAccordion navigation={navigation} isSeen={isSeen} />
           {selectedItineraryId ? (
             <TripVouchersButton key={selectedItineraryId} itineraryId={selectedItineraryId} />
@@ -65,7 +69,7 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
             action={() => navigation.navigate(SCREEN_RESCHEDULE_STATUS)}
           />
         </RefreshScrollView>
-      </Box>
+      </Screen>
     );
   }),
 );

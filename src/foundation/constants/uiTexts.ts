@@ -69,11 +69,18 @@ export const CONSTANT_downloadVoucherText = {
     message: 'Internal Server Error!',
     actionText: 'Okay',
   },
+  offline: {
+    title: 'Unable to Download!',
+    message: 'No internet connection. Please try again when you are back online.',
+    actionText: 'Okay',
+  },
   almostThere: {
     title: 'Almost There!',
     message: 'You will be able to download vouchers once all your pending bookings will be completed.',
   },
 };
+export const CONSTANT_vouchersMissingText =
+  'We couldn’t load your vouchers. Please check your internet connection.';
 export const CONSTANT_bookingProcessText = {
   title: 'Almost there!',
   message: 'Your booking is in progress.',

@@ -13,6 +13,7 @@ jest.mock('#/foundation/utils/toasts');
 const navigate = jest.fn();
 const askForLogin = jest.fn();
 const userStore = { userDisplayDetails: {} };
+const voucherStore = { areVouchersMissing: false };
 
 const hotel = { name: 'Coral Bay', voucher: { booked: true } };
 const items: Record<string, object> = {
@@ -30,10 +31,12 @@ updateRouteRegistry({ modal: { PDFViewerScreen: { component: () => null } } });
 beforeEach(() => {
   jest.clearAllMocks();
   userStore.userDisplayDetails = {};
+  voucherStore.areVouchersMissing = false;
   updateNavigationService({ current: { navigate, dispatch: jest.fn(), goBack: jest.fn() } });
   updateStoreService({
     userStore,
     appOverlayStore: { onLoginIndentModalOpen: askForLogin },
+    voucherStore,
     itineraries: {
       selectedItinerary: { itinerary: { openDate: false, orderId: 'Q1' } },
       getHotelById: findItem,
@@ -106,4 +109,12 @@ test('a link that cannot be followed does no harm', () => {
   expect(() => openLink({ voucherType: 'HOTEL', costingIdentifier: '1' })).not.toThrow();
   expect(() => openLink({})).not.toThrow();
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a hotel is not said to be in progress when its voucher could not be loaded', () => {
+  voucherStore.areVouchersMissing = true;
+  openLink({ voucherType: 'HOTEL', costingIdentifier: 'unbooked' });
+  expect(jest.mocked(toastBottom).mock.calls).toEqual([
+    [expect.stringContaining('couldn’t load your vouchers')],
+  ]);
 });

@@ -9,6 +9,7 @@ import {
 import {
   CONSTANT_bookingFailedText,
   CONSTANT_bookingProcessText,
+  CONSTANT_vouchersMissingText,
   CONSTANT_voucherText,
 } from '#/foundation/constants/uiTexts';
 import { navigateTo } from '#/foundation/navigation/navigationService';
@@ -48,7 +49,9 @@ export function openVoucher(voucherType: string, costingIdentifier: string): voi
   } else {
     open();
     const isBooked = item.voucher && (item.voucher.booked || item.free);
-    if (!isBooked) toastBottom(CONSTANT_bookingProcessText.message);
+    if (isBooked) return;
+    const { areVouchersMissing } = storeRegistry.voucherStore;
+    toastBottom(areVouchersMissing ? CONSTANT_vouchersMissingText : CONSTANT_bookingProcessText.message);
   }
 }
 

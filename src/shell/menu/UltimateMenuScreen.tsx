@@ -14,13 +14,12 @@ import { logout } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { FontIcon } from '#/ui/fonts/FontIcon';
-import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 
 import { menuEntriesFor, type MenuEntry } from './menuEntries';
@@ -31,7 +30,6 @@ const MOST_REFERRALS = 10;
 export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigation }: ScreenProps) {
   const { userStore, yourBookingsStore, itineraries, deviceLocaleStore } = rootStore;
   const isLoggedIn = useIsLoggedIn();
-  const { top, bottom } = useEdgeInsets();
   useFocusEffect(useCallback(loadUser, []));
 
   const entries = menuEntriesFor({
@@ -52,7 +50,7 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
     typeof link === 'string' ? navigation.navigate(link) : openUrl(link.url);
 
   return (
-    <Box flex={1} paddingTop={top} backgroundColor="neutral001">
+    <Screen>
       <Row alignItems="center" justifyContent="space-between" height={46} paddingHorizontal={20}>
         <HeaderBack onPress={navigation.goBack} />
         <Touchable onPress={isLoggedIn ? logOut : logIn}>
@@ -63,7 +61,7 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
       </Row>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ padding: 20, paddingTop: 8, paddingBottom: bottom + 24 }}
+        contentContainerStyle={{ padding: 20, paddingTop: 8, paddingBottom: 24 }}
       >
         <Text
           role="heading"
@@ -82,7 +80,7 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
           ))}
         </Column>
       </ScrollView>
-    </Box>
+    </Screen>
   );
 });
 

@@ -17,6 +17,7 @@ import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 import {
   CONSTANT_arrowRight,
@@ -40,8 +41,7 @@ export function versionText(): string {
 
 export function AboutScreen({ navigation }: ScreenProps) {
   return (
-    <Box flex={1} backgroundColor="neutral001">
-      {renderStackHeader({ leftAction: navigation.goBack, headerText: 'About' })}
+    <Screen header={renderStackHeader({ leftAction: navigation.goBack, headerText: 'About' })}>
       <ScrollView contentContainerStyle={styles.content}>
         <Picture
           source={CONSTANT_qlmLogo}
@@ -77,7 +77,7 @@ export function AboutScreen({ navigation }: ScreenProps) {
           ))}
         </Box>
       </ScrollView>
-    </Box>
+    </Screen>
   );
 }
 

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { logout } from '#/foundation/session/logout';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -13,10 +14,10 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { ClickableInputBox } from '#/ui/common/dates/ClickableInputBox';
 import { DateInputBox } from '#/ui/common/dates/DateInputBox';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
 /** What can't be changed here. */
@@ -29,35 +30,32 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
   const { userStore } = rootStore;
   const stored = userStore.userDisplayDetails;
   const { countryPhoneCode = '', mobileNumber, cityOfDeparture } = stored;
-  const { bottom } = useEdgeInsets();
   const [{ name = '', email = '', dateOfBirth }] = useState(stored);
-  const [isSaving, setIsSaving] = useState(false);
 
   const hasChanged =
     name !== (stored.name ?? '') || email !== (stored.email ?? '') || dateOfBirth !== stored.dateOfBirth;
 
-  async function save() {
-    setIsSaving(true);
+  const [save, isSaving] = useSubmit(async () => {
     const isSaved = await userStore.updateUserDisplayDetails({
       name,
       email,
       cityOfDeparture,
       dateOfBirth: dateOfBirth && dayjs(dateOfBirth).toISOString(),
     });
-    setIsSaving(false);
     if (!isSaved) return showAlert('Error', 'Unable to update user details!');
     toastBottom('Details Updated Successfully!');
     navigation.goBack();
-  }
+  });
 
   const readOnly = { animated: true, width: '100%', inputProps: { editable: false }, ...faded } as const;
   return (
-    <Box flex={1} backgroundColor="neutral001">
-      {renderStackHeader({
+    <Screen
+      header={renderStackHeader({
         leftAction: navigation.goBack,
         headerText: 'Account details',
         rightElement: <LogOutButton />,
       })}
+    >
       <ScrollView contentContainerStyle={{ gap: 16, padding: 20 }}>
         <Input {...readOnly} placeholder="Name" value={name} />
         {email ? (
@@ -95,10 +93,10 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
           text="Save"
           disable={isSaving}
           clickAction={() => void save()}
-          buttonStyle={{ height: 52, margin: 20, marginBottom: bottom + 20 }}
+          buttonStyle={{ height: 52, margin: 20 }}
         />
       )}
-    </Box>
+    </Screen>
   );
 });
 

@@ -7,6 +7,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { TextInput } from '#/ui/primitives/TextInput';
+import { Loaded } from '#/ui/screen/Loaded';
 import { theme } from '#/ui/tokens/colors';
 
 import { ProfileSectionTitle } from './ProfileSectionTitle';
@@ -15,20 +16,23 @@ import { useTravelPreferences, type Preferences } from './useTravelPreferences';
 const HOTEL_CATEGORIES = ['2 Star', '3 Star', '4 Star', '5 Star'];
 
 export function TravelPreferences() {
-  const { preferences, save } = useTravelPreferences();
-  if (!preferences) return null;
+  const { load, save } = useTravelPreferences();
   return (
     <Box backgroundColor="neutral001">
       <ProfileSectionTitle title="Travel preferences" />
-      <Column gap={20} padding={20} paddingTop={8}>
-        <HotelCategories {...preferences} save={save} />
-        <MedicalConditions {...preferences} save={save} />
-        <SwitchRow
-          title="Physical disabilities"
-          isOn={preferences.physicalDisabilities}
-          onChange={(physicalDisabilities) => save({ physicalDisabilities })}
-        />
-      </Column>
+      <Loaded load={load}>
+        {(preferences) => (
+          <Column gap={20} padding={20} paddingTop={8}>
+            <HotelCategories {...preferences} save={save} />
+            <MedicalConditions {...preferences} save={save} />
+            <SwitchRow
+              title="Physical disabilities"
+              isOn={preferences.physicalDisabilities}
+              onChange={(physicalDisabilities) => save({ physicalDisabilities })}
+            />
+          </Column>
+        )}
+      </Loaded>
     </Box>
   );
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -10,7 +10,6 @@ import { buildSettings } from '#/platform/buildSettings';
 import { rootStore } from '#/stores/rootStore';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Header } from '#/ui/common/headers/Header';
-import { IphoneXBottomSpacer } from '#/ui/common/layout/IphoneXBottomSpacer';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -18,6 +17,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_GCMDateFormat } from '#/ui/tokens/dateFormats';
 import { CONSTANT_infoIcon } from '#/ui/tokens/glyphNames';
@@ -32,24 +32,24 @@ export function TravellerProfileScreen({ navigation }: ScreenProps) {
   useFocusEffect(useCallback(() => void rootStore.userStore.getUserDisplayDetails(), []));
 
   return (
-    <Box flex={1} backgroundColor="screenBgColor">
-      <Header title="My traveller profile" leftAction={navigation.goBack} />
+    <Screen
+      header={<Header title="My traveller profile" leftAction={navigation.goBack} />}
+      avoidKeyboard
+      backgroundColor="screenBgColor"
+    >
       {isLoggedIn ? (
-        <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{ gap: 12, paddingVertical: 12 }}
-          >
-            <PersonalDetails />
-            <TravelPreferences />
-            <PrivacyContact />
-            <IphoneXBottomSpacer />
-          </ScrollView>
-        </KeyboardAvoidingView>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ gap: 12, paddingVertical: 12 }}
+        >
+          <PersonalDetails />
+          <TravelPreferences />
+          <PrivacyContact />
+        </ScrollView>
       ) : (
         <LoginRequiredPlaceholder message="Please login to see your profile" />
       )}
-    </Box>
+    </Screen>
   );
 }
 

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-
 import { apiCall } from '#/foundation/api/apiCall';
+import { requireData } from '#/foundation/api/requireData';
+import { useLoad } from '#/foundation/api/useLoad';
 import { CONSTANT_travelProfile } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { toastBottom } from '#/foundation/utils/toasts';
 
 export interface Preferences {
@@ -13,23 +13,21 @@ export interface Preferences {
   readonly physicalDisabilities: boolean;
 }
 
-/** How the user likes to travel, or undefined while that isn't known. */
-export function useTravelPreferences() {
-  const [preferences, setPreferences] = useState<Preferences>();
+const fetchPreferences = () => apiCall<Preferences>(CONSTANT_travelProfile, {}, 'GET').then(requireData);
 
-  const load = useCallback(async () => {
-    const reply = await apiCall<Preferences>(CONSTANT_travelProfile, {}, 'GET').catch(logError);
-    if (reply?.status === 'SUCCESS') setPreferences(reply.data);
-  }, []);
-  useFocusEffect(useCallback(() => void load(), [load]));
+/** How the user likes to travel. A change shows at once, and is taken back when it can't be saved. */
+export function useTravelPreferences() {
+  const load = useLoad(fetchPreferences, []);
+  useRefocus(load.reload);
 
   async function save(changes: Partial<Preferences>) {
-    setPreferences(preferences && { ...preferences, ...changes });
+    const before = load.data;
+    load.update((preferences) => ({ ...preferences, ...changes }));
     const reply = await apiCall(CONSTANT_travelProfile, changes, 'PATCH').catch(logError);
     if (reply?.status === 'SUCCESS') return;
-    setPreferences(preferences);
+    load.update((preferences) => before ?? preferences);
     toastBottom('Unable to save your preferences');
   }
 
-  return { preferences, save };
+  return { load, save };
 }

@@ -6,6 +6,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { PlannedSlot } from '#/stores/bookedTrip/tripPlan';
+import { rootStore } from '#/stores/rootStore';
 
 import { describeSlot } from './describeSlot';
 
@@ -31,6 +32,7 @@ export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }:
   return (
     <VoucherRow
       {...look}
+      isProcessing={look.isProcessing && !rootStore.voucherStore.areVouchersMissing}
       title={slot.name}
       contentNumberOfLines={3}
       isDataSkipped={voucher?.skipVoucher}

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { toLabelCase } from '#/features/checklist/toLabelCase';
 import { uploadApiCall } from '#/foundation/api/uploadApiCall';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_CHECKLIST_UPLOADASSETS } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -14,15 +13,11 @@ import { LineItemButton } from './LineItemButton';
 
 /** Something to do, which the traveller ticks off. */
 export function TaskChecklistRow({ item, isCompleted, onChanged }: ChecklistRowProps) {
-  const [isSending, setIsSending] = useState(false);
-
-  async function toggle() {
-    setIsSending(true);
+  const [toggle, isSending] = useSubmit(async () => {
     const isDone = await sendTask(item, isCompleted ? 'DELETE' : 'POST');
-    setIsSending(false);
     if (isDone) onChanged();
     else showAlert('Something went wrong, please try later');
-  }
+  });
 
   return (
     <ChecklistRow

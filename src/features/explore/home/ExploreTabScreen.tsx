@@ -18,6 +18,8 @@ import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { Box } from '#/ui/primitives/Box';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 import { ExploreTop } from './ExploreTop';
@@ -31,7 +33,7 @@ function ExploreTab() {
   const { height } = useWindowSize();
   const { top } = useEdgeInsets();
   const barRoom = useBarRoom();
-  const { isLoading, refresh } = useExplorePage();
+  const { isLoading, hasFailed, refresh } = useExplorePage();
   const { widgets } = lastPage;
   const [scrollY] = useState(() => new Animated.Value(0));
   const offset = useRef(0);
@@ -42,7 +44,7 @@ function ExploreTab() {
   };
 
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <Screen edges={[]}>
       <SearchVacation
         scrollY={scrollY}
         onSearch={() => navigateTo(SCREEN_PACKAGES_LISTING)}
@@ -54,6 +56,7 @@ function ExploreTab() {
         renderItem={renderSection}
         keyExtractor={keyOfSection}
         ListHeaderComponent={ExploreTop}
+        ListEmptyComponent={hasFailed ? <LoadFailed onRetry={refresh} /> : null}
         // An empty page can still be pulled down.
         ListFooterComponent={<Box height={widgets.length > 0 ? barRoom : height} />}
         initialNumToRender={3}
@@ -66,7 +69,7 @@ function ExploreTab() {
       <Box position="absolute" top={top}>
         <LoadingLine isVisible={isLoading} />
       </Box>
-    </Box>
+    </Screen>
   );
 }
 
@@ -77,7 +80,8 @@ const keyOfSection = (_: PageWidget, index: number) => String(index);
 
 /** Loads the page when the screen opens, and whatever else it shows. */
 function useExplorePage() {
-  const [{ isLoading, successResponseData: reply }, fetchPage] = usePageData();
+  const [{ isLoading, isError, failureResponseData: refusal, successResponseData: reply }, fetchPage] =
+    usePageData();
   // The client has logged a failure, and the page stays as it was.
   const refresh = () => void fetchPage().catch(() => undefined);
 
@@ -94,7 +98,7 @@ function useExplorePage() {
     lastPage.show(Array.isArray(widgets) ? widgets : []);
   }, [reply]);
 
-  return { isLoading, refresh };
+  return { isLoading, hasFailed: !isLoading && (isError || refusal !== undefined), refresh };
 }
 
 /** Whoever comes back to the explore home may be asked for a rating once more. */

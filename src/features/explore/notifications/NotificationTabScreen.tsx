@@ -10,8 +10,9 @@ import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
-import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
 
 import { CountPill } from './CountPill';
 import { NotificationList } from './NotificationList';
@@ -21,7 +22,7 @@ import { openNotification } from './openNotification';
 export const NotificationTabScreen = withErrorBoundary({ isRoot: true })(observer(NotificationTab));
 
 function NotificationTab() {
-  const { isLoading, notifications, unreadCount, getNotifications, updatedUnreadCount } =
+  const { isLoading, hasError, notifications, unreadCount, getNotifications, updatedUnreadCount } =
     rootStore.notificationStore;
   const isLoggedIn = useIsLoggedIn();
   const hasRead = notifications.length > unreadCount;
@@ -34,17 +35,18 @@ function NotificationTab() {
 
   if (!isLoggedIn) {
     return (
-      <Box flex={1} backgroundColor="neutral001">
+      <Screen edges={[]}>
         <LoginRequiredPlaceholder message="Please login to see your notifications" />
-      </Box>
+      </Screen>
     );
   }
+
+  const placeholder = hasError ? <LoadFailed onRetry={getNotifications} /> : <NoNotifications />;
   return (
-    <Box flex={1} backgroundColor="neutral001">
-      <Header title="Notifications" hideBackArrow />
+    <Screen header={<Header title="Notifications" hideBackArrow />} edges={['top']}>
       <LoadingLine isVisible={isLoading} />
-      {(hasRead || !isLoading) && (notifications.length > 0 ? <NotificationPages /> : <NoNotifications />)}
-    </Box>
+      {(hasRead || !isLoading) && (notifications.length > 0 ? <NotificationPages /> : placeholder)}
+    </Screen>
   );
 }
 

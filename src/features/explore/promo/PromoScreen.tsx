@@ -1,17 +1,19 @@
-import { useEffect, useState } from 'react';
-
 import { outsideCall } from '#/foundation/api/outsideCall';
+import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_LISTING_PAGE } from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useWindowSize } from '#/platform/display/window';
 import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
+import { Header } from '#/ui/common/headers/Header';
 import { HtmlView } from '#/ui/common/html/HtmlView';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ParallaxScrollView } from '#/ui/common/parallax/ParallaxScrollView';
 import { PARALLAX_BANNER_HEIGHT, PARALLAX_BANNER_WIDTH } from '#/ui/common/parallax/parallaxSizes';
 import { Box } from '#/ui/primitives/Box';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
 
 interface PromoData {
   coverImage?: string;
@@ -26,11 +28,19 @@ const imgFactor = `h=${PARALLAX_BANNER_HEIGHT}&w=${PARALLAX_BANNER_WIDTH}&crop=f
 export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
   const { slug = '', promoData: address } = route.params;
   const { height } = useWindowSize();
-  const promo = usePromo(address);
-  if (!promo) return null;
+  const load = useLoad(() => outsideCall<PromoData>(address), [address]);
+  const promo = load.data;
+
+  if (!promo) {
+    return (
+      <Screen header={<Header />}>
+        {load.isLoading ? <Spinner /> : <LoadFailed onRetry={load.reload} />}
+      </Screen>
+    );
+  }
 
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <Screen edges={[]}>
       <ParallaxScrollView
         bannerImage={getImgixUrl({ src: promo.coverImage, imgFactor })}
         backAction={navigation.goBack}
@@ -44,14 +54,6 @@ export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
         rightButtonName={promo.cta}
         rightButtonAction={() => deepLinkRouter(SCREEN_LISTING_PAGE, { slug })}
       />
-    </Box>
+    </Screen>
   );
-}
-
-function usePromo(address: string) {
-  const [promo, setPromo] = useState<PromoData>();
-  useEffect(() => {
-    outsideCall<PromoData>(address).then(setPromo, logError);
-  }, [address]);
-  return promo;
 }

@@ -20,13 +20,14 @@ import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { SavedItinerary } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 import { EmptyPage } from './EmptyPage';
 
 /** What the user has begun to plan. */
 export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
-  const { savedItineraries, getNotifications } = rootStore.notificationStore;
+  const { savedItineraries, hasError, getNotifications } = rootStore.notificationStore;
   const paddingBottom = useBarRoom();
   return (
     <FlatList
@@ -38,7 +39,7 @@ export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
       )}
       keyExtractor={(_, index) => String(index)}
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
-      ListEmptyComponent={<EmptyPage />}
+      ListEmptyComponent={hasError ? <LoadFailed onRetry={getNotifications} marginTop={80} /> : <EmptyPage />}
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />
   );

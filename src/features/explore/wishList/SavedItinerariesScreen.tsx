@@ -7,7 +7,6 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
@@ -15,6 +14,7 @@ import { NavTab } from '#/ui/common/tabs/NavTab';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
+import { Screen } from '#/ui/screen/Screen';
 
 import { SavedItinerariesPage } from './SavedItinerariesPage';
 import { WishListPage } from './WishListPage';
@@ -29,7 +29,6 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
   route,
 }: ScreenProps<'SavedItineraries'>) {
   const { width } = useWindowSize();
-  const { top } = useEdgeInsets();
   const isLoggedIn = useIsLoggedIn();
   const { notificationStore, wishListStore } = rootStore;
   const { page, pager, openPage } = usePager(route.params?.tabIndex ?? 0, width);
@@ -42,7 +41,7 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
   );
 
   return (
-    <Box flex={1} paddingTop={top} backgroundColor="neutral001">
+    <Screen edges={['top']}>
       <Row alignItems="center" height={56} paddingLeft={20}>
         <HeaderBack />
         <NavTab tabs={tabs} tabScroll={page} scrollToSection={openPage} />
@@ -59,7 +58,7 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
           </Box>
         ))}
       </ScrollView>
-    </Box>
+    </Screen>
   );
 });
 

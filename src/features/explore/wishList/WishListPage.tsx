@@ -7,6 +7,7 @@ import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_wishlistEmpty } from '#/ui/tokens/images';
 
 import { EmptyPage } from './EmptyPage';
@@ -17,7 +18,8 @@ type Wish = WishedPackage | WishedHotel;
 
 /** What the user has marked with a heart: packages and deals, then hotels. */
 export const WishListPage = observer(function WishListPage() {
-  const { wishList } = rootStore.wishListStore;
+  const { wishList, hasError, getWishList } = rootStore.wishListStore;
+  const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const paddingBottom = useBarRoom();
   return (
     <FlatList
@@ -31,10 +33,14 @@ export const WishListPage = observer(function WishListPage() {
       )}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={
-        <EmptyPage
-          source={CONSTANT_wishlistEmpty}
-          textList={['You haven’t added your favourites yet!', 'Where do you want to travel next?']}
-        />
+        hasError ? (
+          <LoadFailed onRetry={() => getWishList(userId)} marginTop={80} />
+        ) : (
+          <EmptyPage
+            source={CONSTANT_wishlistEmpty}
+            textList={['You haven’t added your favourites yet!', 'Where do you want to travel next?']}
+          />
+        )
       }
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />

@@ -10,9 +10,9 @@ import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
 import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';
 import { FontIcon } from '#/ui/fonts/FontIcon';
-import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_faqFontIcon, CONSTANT_supportIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_supportBanner } from '#/ui/tokens/images';
@@ -30,8 +30,11 @@ export function SupportTabScreen({ navigation }: ScreenProps) {
     navigation.navigate(SCREEN_VIDEO_FEEDS, { itineraryId: rootStore.itineraries.selectedItineraryId });
 
   return (
-    <Box flex={1} backgroundColor="neutral009">
-      <PostBookingHeader navigation={navigation} />
+    <Screen
+      header={<PostBookingHeader navigation={navigation} />}
+      edges={['top']}
+      backgroundColor="neutral009"
+    >
       <Picture
         source={CONSTANT_supportBanner}
         contentFit="contain"
@@ -68,7 +71,7 @@ export function SupportTabScreen({ navigation }: ScreenProps) {
           />
         </Row>
       </Column>
-    </Box>
+    </Screen>
   );
 }
 

@@ -16,6 +16,7 @@ import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';
 import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
 
 import { essentials, packingTools, type Tool } from './tools';
@@ -41,8 +42,7 @@ export const ToolsTabScreen = withErrorBoundary({ isRoot: true })(
     );
 
     return (
-      <Box flex={1} backgroundColor="neutral001">
-        <PostBookingHeader navigation={navigation} />
+      <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>
         <OfflineBanner />
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 20 }}>
           {cities.length > 0 && (
@@ -66,7 +66,7 @@ export const ToolsTabScreen = withErrorBoundary({ isRoot: true })(
             {packingTools.map(drawTool)}
           </Box>
         </ScrollView>
-      </Box>
+      </Screen>
     );
   }),
 );

@@ -42,7 +42,8 @@ export function useTripVouchers(itineraryId: string) {
       if (address) await download(address);
       else rootStore.infoStore.setInfo(CONSTANT_downloadVoucherText.almostThere);
     } catch {
-      rootStore.infoStore.setError(CONSTANT_downloadVoucherText.error);
+      const { error, offline } = CONSTANT_downloadVoucherText;
+      rootStore.infoStore.setError(rootStore.appState.isConnected ? error : offline);
     } finally {
       setIsDownloadLoading(false);
     }

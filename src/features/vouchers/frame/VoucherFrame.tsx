@@ -6,8 +6,8 @@ import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { readEach } from '#/stores/machinery/readEach';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
+import { Screen } from '#/ui/screen/Screen';
 
 import { HEADER_HEIGHT, VoucherParallaxHeader, type VoucherHeaderContent } from './VoucherParallaxHeader';
 import { BAR_HEIGHT, VoucherStickyHeader } from './VoucherStickyHeader';
@@ -37,7 +37,7 @@ export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
   };
 
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <Screen edges={[]}>
       <StatusBar style={isHeaderVisible ? 'light' : 'dark'} />
       <Animated.ScrollView
         bounces={false}
@@ -59,7 +59,7 @@ export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
         </Column>
       </Animated.ScrollView>
       {!isHeaderVisible && <VoucherStickyHeader text={barText} action={navigation.goBack} />}
-    </Box>
+    </Screen>
   );
 }
 

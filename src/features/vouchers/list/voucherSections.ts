@@ -212,7 +212,7 @@ function toRows<Item extends object>(
     const costingIdentifier = configKey ?? costing?.configKey;
     return {
       ...row,
-      isProcessing: !voucher.booked && !free,
+      isProcessing: !voucher.booked && !free && !rootStore.voucherStore.areVouchersMissing,
       describe: () => describeItem(entry as Item, voucher),
       open: () => deepLinkRouter('', {}, { voucherType, costingIdentifier }),
     };
@@ -260,7 +260,8 @@ function insuranceRows(): SectionRow[] {
     if (voucherUrl) openUrl(voucherUrl);
     else rootStore.infoStore.setInfo(CONSTANT_insuranceComingSoonText);
   };
-  return [{ record: insurance, isProcessing: !voucherUrl, describe: describeRow, open }];
+  const isProcessing = !voucherUrl && !rootStore.voucherStore.areVouchersMissing;
+  return [{ record: insurance, isProcessing, describe: describeRow, open }];
 }
 
 function toOtherRow(costing: CustomCosting): SectionRow {

@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { FontIcon } from '#/ui/fonts/FontIcon';
-import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_black2 } from '#/ui/tokens/colors';
 import { CONSTANT_closeIcon, CONSTANT_downloadIcon } from '#/ui/tokens/glyphNames';
 
@@ -15,15 +15,18 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
   const pdfUri = route.params?.pdfUri ?? '';
   const openInBrowser = () => openUrl(withQuery(pdfUri, { customTab: 'false' }));
   return (
-    <Box flex={1} backgroundColor="neutral001">
-      <SimpleHeader
-        title="Voucher"
-        navigation={navigation}
-        LeftButton={<HeaderButton icon={CONSTANT_closeIcon} label="Close" action={navigation.goBack} />}
-        RightButton={<HeaderButton icon={CONSTANT_downloadIcon} label="Download" action={openInBrowser} />}
-      />
+    <Screen
+      header={
+        <SimpleHeader
+          title="Voucher"
+          navigation={navigation}
+          LeftButton={<HeaderButton icon={CONSTANT_closeIcon} label="Close" action={navigation.goBack} />}
+          RightButton={<HeaderButton icon={CONSTANT_downloadIcon} label="Download" action={openInBrowser} />}
+        />
+      }
+    >
       <PdfView uri={pdfUri} />
-    </Box>
+    </Screen>
   );
 }
 

@@ -18,9 +18,9 @@ import { Picture } from '#/platform/media/Picture';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_firstColor, CONSTANT_firstColorAlpha, CONSTANT_shade1 } from '#/ui/tokens/colors';
 import { CONSTANT_qlmLogoBlack } from '#/ui/tokens/images';
 
@@ -38,11 +38,11 @@ const recordClick = (value: string) => recordEvent(event, { click: value });
 export function StarterScreen({ navigation }: ScreenProps) {
   const { progress, isBooting, hasChoices } = useBootAnimation();
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <Screen edges={[]}>
       {hasChoices && <StarterTopImageSlide />}
       <SplashAnimationView animationProgress={progress} opacity={isBooting ? 1 : 0} />
       {hasChoices && <Choices navigate={navigation.navigate} />}
-    </Box>
+    </Screen>
   );
 }
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
+import { Screen } from '#/ui/screen/Screen';
 
 import { TravelProfileHeaderLink } from './TravelProfileHeaderLink';
 
@@ -15,15 +14,9 @@ interface QuestionPageProps {
 }
 
 /** A screen with one of the first questions. Each can be skipped. */
-export function QuestionPage({
-  onSkip,
-  onBack,
-  backgroundColor = 'neutral001',
-  children,
-}: QuestionPageProps) {
-  const { top, bottom } = useEdgeInsets();
+export function QuestionPage({ onSkip, onBack, backgroundColor, children }: QuestionPageProps) {
   return (
-    <Box flex={1} paddingTop={top} paddingBottom={bottom} backgroundColor={backgroundColor}>
+    <Screen backgroundColor={backgroundColor}>
       <TravelProfileHeaderLink
         leftLinkText={onBack && 'Back'}
         clickLeftLink={onBack}
@@ -31,6 +24,6 @@ export function QuestionPage({
         clickRightLink={onSkip}
       />
       {children}
-    </Box>
+    </Screen>
   );
 }

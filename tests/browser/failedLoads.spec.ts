@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ mayLogErrors: true });
+
+/** Refuses the requests to a path until the returned function is called. */
+async function cutOff(page: Page, path: RegExp) {
+  await page.route(path, (route) => route.abort());
+  return () => page.unroute(path);
+}
+
+const screens = [
+  {
+    name: 'the first feed',
+    path: /mobile\/feeds\?/,
+    steps: [],
+    shows: 'Paris to Lucerne, Paris Gare de Lyon',
+  },
+  { name: 'the phases', path: /\/owners/, steps: ['Status'], shows: 'Plan Confirmation' },
+  { name: 'the checklist', path: /\/checklist/, steps: ['Tools', /^Checklist$/], shows: 'YOUR TO-DO LIST' },
+  { name: 'the notifications', path: /saveditineraries/, steps: [/^Notification$/], shows: /^Read$/ },
+];
+
+for (const { name, path, steps, shows } of screens) {
+  test(`a failed load of ${name} says so, and can be tried again`, async ({ app, sandbox }) => {
+    const reconnect = await cutOff(app.page, path);
+    await app.openAs(sandbox.world.people.meera);
+    for (const step of steps) await app.press(step);
+    await app.sees('We couldn’t load this.');
+
+    await reconnect();
+    await app.press('Try again');
+    await app.sees(shows);
+  });
+}
+
+test('without its vouchers, a confirmed hotel is not said to be in progress', async ({ app, sandbox }) => {
+  const { page } = app;
+  const reconnect = await cutOff(page, /mobile\/voucher$/);
+  await app.openAs(sandbox.world.people.meera);
+  await app.press(/^Vouchers$/);
+  await app.sees('We couldn’t load your vouchers.');
+  await expect(page.getByLabel('In progress')).toHaveCount(0);
+
+  await reconnect();
+  await app.press('Try again');
+  await expect(page.getByText('We couldn’t load your vouchers.')).toBeHidden();
+});
