@@ -20,7 +20,7 @@ export function StoryBookScreen({ component }: Partial<ScreenProps> & { componen
   const [isBrowsing, setIsBrowsing] = useState(false);
 
   return (
-    <Column flex={1} paddingTop={top} backgroundColor="neutral001">
+    <Column flex={1} paddingTop={top} backgroundColor="surface">
       <Row alignItems="center" height={48} paddingLeft={16} paddingRight={3}>
         <Pressable
           flexDirection="row"

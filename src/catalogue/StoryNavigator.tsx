@@ -38,7 +38,7 @@ export function StoryNavigator({ onSelect }: { onSelect: (selection: Selection) 
           <Text
             role="heading"
             fontSize={13}
-            color="neutral005"
+            color="textMuted"
             marginTop={24}
             marginBottom={4}
             marginLeft={16}

@@ -18,7 +18,7 @@ export function StoryPreview({ group, component, title }: Selection) {
     <ScrollView>
       {Object.entries(samples).map(([name, Sample]) => (
         <Box key={name} marginBottom={24}>
-          <Text fontSize={13} color="neutral005" marginHorizontal={16} marginBottom={6}>
+          <Text fontSize={13} color="textMuted" marginHorizontal={16} marginBottom={6}>
             {name}
           </Text>
           <StoryFrame Sample={Sample} />

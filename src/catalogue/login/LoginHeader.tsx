@@ -23,7 +23,7 @@ export function LoginHeader({ containerStyle, isSkipVisible = false, skipAction 
       />
       {isSkipVisible && (
         <Touchable onPress={skipAction}>
-          <Text fontSize={15} color="neutral001" textDecorationLine="underline">
+          <Text fontSize={15} color="textInverse" textDecorationLine="underline">
             SKIP
           </Text>
         </Touchable>

@@ -9,7 +9,7 @@ const snorkelling = samplePicture('activity', 'snorkelling');
 const cards = (...variations: ActivityOverviewCardProps[]) =>
   function Sample() {
     return (
-      <Row flexWrap="wrap" gap={12} padding={16} backgroundColor="neutral002">
+      <Row flexWrap="wrap" gap={12} padding={16} backgroundColor="surfaceMuted">
         {variations.map((props, index) => (
           <ActivityOverviewCard key={index} {...props} />
         ))}

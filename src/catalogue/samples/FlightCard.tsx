@@ -35,7 +35,7 @@ const footerItemList = [
 const card = (props: Partial<FlightCardProps>) =>
   function Sample() {
     return (
-      <Column padding={16} backgroundColor="neutral002">
+      <Column padding={16} backgroundColor="surfaceMuted">
         <FlightCard trips={[there]} footerItemList={footerItemList} onPress={() => {}} {...props} />
       </Column>
     );

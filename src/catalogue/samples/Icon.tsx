@@ -14,7 +14,7 @@ export const iconSamples: Samples = {
       {names.map((name) => (
         <Column key={name} alignItems="center" gap={6} width="25%">
           <Icon name={name} width={24} />
-          <Text numberOfLines={1} fontSize={11} color="neutral005">
+          <Text numberOfLines={1} fontSize={11} color="textMuted">
             {name}
           </Text>
         </Column>

@@ -7,7 +7,7 @@ import { Column } from '#/ui/primitives/Column';
 const card = (...variations: ItineraryAddonsProps[]) =>
   function Sample() {
     return (
-      <Column gap={16} padding={16} backgroundColor="neutral002">
+      <Column gap={16} padding={16} backgroundColor="surfaceMuted">
         {variations.map((props, index) => (
           <ItineraryAddons key={index} backgroundColor="neutral001" {...props} />
         ))}

@@ -23,7 +23,7 @@ const room: PropertyDetailsCardProps = {
 const card = (...variations: PropertyDetailsCardProps[]) =>
   function Sample() {
     return (
-      <Column gap={16} padding={16} backgroundColor="neutral002">
+      <Column gap={16} padding={16} backgroundColor="surfaceMuted">
         {variations.map((props, index) => (
           <PropertyDetailsCard key={index} {...props} />
         ))}
@@ -50,7 +50,7 @@ function RatesToChooseFrom() {
     { identifier: 'e', price: 0, priceDiff: 0, isSoldOut: true },
   ];
   return (
-    <Column padding={16} backgroundColor="neutral002">
+    <Column padding={16} backgroundColor="surfaceMuted">
       <PropertyDetailsCard
         {...room}
         roomName="One Bedroom Pool Villa with a View of the Valley and the River"

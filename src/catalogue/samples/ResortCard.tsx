@@ -72,7 +72,7 @@ const deal: ResortCardProps = {
 const cards = (...variations: ResortCardProps[]) =>
   function Sample() {
     return (
-      <Column gap={16} padding={16} backgroundColor="neutral002">
+      <Column gap={16} padding={16} backgroundColor="surfaceMuted">
         {variations.map((props, index) => (
           <ResortCard key={index} {...props} />
         ))}
@@ -106,7 +106,7 @@ export const resortCardSamples: Samples = {
   'Light deal': cards({ ...deal, variant: 'lightV1' }, { variant: 'lightV1' }),
   'Dark deal': cards(deal, {}),
   'A hotel of the back end': () => (
-    <Column gap={16} padding={16} backgroundColor="neutral002">
+    <Column gap={16} padding={16} backgroundColor="surfaceMuted">
       <HotelCardWrapper
         hotelData={{
           otherImages: samplePictures('hotel', 12),

@@ -6,7 +6,7 @@ import { Column } from '#/ui/primitives/Column';
 const cards = (...variations: SpeedboatTransferProps[]) =>
   function Sample() {
     return (
-      <Column gap={16} padding={16} backgroundColor="neutral002">
+      <Column gap={16} padding={16} backgroundColor="surfaceMuted">
         {variations.map((props, index) => (
           <SpeedboatTransfer key={index} backgroundColor="neutral001" onPress={() => {}} {...props} />
         ))}

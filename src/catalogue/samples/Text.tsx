@@ -18,9 +18,9 @@ export const textSamples: Samples = {
     </Column>
   ),
   'Text in text': () => (
-    <Text fontSize={17} color="neutral006" margin={16}>
+    <Text fontSize={17} color="textSecondary" margin={16}>
       From <Text fontWeight="600">Bengaluru</Text> with <Text variant="semiBold">two stops</Text> and{' '}
-      <Text color="red002">no refund</Text>
+      <Text color="danger">no refund</Text>
     </Text>
   ),
 };

@@ -40,7 +40,7 @@ export const calendarDatePickerSamples: Samples = {
       closeOnDateSelect={false}
       availableDates={[1, 4, 5, 6, 12, 13, 30, 31].map(inDays)}
       errorElement={
-        <Text marginBottom={12} color="red002">
+        <Text marginBottom={12} color="danger">
           Unable to fetch the information. Please try again.
         </Text>
       }

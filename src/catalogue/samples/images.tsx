@@ -33,7 +33,7 @@ export const smartImageSamples: Samples = {
   ),
   'Under a text': () => (
     <SmartImage source={{ uri }} style={{ height: 120, margin: 16, justifyContent: 'flex-end' }}>
-      <Text fontSize={20} color="neutral001" padding={12}>
+      <Text fontSize={20} color="textInverse" padding={12}>
         Four nights in Bali
       </Text>
     </SmartImage>
@@ -52,7 +52,7 @@ export const progressiveImageSamples: Samples = {
   Missing: () => <ProgressiveImage source={{ uri: missing }} containerStyle={{ height: 200 }} />,
   'Under a text': () => (
     <ProgressiveImage source={{ uri }} containerStyle={{ height: 120, justifyContent: 'flex-end' }}>
-      <Text fontSize={20} color="neutral001" padding={12}>
+      <Text fontSize={20} color="textInverse" padding={12}>
         Four nights in Bali
       </Text>
     </ProgressiveImage>

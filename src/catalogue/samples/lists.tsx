@@ -61,7 +61,7 @@ function Choosing(props: Partial<CheckBoxesProps<string>>) {
   return (
     <Column padding={16}>
       <CheckBoxes options={options} {...props} onSelect={setSaid} />
-      <Text color="neutral005">onSelect: {JSON.stringify(said)}</Text>
+      <Text color="textMuted">onSelect: {JSON.stringify(said)}</Text>
     </Column>
   );
 }

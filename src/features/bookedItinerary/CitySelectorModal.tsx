@@ -62,7 +62,7 @@ export const CitySelectorModal = observer(function CitySelectorModal({
               onPress={() => pick(city)}
             >
               {selectDay && !hasOpenDate && (
-                <Text fontSize={12} lineHeight={16} color="neutral005">
+                <Text variant="caption" color="textMuted">
                   {formatStay(city)}
                 </Text>
               )}

@@ -59,7 +59,7 @@ export const DateChip = observer(function DateChip({ day, index, isSelected, onP
           backgroundColor={CONSTANT_black1}
         />
       )}
-      <Text variant="semiBold" fontSize={13} lineHeight={16} color="neutral001">
+      <Text variant="smallStrong" color="textInverse">
         {formatTripDay(day, 'DD')}
       </Text>
     </Touchable>

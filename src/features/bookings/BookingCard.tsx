@@ -29,7 +29,7 @@ export function BookingCard({ trip, onPress }: BookingCardProps) {
       marginTop={16}
       borderRadius={8}
       overflow="hidden"
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       boxShadow="0 2px 10px rgba(0, 0, 0, 0.12)"
       onPress={onPress}
     >
@@ -48,7 +48,7 @@ export function BookingCard({ trip, onPress }: BookingCardProps) {
           borderRadius={4}
           backgroundColor={CONSTANT_darkOverlayAlpha(0.5)}
         >
-          <Text variant="semiBold" fontSize={13} lineHeight={16} color="neutral001">
+          <Text variant="smallStrong" color="textInverse">
             {bookingNumberOf(trip.itineraryId)}
           </Text>
         </Box>
@@ -59,16 +59,16 @@ export function BookingCard({ trip, onPress }: BookingCardProps) {
             {`This vacation is ${completed ? 'completed' : 'cancelled'}`}
           </Text>
         )}
-        <Text variant="semiBold" fontSize={13} lineHeight={18} color="neutral005">
+        <Text variant="semiBold" fontSize={13} lineHeight={18} color="textMuted">
           {days.map((day) => formatTripDay(day, CONSTANT_commonDateFormat)).join(' - ')}
         </Text>
-        <Text variant="semiBold" fontSize={18} lineHeight={24} color="neutral007">
+        <Text variant="semiBold" fontSize={18} lineHeight={24} color="textPrimary">
           {trip.itineraryName}
         </Text>
-        <Text fontSize={15} lineHeight={20} color="neutral006">
+        <Text variant="body" color="textSecondary">
           {`${trip.adults} adults, departing ${trip.departureCity}.`}
         </Text>
-        <Text fontSize={13} lineHeight={18} color="neutral005">
+        <Text fontSize={13} lineHeight={18} color="textMuted">
           {`Booked by you on ${formatTripDay(bookedOnDateMillis, 'DD/MM/YY')}`}
         </Text>
       </Column>

@@ -20,20 +20,14 @@ export function ChecklistGroup(props: Omit<ChecklistRowProps, 'item'>) {
   if (items.length === 0) return null;
   return (
     <Column alignItems="center" gap={8}>
-      <Text role="heading" variant="semiBold" fontSize={14} lineHeight={18} color="neutral007">
+      <Text role="heading" variant="semiBold" color="textPrimary">
         {isCompleted ? 'COMPLETED' : 'YOUR TO-DO LIST'}
       </Text>
-      <Box width={32} height={2} marginBottom={8} backgroundColor="primary002" />
-      <Column
-        width="100%"
-        borderWidth={1}
-        borderRadius={8}
-        borderColor="neutral012"
-        backgroundColor="neutral001"
-      >
+      <Box width={32} height={2} marginBottom={8} backgroundColor="brand" />
+      <Column width="100%" borderWidth={1} borderRadius={8} borderColor="divider" backgroundColor="surface">
         <Each of={items}>
           {(item, index) => (
-            <Box borderTopWidth={index > 0 ? 1 : 0} borderColor="neutral012">
+            <Box borderTopWidth={index > 0 ? 1 : 0} borderColor="divider">
               <ChecklistItemRow {...props} item={item} />
             </Box>
           )}

@@ -18,10 +18,10 @@ export function ChecklistProgressHeader({
   return (
     <Row alignItems="center" gap={16} height={104} paddingHorizontal={24} backgroundColor="primary007">
       <Column flex={1} gap={4}>
-        <Text variant="semiBold" fontSize={17} lineHeight={22} color="neutral001">
+        <Text variant="heading" color="textInverse">
           Get ready for your vacation
         </Text>
-        <Text fontSize={15} lineHeight={20} color="neutral001">
+        <Text variant="body" color="textInverse">
           {`${totalCompleted} of ${totalItems} completed`}
         </Text>
       </Column>

@@ -18,7 +18,7 @@ export function BookingCompleteView({ containerStyle }: { containerStyle?: Style
         source={{ uri: `${CONSTANT_awsJsonServer}so-feedback/animation-bg.png` }}
         style={StyleSheet.absoluteFill}
       />
-      <Text variant="semiBold" fontSize={14} lineHeight={18} textAlign="center" color="neutral007">
+      <Text variant="semiBold" textAlign="center" color="textPrimary">
         YAY! BOOKING COMPLETE
       </Text>
       <Text
@@ -28,7 +28,7 @@ export function BookingCompleteView({ containerStyle }: { containerStyle?: Style
         fontSize={22}
         lineHeight={28}
         textAlign="center"
-        color="neutral007"
+        color="textPrimary"
       >
         Looks like someone’s going on a holiday real soon :)
       </Text>

@@ -69,7 +69,7 @@ export function ForceNotification() {
         <Text role="heading" variant="semiBold" fontSize={18} lineHeight={24} textAlign="center">
           Oops! Notifications is turned OFF
         </Text>
-        <Text fontSize={15} lineHeight={20} textAlign="center">
+        <Text variant="body" textAlign="center">
           Here is what you will <Text variant="semiBold">miss out</Text> if you have the notifications
           switched off
         </Text>

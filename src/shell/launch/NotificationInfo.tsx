@@ -27,12 +27,10 @@ export function NotificationInfo({ icon, title, text, delay = 0, duration = 400 
 
   return (
     <Animated.View style={{ transform: [{ translateX: distance }] }}>
-      <Row alignItems="center" gap={12} padding={12} borderRadius={8} backgroundColor="neutral002">
+      <Row alignItems="center" gap={12} padding={12} borderRadius={8} backgroundColor="surfaceMuted">
         {icon}
         <Column flex={1} gap={2}>
-          <Text variant="semiBold" fontSize={14} lineHeight={18}>
-            {title}
-          </Text>
+          <Text variant="semiBold">{title}</Text>
           <Text fontSize={13} lineHeight={17} opacity={0.5}>
             {text}
           </Text>

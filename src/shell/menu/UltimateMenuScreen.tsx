@@ -68,7 +68,7 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
           variant="semiBold"
           fontSize={22}
           lineHeight={28}
-          color="neutral007"
+          color="textPrimary"
           textTransform={isLoggedIn ? 'uppercase' : 'none'}
         >
           {isLoggedIn ? userStore.userDisplayDetails.name : 'Guest User'}
@@ -108,7 +108,7 @@ function EntryRow({ entry: { name, iconName }, onPress }: { entry: MenuEntry; on
   return (
     <Touchable flexDirection="row" alignItems="center" gap={20} height={52} onPress={onPress}>
       <FontIcon name={iconName} size={20} color={theme.colors.primary003} />
-      <Text fontSize={16} color="neutral007">
+      <Text fontSize={16} color="textPrimary">
         {name}
       </Text>
     </Touchable>

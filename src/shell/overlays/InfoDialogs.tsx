@@ -24,17 +24,17 @@ export function InfoDialogs({ icon, title, message, actionText, isVisible, onClo
         width="80%"
         padding={24}
         borderRadius={12}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
       >
         {typeof icon === 'string' ? (
           <FontIcon name={icon} size={64} color={CONSTANT_firstColor} />
         ) : (
           icon && <Picture source={icon as number} contentFit="contain" style={{ width: 64, height: 64 }} />
         )}
-        <Text role="heading" variant="semiBold" fontSize={17} lineHeight={22} textAlign="center">
+        <Text role="heading" variant="heading" textAlign="center">
           {title}
         </Text>
-        <Text fontSize={15} lineHeight={20} textAlign="center" color="neutral007">
+        <Text variant="body" textAlign="center" color="textPrimary">
           {message}
         </Text>
         <PrimaryButton

@@ -37,11 +37,11 @@ export const ToastModal = observer(function ToastModal() {
         height={60}
         paddingHorizontal={16}
         borderRadius={12}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
         {...CONSTANT_elevationFive}
       >
         {typeof toastMessage === 'string' ? (
-          <Text fontSize={14} color="neutral007">
+          <Text fontSize={14} color="textPrimary">
             {toastMessage}
           </Text>
         ) : (

@@ -21,7 +21,7 @@ export function PostBookingTabBar({ state, navigation }: Pick<BottomTabBarProps,
       role="tablist"
       height={CONSTANT_bottomBarHeight + bottom}
       paddingBottom={bottom}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       boxShadow="0 -1px 4px rgba(0, 0, 0, 0.08)"
     >
       {state.routes.map(({ key, name }, index) => (
@@ -90,9 +90,9 @@ const UnreadBadge = observer(function UnreadBadge() {
       height={16}
       paddingHorizontal={4}
       borderRadius={8}
-      backgroundColor="primary002"
+      backgroundColor="brand"
     >
-      <Text variant="semiBold" fontSize={11} lineHeight={14} color="neutral001">
+      <Text variant="semiBold" fontSize={11} lineHeight={14} color="textInverse">
         {unreadCount}
       </Text>
     </Box>

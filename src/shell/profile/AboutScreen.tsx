@@ -49,13 +49,13 @@ export function AboutScreen({ navigation }: ScreenProps) {
           accessibilityLabel="Quilmora"
           style={styles.logo}
         />
-        <Text fontSize={14} lineHeight={20} textAlign="center" color="neutral006">
+        <Text fontSize={14} lineHeight={20} textAlign="center" color="textSecondary">
           {CONSTANT_aboutUsText.content}
         </Text>
-        <Text variant="semiBold" fontSize={14} lineHeight={20} textAlign="center" color="neutral007">
+        <Text variant="semiBold" fontSize={14} lineHeight={20} textAlign="center" color="textPrimary">
           {versionText()}
         </Text>
-        <Box alignSelf="stretch" borderTopWidth={1} borderColor="neutral012">
+        <Box alignSelf="stretch" borderTopWidth={1} borderColor="divider">
           {pages.map(({ text, icon, path }) => (
             <Touchable
               key={path}
@@ -65,11 +65,11 @@ export function AboutScreen({ navigation }: ScreenProps) {
               gap={16}
               height={60}
               borderBottomWidth={1}
-              borderColor="neutral012"
+              borderColor="divider"
               onPress={() => openUrl(CONSTANT_productUrl + path)}
             >
               <FontIcon name={icon} size={24} color={theme.colors.primary003} />
-              <Text flex={1} fontSize={16} color="neutral007">
+              <Text flex={1} fontSize={16} color="textPrimary">
                 {text}
               </Text>
               <FontIcon name={CONSTANT_arrowRight} size={17} color={theme.colors.neutral004} />

@@ -15,12 +15,12 @@ export function TitleTextPair({ title, text, titleStyle, textStyle }: TitleTextP
   return (
     <Column gap={4}>
       {title ? (
-        <Text fontSize={12} lineHeight={16} textTransform="uppercase" color="neutral005" style={titleStyle}>
+        <Text variant="caption" textTransform="uppercase" color="textMuted" style={titleStyle}>
           {title}
         </Text>
       ) : null}
       {text ? (
-        <Text fontSize={16} lineHeight={20} color="neutral007" style={textStyle}>
+        <Text fontSize={16} lineHeight={20} color="textPrimary" style={textStyle}>
           {text}
         </Text>
       ) : null}

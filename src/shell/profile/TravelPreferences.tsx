@@ -18,7 +18,7 @@ const HOTEL_CATEGORIES = ['2 Star', '3 Star', '4 Star', '5 Star'];
 export function TravelPreferences() {
   const { load, save } = useTravelPreferences();
   return (
-    <Box backgroundColor="neutral001">
+    <Box backgroundColor="surface">
       <ProfileSectionTitle title="Travel preferences" />
       <Loaded load={load}>
         {(preferences) => (
@@ -137,7 +137,7 @@ function SwitchRow({ title, isOn, onChange, children }: SwitchRowProps) {
   return (
     <Column gap={12}>
       <Row alignItems="center" justifyContent="space-between">
-        <Text fontSize={16} color="neutral007">
+        <Text fontSize={16} color="textPrimary">
           {title}
         </Text>
         <Switch

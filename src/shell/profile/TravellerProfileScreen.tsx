@@ -80,7 +80,7 @@ function PrivacyContact() {
     <Section>
       <Row gap={12} padding={20}>
         <FontIcon name={CONSTANT_infoIcon} size={20} color={theme.colors.neutral005} />
-        <Text fontSize={14} lineHeight={20} color="neutral006">
+        <Text fontSize={14} lineHeight={20} color="textSecondary">
           {'Write to '}
           <TextLink onPress={() => deepLinkRouter(`mailto:${address}`)}>{address}</TextLink>
           {' for any personal privacy-related data issues'}
@@ -90,4 +90,4 @@ function PrivacyContact() {
   );
 }
 
-const Section = ({ children }: { children: ReactNode }) => <Box backgroundColor="neutral001">{children}</Box>;
+const Section = ({ children }: { children: ReactNode }) => <Box backgroundColor="surface">{children}</Box>;

@@ -42,7 +42,7 @@ export function LoginNavBar({ containerStyle, isSkipVisible = false, skipAction 
     <Row alignItems="center" height={56} paddingHorizontal={24} style={containerStyle}>
       {isSkipVisible ? (
         <Touchable flexDirection="row" alignItems="center" marginLeft="auto" onPress={skipAction}>
-          <Text fontSize={15} color="neutral006">
+          <Text fontSize={15} color="textSecondary">
             {'Skip '}
           </Text>
           <Icon name="ArrowRight" width={14} fill="neutral006" />

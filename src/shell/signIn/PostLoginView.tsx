@@ -44,11 +44,11 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
         fontSize={26}
         lineHeight={34}
         textAlign="center"
-        color="neutral007"
+        color="textPrimary"
       >
         {'Wohoo! \nGet ready to plan your next trip'}
       </Text>
-      <Text fontSize={16} lineHeight={22} marginTop={12} textAlign="center" color="neutral006">
+      <Text fontSize={16} lineHeight={22} marginTop={12} textAlign="center" color="textSecondary">
         {'Handcrafting personalised travel \nrecommendations for you'}
       </Text>
       <ProgressBar progress={progress} />
@@ -70,10 +70,10 @@ function ProgressBar({ progress }: { progress: number }) {
       height={4}
       marginTop={24}
       borderRadius={2}
-      backgroundColor="primary001"
+      backgroundColor="brandTint"
       overflow="hidden"
     >
-      <Box width={`${progress * 100}%`} height="100%" borderRadius={2} backgroundColor="primary002" />
+      <Box width={`${progress * 100}%`} height="100%" borderRadius={2} backgroundColor="brand" />
     </Box>
   );
 }

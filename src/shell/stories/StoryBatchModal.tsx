@@ -58,7 +58,7 @@ function Loading({ onClose }: { onClose: () => void }) {
       backgroundColor={CONSTANT_darkGradient}
     >
       <ActivityIndicator size="large" color={CONSTANT_white} />
-      <Text color="neutral001">Loading...</Text>
+      <Text color="textInverse">Loading...</Text>
       <CloseStoryButton onPress={onClose} />
     </Column>
   );

@@ -70,7 +70,7 @@ export function ItineraryAddons({
         padding={16}
         paddingTop={image ? undefined : 16}
         borderBottomWidth={1}
-        borderColor="neutral012"
+        borderColor="divider"
         {...parts.headerProps}
       >
         {icon ? (

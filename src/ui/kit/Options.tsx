@@ -97,7 +97,7 @@ function OptionRow<Item extends Option>({
           {String(readField(option, optionName))}
         </Text>
         {subName ? (
-          <Text numberOfLines={1} fontSize={12} color="neutral005" {...textProps}>
+          <Text numberOfLines={1} fontSize={12} color="textMuted" {...textProps}>
             {String(subName)}
           </Text>
         ) : null}

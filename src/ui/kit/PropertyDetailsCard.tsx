@@ -172,7 +172,7 @@ function MoreImages({ count, onPress }: { count: number; onPress?: () => void })
       onPress={onPress}
     >
       <Icon name="Picture" width={12} fill="neutral001" />
-      <Text fontSize={13} color="neutral001">{` +${count} more`}</Text>
+      <Text fontSize={13} color="textInverse">{` +${count} more`}</Text>
     </Pressable>
   );
 }

@@ -115,7 +115,7 @@ export function Select<Item extends Option>({
           setIsOpen(true);
         }}
       >
-        <Text fontSize={14} lineHeight={19} color="neutral007" numberOfLines={1} opacity={text ? 1 : 0.8}>
+        <Text fontSize={14} lineHeight={19} color="textPrimary" numberOfLines={1} opacity={text ? 1 : 0.8}>
           {text || 'Age'}
         </Text>
         <Icon name="ChevronDown" width={12} fill="neutral007" />

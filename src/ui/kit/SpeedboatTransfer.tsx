@@ -66,7 +66,7 @@ export function SpeedboatTransfer({
   const { box, parts } = useCardLook(speedboatTransfer, variant, props);
   const { textProps, ...content } = parts.contentProps ?? {};
   return (
-    <Column width="100%" borderRadius={12} borderWidth={1} borderColor="neutral012" {...box}>
+    <Column width="100%" borderRadius={12} borderWidth={1} borderColor="divider" {...box}>
       <PressableBox onPress={onPress}>
         {image ? <CardPicture height={148} {...parts.imageProps} image={image} thumbnail={image} /> : null}
         <Column gap={8} padding={16} {...content}>

@@ -28,7 +28,7 @@ export function Ribbon({ variant, text, textProps, ...props }: RibbonProps) {
       {...look}
       {...props}
     >
-      <Text variant="semiBold" fontSize={12} color="neutral001" {...textProps}>
+      <Text variant="semiBold" fontSize={12} color="textInverse" {...textProps}>
         {text}
       </Text>
     </Box>

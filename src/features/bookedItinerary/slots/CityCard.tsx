@@ -36,7 +36,7 @@ export function CityCard({ cityImage, activityText, cityName, action, containerS
       <LinearGradient {...boxGradient(CONSTANT_darkGradient)} style={StyleSheet.absoluteFill} />
       {activityText ? (
         <Box height={16} backgroundColor={CONSTANT_secondColor}>
-          <Text fontSize={12} lineHeight={16} textAlign="center" numberOfLines={1} color={CONSTANT_black1}>
+          <Text variant="caption" textAlign="center" numberOfLines={1} color={CONSTANT_black1}>
             {activityText}
           </Text>
         </Box>
@@ -48,15 +48,7 @@ export function CityCard({ cityImage, activityText, cityName, action, containerS
           accessibilityLabel=""
           style={StyleSheet.absoluteFill}
         />
-        <Text
-          variant="semiBold"
-          width={129.75}
-          marginLeft={24}
-          fontSize={20}
-          lineHeight={24}
-          numberOfLines={1}
-          color={CONSTANT_black1}
-        >
+        <Text variant="title" width={129.75} marginLeft={24} numberOfLines={1} color={CONSTANT_black1}>
           {cityName}
         </Text>
       </Box>
@@ -70,7 +62,7 @@ export function CityCard({ cityImage, activityText, cityName, action, containerS
         onPress={action}
       >
         <FontIcon name={CONSTANT_locationIcon} size={16} color={CONSTANT_white} />
-        <Text variant="semiBold" fontSize={14} lineHeight={18} color="neutral001">
+        <Text variant="semiBold" color="textInverse">
           Explore Places
         </Text>
       </Touchable>

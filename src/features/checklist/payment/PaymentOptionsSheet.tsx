@@ -23,7 +23,7 @@ export function PaymentOptionsSheet({ payment, displayCurrency = '' }: PaymentOp
   return (
     <BottomSheet visible={payment.isOpen} onClose={payment.end} height={isInRupees ? 320 : 420}>
       <Column role="radiogroup" gap={12} paddingHorizontal={24} paddingBottom={24}>
-        <Text role="heading" variant="semiBold" fontSize={18} lineHeight={24} color="neutral007">
+        <Text role="heading" variant="semiBold" fontSize={18} lineHeight={24} color="textPrimary">
           Payment Options
         </Text>
         {PAYMENT_DATA.map((mode) => (
@@ -37,7 +37,7 @@ export function PaymentOptionsSheet({ payment, displayCurrency = '' }: PaymentOp
         {!isInRupees && (
           <Row gap={8}>
             <FontIcon name={CONSTANT_infoIcon} size={16} color={theme.colors.red002} />
-            <Text flex={1} fontSize={13} lineHeight={18} color="neutral006">
+            <Text flex={1} fontSize={13} lineHeight={18} color="textSecondary">
               All foreign currency bookings will be converted to equivalent INR with the current exchange rate
               in the payment gateway.
             </Text>
@@ -71,15 +71,15 @@ function PaymentModeCard({ mode, isSelected, onPress }: PaymentModeCardProps) {
     >
       <RadioButton checked={isSelected} />
       <Column flex={1} gap={2}>
-        <Text variant="semiBold" fontSize={15} lineHeight={20} color="neutral007">
+        <Text variant="bodyStrong" color="textPrimary">
           {mode.mode}
-          {mode.isCreditCard && <Text color="red002">*</Text>}
+          {mode.isCreditCard && <Text color="danger">*</Text>}
         </Text>
-        <Text fontSize={13} lineHeight={18} color="neutral005">
+        <Text fontSize={13} lineHeight={18} color="textMuted">
           {mode.description}
         </Text>
         {mode.isCreditCard && (
-          <Text fontSize={12} lineHeight={16} color="red002">
+          <Text variant="caption" color="danger">
             * Surcharges included
           </Text>
         )}

@@ -44,7 +44,7 @@ export function ChecklistRow({
       <Column flex={1} gap={4}>
         <Row flexWrap="wrap" alignItems="center" gap={6}>
           {label ? (
-            <Text variant="semiBold" maxWidth="72%" fontSize={15} lineHeight={20} color="neutral007">
+            <Text variant="bodyStrong" maxWidth="72%" color="textPrimary">
               {label}
             </Text>
           ) : null}
@@ -57,7 +57,7 @@ export function ChecklistRow({
           />
         </Row>
         {description ? (
-          <Text fontSize={13} lineHeight={18} color="neutral005">
+          <Text fontSize={13} lineHeight={18} color="textMuted">
             {description}
           </Text>
         ) : null}
@@ -81,7 +81,7 @@ function Ellipse({ isCompleted }: { isCompleted: boolean }) {
       height={20}
       borderRadius={10}
       borderWidth={isCompleted ? 0 : 1.5}
-      borderColor="neutral003"
+      borderColor="outline"
       backgroundColor={isCompleted ? 'primary002' : undefined}
     >
       {isCompleted && <FontIcon name={CONSTANT_checkIcon} size={10} color={CONSTANT_white} />}

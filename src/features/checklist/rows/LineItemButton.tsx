@@ -38,7 +38,7 @@ export function LineItemButton({
       backgroundColor={variant === 'secondary' ? 'neutral001' : 'primary001'}
       onPress={onPress}
     >
-      <Text variant="semiBold" fontSize={13} lineHeight={16} color="primary003">
+      <Text variant="smallStrong" color="primary003">
         {loading ? loadingText : text}
       </Text>
       {arrow && <Icon name="ChevronRight" width={10} fill="primary003" />}

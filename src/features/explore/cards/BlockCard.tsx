@@ -34,10 +34,10 @@ export function BlockCard({
       onPress={action}
       style={containerStyle}
     >
-      <Text variant="semiBold" fontSize={11} lineHeight={14} textTransform="uppercase" color="neutral001">
+      <Text variant="semiBold" fontSize={11} lineHeight={14} textTransform="uppercase" color="textInverse">
         {smallTitle}
       </Text>
-      <Text variant="semiBold" numberOfLines={3} fontSize={16} lineHeight={20} color="neutral001">
+      <Text variant="subheading" numberOfLines={3} color="textInverse">
         {title}
       </Text>
     </Touchable>

@@ -69,7 +69,7 @@ export function DealOfferCard({
       activeOpacity={0.8}
       width={width}
       borderRadius={8}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       onPress={onClick}
       style={[shadow, containerStyle]}
     >
@@ -87,7 +87,7 @@ export function DealOfferCard({
       />
       <Ribbon text={offerText} textProps={{ fontSize: 11 }} />
       <Column gap={8} paddingVertical={16} paddingHorizontal={16}>
-        <Text variant="semiBold" numberOfLines={1} fontSize={16} lineHeight={20} color={CONSTANT_black1}>
+        <Text variant="subheading" numberOfLines={1} color={CONSTANT_black1}>
           {title}
         </Text>
         <HotelRatingInfo tripAdvisorRating={tripAdvisorRating} stars={hotelStarRating} place={location} />

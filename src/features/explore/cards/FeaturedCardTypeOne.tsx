@@ -62,9 +62,9 @@ export function FeaturedCardTypeOne({
         containerStyle={{ height: FEATURED_CARD_IMAGE_HEIGHT, borderRadius: 8 }}
       />
       <Row alignItems="center" justifyContent="space-between" marginTop={16}>
-        <Text fontSize={16} lineHeight={20} color="neutral001">
+        <Text fontSize={16} lineHeight={20} color="textInverse">
           {' From '}
-          <Text variant="semiBold" color="neutral001">
+          <Text variant="semiBold" color="textInverse">
             {getSymbolFromCurrency(displayCurrency)}
             {getGlobalPriceWithoutSymbol({ amount: price, currency: displayCurrency })}
           </Text>

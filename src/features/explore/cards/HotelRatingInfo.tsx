@@ -33,25 +33,25 @@ export function HotelRatingInfo({
       ) : null}
       {distanceFromCityCenter ? (
         <>
-          <Text fontSize={13} color="neutral007">
+          <Text fontSize={13} color="textPrimary">
             {`${Math.trunc(distanceFromCityCenter)} km from city center`}
           </Text>
           <Dot />
         </>
       ) : null}
       {place ? (
-        <Text numberOfLines={1} fontSize={13} color="neutral007">
+        <Text numberOfLines={1} fontSize={13} color="textPrimary">
           {place}
         </Text>
       ) : null}
       {place && stars ? <Dot /> : null}
       {stars ? (
         <Row alignItems="center" gap={4}>
-          <Text fontSize={14} color="neutral007">
+          <Text fontSize={14} color="textPrimary">
             {stars}
           </Text>
           <Icon name="Star" width={14} fill="primary002" />
-          <Text fontSize={14} color="neutral007">
+          <Text fontSize={14} color="textPrimary">
             hotel
           </Text>
         </Row>

@@ -59,8 +59,8 @@ export function ItineraryCard({
       width={WINDOW_WIDTH - 32}
       borderWidth={1}
       borderRadius={8}
-      borderColor="neutral012"
-      backgroundColor="neutral001"
+      borderColor="divider"
+      backgroundColor="surface"
       overflow="hidden"
       onPress={action}
       style={containerStyle}
@@ -73,14 +73,7 @@ export function ItineraryCard({
       />
       {!hideWishlistIcon && <WishListIcon campaignItineraryId={campaignItineraryId} />}
       <Box flexGrow={1} padding={16}>
-        <Text
-          variant="semiBold"
-          numberOfLines={2}
-          fontSize={16}
-          lineHeight={20}
-          marginBottom={8}
-          color={CONSTANT_black1}
-        >
+        <Text variant="subheading" numberOfLines={2} marginBottom={8} color={CONSTANT_black1}>
           {title}
         </Text>
         <RouteList cities={cities} />

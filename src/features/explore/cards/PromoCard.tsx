@@ -58,7 +58,7 @@ export function PromoCard({
         borderColor={CONSTANT_shade5}
         borderBottomLeftRadius={8}
         borderBottomRightRadius={8}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
       >
         <Column flexShrink={1} gap={4} width={248}>
           <Text numberOfLines={1} fontSize={16} lineHeight={20} color={CONSTANT_black2}>

@@ -52,7 +52,7 @@ export function SavedItineraryCard({
       padding={16}
       borderWidth={1}
       borderRadius={12}
-      borderColor="neutral012"
+      borderColor="divider"
       backgroundColor={isUnread ? CONSTANT_eighteenthColor : 'neutral001'}
       onPress={action}
       style={containerStyle}
@@ -80,7 +80,7 @@ export function SavedItineraryCard({
             </Touchable>
           )}
         </Row>
-        <Text variant="semiBold" fontSize={16} lineHeight={20} color={CONSTANT_black1}>
+        <Text variant="subheading" color={CONSTANT_black1}>
           {title}
         </Text>
         {cities.length > 0 && (

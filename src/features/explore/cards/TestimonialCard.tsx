@@ -57,7 +57,7 @@ export function TestimonialCard({
       borderWidth={1}
       borderRadius={8}
       borderColor={CONSTANT_shade5}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       overflow="hidden"
       onPress={action}
       style={containerStyle}

@@ -52,7 +52,7 @@ function Field({ icon, onPress, children }: { icon: ReactNode; onPress: () => vo
       gap={8}
       height={44}
       borderRadius={8}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       onPress={onPress}
     >
       {icon}

@@ -32,15 +32,11 @@ export function NotificationCard({ title, body, iconUri, lastEdited, onPress }: 
         </LinearGradient>
       )}
       <Column flex={1} gap={4}>
-        <Text variant="semiBold" fontSize={15} lineHeight={20} color={CONSTANT_black1}>
+        <Text variant="bodyStrong" color={CONSTANT_black1}>
           {title}
         </Text>
-        {body ? (
-          <Text fontSize={14} lineHeight={18} color={CONSTANT_black2}>
-            {body.trim()}
-          </Text>
-        ) : null}
-        <Text fontSize={12} lineHeight={16} color={CONSTANT_shade1}>
+        {body ? <Text color={CONSTANT_black2}>{body.trim()}</Text> : null}
+        <Text variant="caption" color={CONSTANT_shade1}>
           {lastEdited}
         </Text>
       </Column>

@@ -32,14 +32,7 @@ export function ExploreSection({
     <>
       {title && rightText ? (
         <Row alignItems="center" justifyContent="space-between" gap={16} paddingHorizontal={16}>
-          <Text
-            role="heading"
-            variant="semiBold"
-            fontSize={17}
-            lineHeight={22}
-            color={CONSTANT_black1}
-            style={titleStyle}
-          >
+          <Text role="heading" variant="heading" color={CONSTANT_black1} style={titleStyle}>
             {title}
           </Text>
           {link ? (

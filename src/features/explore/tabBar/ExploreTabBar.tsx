@@ -95,7 +95,7 @@ export function ExploreTabBar({ state, navigation }: Pick<BottomTabBarProps, 'st
         height={BAR_HEIGHT}
         marginLeft={-10}
         borderRadius={BAR_HEIGHT / 2}
-        backgroundColor="primary002"
+        backgroundColor="brand"
         boxShadow={`0 4px 16px ${theme.colors.primary014}`}
         onPress={openChat}
       >

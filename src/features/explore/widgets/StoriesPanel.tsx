@@ -34,22 +34,14 @@ export function StoriesPanel({
   children,
 }: StoriesPanelProps) {
   return (
-    <Column alignItems="center" height={366} paddingTop={40} backgroundColor="primary001">
+    <Column alignItems="center" height={366} paddingTop={40} backgroundColor="brandTint">
       <SmartImage source={CONSTANT_STORIES_BACKGROUND} style={styles.background} />
       <FontIcon
         name={starIcon ? CONSTANT_starActive : CONSTANT_heart}
         size={18}
         color={theme.colors.primary002}
       />
-      <Text
-        role="heading"
-        variant="semiBold"
-        marginTop={8}
-        marginBottom={40}
-        fontSize={17}
-        lineHeight={22}
-        color={titleColor}
-      >
+      <Text role="heading" variant="heading" marginTop={8} marginBottom={40} color={titleColor}>
         {title}
       </Text>
       {children}

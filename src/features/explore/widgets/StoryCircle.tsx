@@ -33,7 +33,7 @@ export function StoryCircle({ image, name, index, textColor = 'primary004', onPr
           containerStyle={styles.picture}
         />
       </LinearGradient>
-      <Text numberOfLines={1} fontSize={13} lineHeight={16} textAlign="center" color={textColor}>
+      <Text numberOfLines={1} variant="small" textAlign="center" color={textColor}>
         {name}
       </Text>
     </Touchable>

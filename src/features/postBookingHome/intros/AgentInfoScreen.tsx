@@ -41,7 +41,7 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
   }
 
   return (
-    <Box flex={1} justifyContent="center" gap={24} backgroundColor="neutral001">
+    <Box flex={1} justifyContent="center" gap={24} backgroundColor="surface">
       <Picture
         source={CONSTANT_agentIntroBgPattern()}
         contentFit="contain"
@@ -52,7 +52,7 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
         <AgentInfoSection agentImage={CONSTANT_AgentTeam()} agentDescription="Customer Experience Team" />
       </Entrance>
       <Entrance delay={1450}>
-        <Text paddingHorizontal={32} fontSize={17} lineHeight={22} textAlign="center" color="neutral007">
+        <Text paddingHorizontal={32} fontSize={17} lineHeight={22} textAlign="center" color="textPrimary">
           Hello, We’ll be helping you with all of these
         </Text>
       </Entrance>

@@ -34,11 +34,11 @@ export function AgentInfoSection({
         />
       </Box>
       {agentName ? (
-        <Text variant="semiBold" fontSize={16} lineHeight={20} color="neutral007">
+        <Text variant="subheading" color="textPrimary">
           {agentName}
         </Text>
       ) : null}
-      <Text fontSize={15} lineHeight={20} color="neutral007">
+      <Text variant="body" color="textPrimary">
         {agentDescription}
       </Text>
       <Box width={54} height={1} backgroundColor="neutral004" />

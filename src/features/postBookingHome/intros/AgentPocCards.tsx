@@ -36,10 +36,10 @@ export function AgentPocCards({
           <Row gap={12} padding={12} borderRadius={8} backgroundColor="accent001">
             <FontIcon name={iconName} size={14} color={theme.colors.neutral005} style={{ marginTop: 2 }} />
             <Column flex={1} gap={2}>
-              <Text variant="semiBold" fontSize={14} lineHeight={18} color="neutral007">
+              <Text variant="semiBold" color="textPrimary">
                 {title}
               </Text>
-              <Text fontSize={13} lineHeight={18} color="neutral006">
+              <Text fontSize={13} lineHeight={18} color="textSecondary">
                 {description}
               </Text>
             </Column>

@@ -27,11 +27,11 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
       maxWidth={334}
       borderWidth={1}
       borderRadius={8}
-      borderColor="neutral012"
+      borderColor="divider"
       overflow="hidden"
       backgroundColor="accent001"
     >
-      <Text padding={12} variant="semiBold" fontSize={12} lineHeight={16} color="neutral007">
+      <Text padding={12} variant="captionStrong" color="textPrimary">
         {title}
       </Text>
       <Row alignItems="center" gap={12} padding={12} backgroundColor="primary007">
@@ -41,7 +41,7 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
           width={40}
           height={40}
           borderRadius={20}
-          backgroundColor="neutral001"
+          backgroundColor="surface"
         >
           <SmartImage
             source={{ uri: owner?.imageUrl }}
@@ -50,10 +50,10 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
           />
         </Box>
         <Column flex={1}>
-          <Text variant="semiBold" fontSize={15} lineHeight={20} color="neutral001">
+          <Text variant="bodyStrong" color="textInverse">
             {owner?.name}
           </Text>
-          <Text fontSize={13} lineHeight={18} color="neutral001">
+          <Text fontSize={13} lineHeight={18} color="textInverse">
             {isChat ? label : `${owner?.tripsPlanned ?? ''}+ ${label}`}
           </Text>
         </Column>
@@ -66,7 +66,7 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
         variant="semiBold"
         fontSize={11}
         lineHeight={14}
-        color="neutral005"
+        color="textMuted"
       >
         RESPONSIBILITIES:
       </Text>
@@ -78,9 +78,7 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
           paddingHorizontal={12}
           backgroundColor={index % 2 ? 'accent001' : 'neutral001'}
         >
-          <Text fontSize={14} lineHeight={18} color="neutral007">
-            {responsibility}
-          </Text>
+          <Text color="textPrimary">{responsibility}</Text>
         </Box>
       ))}
     </Column>
@@ -97,11 +95,11 @@ function ChatButton() {
       width={80}
       height={39}
       borderRadius={8}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       onPress={chatLauncher}
     >
       <FontIcon name={CONSTANT_supportIcon} size={16} color={theme.colors.primary003} />
-      <Text variant="semiBold" fontSize={14} lineHeight={18} color="primary003">
+      <Text variant="semiBold" color="primary003">
         Chat
       </Text>
     </Touchable>

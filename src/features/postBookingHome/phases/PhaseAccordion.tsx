@@ -30,7 +30,7 @@ export function PhaseAccordion({ phaseNumber, phase, isOpen, onPress }: PhaseAcc
       borderTopRightRadius={topRadius}
       borderBottomLeftRadius={bottomRadius}
       borderBottomRightRadius={bottomRadius}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <Touchable
         aria-expanded={isOpen}
@@ -40,10 +40,10 @@ export function PhaseAccordion({ phaseNumber, phase, isOpen, onPress }: PhaseAcc
         height={52}
         paddingHorizontal={16}
         borderBottomWidth={phaseNumber < 3 ? 1 : 0}
-        borderColor="neutral012"
+        borderColor="divider"
         onPress={onPress}
       >
-        <Text flex={1} variant="semiBold" fontSize={14} lineHeight={18} color="neutral007">
+        <Text flex={1} variant="semiBold" color="textPrimary">
           {`Phase${phaseNumber} - ${name}`}
         </Text>
         <Box
@@ -55,7 +55,7 @@ export function PhaseAccordion({ phaseNumber, phase, isOpen, onPress }: PhaseAcc
           borderRadius={12}
           borderColor={color}
         >
-          <Text variant="semiBold" fontSize={12} lineHeight={16} color={color}>
+          <Text variant="captionStrong" color={color}>
             {state}
           </Text>
         </Box>

@@ -22,7 +22,7 @@ export function SupportTab({ title, subTitle, iconElement, onPress }: SupportTab
       justifyContent="center"
       padding={16}
       borderRadius={12}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       onPress={onPress}
     >
       <Box
@@ -36,12 +36,12 @@ export function SupportTab({ title, subTitle, iconElement, onPress }: SupportTab
         {iconElement}
       </Box>
       <Row alignItems="center" gap={4} marginTop={14}>
-        <Text variant="semiBold" fontSize={15} lineHeight={19} color="neutral007">
+        <Text variant="semiBold" fontSize={15} lineHeight={19} color="textPrimary">
           {title}
         </Text>
         <Icon name="ChevronRight" width={12} fill="neutral004" />
       </Row>
-      <Text marginTop={9} fontSize={13} lineHeight={16} textAlign="center" color="neutral005">
+      <Text marginTop={9} variant="small" textAlign="center" color="textMuted">
         {subTitle}
       </Text>
     </Touchable>

@@ -20,7 +20,7 @@ export const OfflineBanner = observer(function OfflineBanner() {
       backgroundColor={CONSTANT_black1}
     >
       <FontIcon name={CONSTANT_noInternetIcon} size={13} color={CONSTANT_white} />
-      <Text fontSize={13} lineHeight={17} color="neutral001">
+      <Text fontSize={13} lineHeight={17} color="textInverse">
         {CONSTANT_noInernetText}
       </Text>
     </Row>

@@ -54,7 +54,7 @@ function Buttons() {
         onPress={() => navigateTo(SCREEN_ITINERARY_PHASE)}
       >
         <FontIcon name={CONSTANT_compassIcon} size={14} color={theme.colors.primary004} />
-        <Text variant="semiBold" fontSize={13} lineHeight={16} color="primary004">
+        <Text variant="smallStrong" color="primary004">
           Status
         </Text>
       </Touchable>

@@ -84,9 +84,7 @@ export function VoucherRow({
       <Column flex={1} gap={4}>
         {!hideTitle && title ? (
           <Text
-            variant="semiBold"
-            fontSize={12}
-            lineHeight={16}
+            variant="captionStrong"
             numberOfLines={titleNumberOfLines}
             textTransform="uppercase"
             color={CONSTANT_shade1}

@@ -17,7 +17,7 @@ export function Shutter({ video, isRecording, children, ...props }: ShutterProps
       width={68}
       height={68}
       borderRadius={34}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       {...props}
     >
       {video ? (

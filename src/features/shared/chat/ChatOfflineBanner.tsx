@@ -22,10 +22,10 @@ export function ChatOfflineBanner({ time, ctaAction = () => {}, containerStyle }
       backgroundColor="neutral008"
       style={containerStyle}
     >
-      <Text textAlign="center" color="neutral001">
+      <Text textAlign="center" color="textInverse">
         {CONSTANT_chatOfflineMessage.replace(':time', () => time)}
       </Text>
-      <Text textAlign="center" color="neutral001">
+      <Text textAlign="center" color="textInverse">
         <TextLink variant="semiBold" onPress={ctaAction}>
           Call us
         </TextLink>

@@ -54,14 +54,14 @@ export const LoyaltyCoinCard = observer(function LoyaltyCoinCard({
       {total ? (
         <MemberPill />
       ) : (
-        <Text role="heading" variant="semiBold" fontSize={24} lineHeight={28} color="neutral001">
+        <Text role="heading" variant="semiBold" fontSize={24} lineHeight={28} color="textInverse">
           QLM Coins
         </Text>
       )}
       <Row alignItems="flex-end" justifyContent="space-between" gap={16}>
         {total ? (
           <Column gap={4}>
-            <Text variant="semiBold" fontSize={24} lineHeight={28} color="neutral001">
+            <Text variant="semiBold" fontSize={24} lineHeight={28} color="textInverse">
               {total}
               <Text fontSize={16}> coins</Text>
             </Text>
@@ -77,7 +77,7 @@ export const LoyaltyCoinCard = observer(function LoyaltyCoinCard({
             )}
           </Column>
         ) : (
-          <Text width="60%" fontSize={14} lineHeight={18} color="neutral001">
+          <Text width="60%" color="textInverse">
             Earn upto ₹4000 as QLM Coins for every booking
           </Text>
         )}
@@ -95,8 +95,8 @@ function CoinCount({ icon, count, kind }: { icon: number; count: number; kind: s
   return (
     <Row alignItems="center" gap={8}>
       <SmartImage source={icon} style={styles.icon} />
-      <Text fontSize={14} color="neutral001">
-        <Text variant="semiBold" color="neutral001">
+      <Text fontSize={14} color="textInverse">
+        <Text variant="semiBold" color="textInverse">
           {count}
         </Text>
         {` ${kind} coins`}

@@ -40,8 +40,8 @@ export const MembershipCard = observer(function MembershipCard() {
       {balance ? (
         <>
           <MemberPill />
-          <Text fontSize={14} lineHeight={28} color="neutral001">
-            <Text variant="semiBold" fontSize={24} color="neutral001">
+          <Text fontSize={14} lineHeight={28} color="textInverse">
+            <Text variant="semiBold" fontSize={24} color="textInverse">
               {balance}
             </Text>
             {' QLM Coins'}
@@ -49,12 +49,12 @@ export const MembershipCard = observer(function MembershipCard() {
         </>
       ) : (
         <>
-          <Text variant="semiBold" fontSize={21} lineHeight={24} color="neutral001">
+          <Text variant="semiBold" fontSize={21} lineHeight={24} color="textInverse">
             QLM Coins
           </Text>
-          <Text fontSize={13} lineHeight={17} color="neutral001">
+          <Text fontSize={13} lineHeight={17} color="textInverse">
             {'Earn upto '}
-            <Text variant="semiBold" color="neutral001">
+            <Text variant="semiBold" color="textInverse">
               ₹4000
             </Text>
             {' as QLM Coins for every booking'}
@@ -68,7 +68,7 @@ export const MembershipCard = observer(function MembershipCard() {
         gap={4}
         onPress={() => navigateTo(SCREEN_LOYALTY_COIN)}
       >
-        <Text variant="semiBold" fontSize={14} color="neutral001">
+        <Text variant="semiBold" fontSize={14} color="textInverse">
           {balance ? 'Get more' : 'Learn more'}
         </Text>
         <Icon name="ChevronRight" width={12} fill="neutral001" />

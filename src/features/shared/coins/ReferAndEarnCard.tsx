@@ -63,7 +63,7 @@ export function ReferAndEarnCard({
       >
         {title}
       </Text>
-      <Text width={isSmall ? undefined : '70%'} fontSize={13} lineHeight={16} color={CONSTANT_black2}>
+      <Text width={isSmall ? undefined : '70%'} variant="small" color={CONSTANT_black2}>
         {description}
       </Text>
       <Touchable

@@ -26,18 +26,10 @@ export function ReferNowCard({ callback }: { callback?: () => void }) {
         style={StyleSheet.absoluteFill}
       />
       <SmartImage source={CONSTANT_FLAG_BG()} style={styles.flag} />
-      <Text
-        role="heading"
-        variant="semiBold"
-        width="80%"
-        fontSize={20}
-        lineHeight={24}
-        marginBottom={8}
-        color="neutral001"
-      >
+      <Text role="heading" variant="title" width="80%" marginBottom={8} color="textInverse">
         Refer and earn QLM Coins instantly
       </Text>
-      <Text fontSize={14} lineHeight={20} marginBottom={16} color="neutral001">
+      <Text fontSize={14} lineHeight={20} marginBottom={16} color="textInverse">
         {'Earn coins immediately once your referral downloads the app and signs up. '}
         <TextLink
           color="neutral001"

@@ -39,8 +39,8 @@ export function AlertCardItem({ action, ...alert }: Alert & { action: () => void
     >
       <FontIcon name={icon} size={32} color={CONSTANT_white} />
       <Column flex={1} gap={6}>
-        <Text fontSize={15} lineHeight={18} numberOfLines={3} color="neutral001">
-          {title ? <Text variant="semiBold" color="neutral001">{`${title} `}</Text> : null}
+        <Text fontSize={15} lineHeight={18} numberOfLines={3} color="textInverse">
+          {title ? <Text variant="semiBold" color="textInverse">{`${title} `}</Text> : null}
           {message}
         </Text>
         {cta ? (

@@ -74,17 +74,13 @@ export function AlertCardV2({
           </Text>
         ) : null}
         {title ? (
-          <Text variant="semiBold" fontSize={15} lineHeight={18} numberOfLines={1} color="neutral001">
+          <Text variant="semiBold" fontSize={15} lineHeight={18} numberOfLines={1} color="textInverse">
             {title}
           </Text>
         ) : null}
-        {message ? (
-          <Text fontSize={14} lineHeight={18} color="neutral001">
-            {message}
-          </Text>
-        ) : null}
+        {message ? <Text color="textInverse">{message}</Text> : null}
         {cta ? (
-          <Text variant="semiBold" fontSize={12} lineHeight={16} marginTop={4} color={CONSTANT_secondColor}>
+          <Text variant="captionStrong" marginTop={4} color={CONSTANT_secondColor}>
             {cta}
           </Text>
         ) : null}

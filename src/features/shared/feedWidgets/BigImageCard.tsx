@@ -76,19 +76,17 @@ export function BigImageCard({
       {!noGradient && <LinearGradient {...boxGradient(gradient)} style={StyleSheet.absoluteFill} />}
       <Column flex={1} justifyContent="flex-end" gap={4} padding={16}>
         {type ? (
-          <Text variant="semiBold" fontSize={13} lineHeight={16} color={CONSTANT_shade3} style={typeStyle}>
+          <Text variant="smallStrong" color={CONSTANT_shade3} style={typeStyle}>
             {type}
           </Text>
         ) : null}
         <Row alignItems="flex-end" gap={16}>
           <Text
             role="heading"
-            variant="semiBold"
+            variant="title"
             flex={1}
-            fontSize={20}
-            lineHeight={24}
             numberOfLines={2}
-            color="neutral001"
+            color="textInverse"
             style={titleStyle}
           >
             {title}
@@ -97,7 +95,7 @@ export function BigImageCard({
             <Column alignItems="center" gap={2} minWidth={32}>
               <FontIcon name={icon} size={26} color={CONSTANT_thirdColor} />
               {iconText === undefined ? null : (
-                <Text fontSize={13} lineHeight={16} color="neutral001">
+                <Text variant="small" color="textInverse">
                   {iconText}
                 </Text>
               )}

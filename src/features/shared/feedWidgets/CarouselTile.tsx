@@ -42,14 +42,7 @@ export function CarouselTile({
     >
       <SmartImage source={image} style={styles.picture} />
       <Box height="25%" justifyContent="center" paddingHorizontal={8} backgroundColor={backdropColor}>
-        <Text
-          variant="semiBold"
-          fontSize={13}
-          lineHeight={16}
-          numberOfLines={1}
-          color={CONSTANT_black2}
-          style={textStyle}
-        >
+        <Text variant="smallStrong" numberOfLines={1} color={CONSTANT_black2} style={textStyle}>
           {title}
         </Text>
       </Box>

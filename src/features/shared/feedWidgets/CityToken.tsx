@@ -10,9 +10,9 @@ export function CityToken({ text }: { text: string }) {
       width={44}
       height={32}
       borderRadius={4}
-      backgroundColor="primary002"
+      backgroundColor="brand"
     >
-      <Text variant="semiBold" fontSize={17} lineHeight={20} color="neutral001">
+      <Text variant="semiBold" fontSize={17} lineHeight={20} color="textInverse">
         {text.slice(0, 3).toUpperCase()}
       </Text>
     </Box>

@@ -55,7 +55,7 @@ function DayAheadRow({ image, label, title, text, isLast, action }: DayAheadRowP
       <Column flex={1} gap={4}>
         <Row alignItems="center" gap={8}>
           <DayAheadLabel text={label} />
-          <Text fontSize={14} lineHeight={18} numberOfLines={1} color={CONSTANT_shade1}>
+          <Text numberOfLines={1} color={CONSTANT_shade1}>
             {title}
           </Text>
         </Row>
@@ -70,7 +70,7 @@ function DayAheadRow({ image, label, title, text, isLast, action }: DayAheadRowP
 function DayAheadLabel({ text }: { text: string }) {
   return (
     <Box paddingHorizontal={8} borderRadius={9.5} backgroundColor={CONSTANT_seventhColor}>
-      <Text variant="semiBold" fontSize={10} lineHeight={16} color="neutral001">
+      <Text variant="semiBold" fontSize={10} lineHeight={16} color="textInverse">
         {text}
       </Text>
     </Box>

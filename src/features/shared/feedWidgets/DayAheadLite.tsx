@@ -41,7 +41,7 @@ function DayAheadBox({ image, label, title, text, action }: Booking & { action: 
       paddingLeft={12}
       paddingRight={20}
       borderRadius={32}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       boxShadow={CARD_SHADOW}
       onPress={action}
     >

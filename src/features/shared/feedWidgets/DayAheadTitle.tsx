@@ -4,14 +4,7 @@ import { CONSTANT_sixthColor } from '#/ui/tokens/colors';
 export function DayAheadTitle({ title }: { title?: string }) {
   if (!title) return null;
   return (
-    <Text
-      role="heading"
-      variant="semiBold"
-      fontSize={13}
-      lineHeight={16}
-      marginHorizontal={24}
-      color={CONSTANT_sixthColor}
-    >
+    <Text role="heading" variant="smallStrong" marginHorizontal={24} color={CONSTANT_sixthColor}>
       {title}
     </Text>
   );

@@ -38,11 +38,11 @@ export function GradientBox({ title, helpText, image, action, gradientColor, siz
       <SmartImage source={image} style={StyleSheet.absoluteFill} />
       <LinearGradient {...boxGradient(gradientColor)} style={StyleSheet.absoluteFill} />
       {helpText ? (
-        <Text variant="semiBold" fontSize={13} lineHeight={16} numberOfLines={1} color="neutral001">
+        <Text variant="smallStrong" numberOfLines={1} color="textInverse">
           {helpText}
         </Text>
       ) : null}
-      <Text variant="semiBold" fontSize={20} lineHeight={24} numberOfLines={3} color="neutral001">
+      <Text variant="title" numberOfLines={3} color="textInverse">
         {title}
       </Text>
     </Touchable>

@@ -40,7 +40,7 @@ export function InfoCard({
       activeOpacity={0.8}
       marginHorizontal={24}
       borderRadius={5}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       boxShadow={CARD_SHADOW}
       onPress={action ?? open}
       style={containerStyle}

@@ -18,7 +18,7 @@ export function ToolTipOption({ title, text, color = CONSTANT_black1, action }: 
       borderRadius={4}
       onPress={action}
     >
-      <Text variant="semiBold" fontSize={13} lineHeight={16} textAlign="center" color={color}>
+      <Text variant="smallStrong" textAlign="center" color={color}>
         {title}
       </Text>
       {text ? (

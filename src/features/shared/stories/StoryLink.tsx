@@ -23,10 +23,10 @@ export function StoryLink({ text = 'See trip', onPress }: { text?: string; onPre
         paddingVertical={10}
         paddingHorizontal={24}
         borderRadius={100}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
         onPress={onPress}
       >
-        <Text variant="semiBold" fontSize={14} color="neutral007">
+        <Text variant="semiBold" fontSize={14} color="textPrimary">
           {text}
         </Text>
       </Touchable>

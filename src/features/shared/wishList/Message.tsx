@@ -18,7 +18,7 @@ export function Message({ text, remove = false }: { text: string; remove?: boole
           <Animation source={CONSTANT_HEART_ANIMATION} autoPlay loop={false} />
         )}
       </Box>
-      <Text fontSize={14} color="neutral007">
+      <Text fontSize={14} color="textPrimary">
         {text}
       </Text>
     </Row>

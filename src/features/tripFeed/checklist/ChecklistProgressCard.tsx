@@ -34,24 +34,24 @@ export const ChecklistProgressCard = observer(function ChecklistProgressCard({
       onPress={() => navigateTo(SCREEN_CHECKLIST)}
       style={containerStyle}
     >
-      <Text role="heading" variant="semiBold" fontSize={16} lineHeight={20} color="neutral001">
+      <Text role="heading" variant="subheading" color="textInverse">
         Vacation Essentials
       </Text>
-      <Text lineHeight={20} marginBottom={8} color="neutral001">
+      <Text lineHeight={20} marginBottom={8} color="textInverse">
         {`${totals.percentageCompleted}% • ${totals.totalCompleted} completed`}
       </Text>
       {parts.map(({ label, done, total }) => (
         <Row key={label} alignItems="center" gap={12}>
-          <Text width="35%" color="neutral001">
+          <Text width="35%" color="textInverse">
             {label}
           </Text>
           <LinearProgressBar percentage={`${(done / total) * 100}%`} />
-          <Text minWidth={28} textAlign="right" color="neutral001">
+          <Text minWidth={28} textAlign="right" color="textInverse">
             {`${done}/${total}`}
           </Text>
         </Row>
       ))}
-      <Text variant="semiBold" alignSelf="flex-end" marginTop={8} color="neutral001">
+      <Text variant="semiBold" alignSelf="flex-end" marginTop={8} color="textInverse">
         View all
       </Text>
     </Touchable>

@@ -59,10 +59,10 @@ export function DayFeedbackCard({ data, containerStyle }: DayFeedbackCardProps) 
       backgroundColor="primary007"
       style={containerStyle}
     >
-      <Text textAlign="center" color="neutral001">
+      <Text textAlign="center" color="textInverse">
         {[date, cityName].filter(Boolean).join(' • ')}
       </Text>
-      <Text role="heading" variant="semiBold" fontSize={20} lineHeight={24} color="neutral001">
+      <Text role="heading" variant="title" color="textInverse">
         How was your day?
       </Text>
       <Text color={CONSTANT_whiteAlpha(0.8)}>Tap to give your rating</Text>

@@ -81,7 +81,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
             </Text>
           </Box>
           <Box alignItems="center" gap={16} paddingTop={33} paddingHorizontal={16} paddingBottom={16}>
-            <Text variant="semiBold" fontSize={15} lineHeight={18} color="neutral001">
+            <Text variant="semiBold" fontSize={15} lineHeight={18} color="textInverse">
               {isNegative ? 'Oops! What went wrong?' : 'Nice! Tell us more...'}
             </Text>
             <Animated.View style={[styles.field, { transform: [{ translateX: shaking }] }]}>
@@ -113,7 +113,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
             width={48}
             height={48}
             borderRadius={24}
-            backgroundColor="neutral001"
+            backgroundColor="surface"
           >
             <FontIcon name={thumb.icon} size={22} color={thumb.color} />
           </Box>

@@ -16,7 +16,7 @@ export function WeekdayHeaderRow() {
             borderRadius={12}
             backgroundColor={CONSTANT_shade3}
           >
-            <Text variant="semiBold" fontSize={12} lineHeight={16} color="neutral001">
+            <Text variant="captionStrong" color="textInverse">
               {letter}
             </Text>
           </Box>

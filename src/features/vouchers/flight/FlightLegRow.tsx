@@ -40,16 +40,14 @@ export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLeg
           style={{ width: 28, height: 28, borderRadius: 14 }}
         />
         <Column flex={1}>
-          <Text fontSize={15} lineHeight={20} color={CONSTANT_black1}>
+          <Text variant="body" color={CONSTANT_black1}>
             {leg.carrierName}
           </Text>
           <Text fontSize={13} lineHeight={17} color={CONSTANT_shade1}>
             {`${leg.carrierCode} ${leg.flightNumber}`}
           </Text>
         </Column>
-        <Text fontSize={14} lineHeight={18} color={CONSTANT_shade1}>
-          {toDisplayCase(flight.flightClass ?? '')}
-        </Text>
+        <Text color={CONSTANT_shade1}>{toDisplayCase(flight.flightClass ?? '')}</Text>
       </Row>
 
       <Row gap={8}>
@@ -115,7 +113,7 @@ function Airport({ day, codeAndTime, name, textAlign }: AirportProps) {
       <Text variant="semiBold" fontSize={18} lineHeight={24} textAlign={textAlign} color={CONSTANT_black2}>
         {codeAndTime}
       </Text>
-      <Text fontSize={12} lineHeight={16} numberOfLines={2} textAlign={textAlign} color={CONSTANT_shade1}>
+      <Text variant="caption" numberOfLines={2} textAlign={textAlign} color={CONSTANT_shade1}>
         {name}
       </Text>
     </Column>

@@ -21,7 +21,7 @@ export function FlightVoucherScreen({ navigation, route }: ScreenProps<'FlightVo
       header={() => ({
         image: CONSTANT_flightVoucherBanner,
         children: tripsOf(flight).map((trip, index) => (
-          <Text key={index} fontSize={15} lineHeight={20} numberOfLines={1} color="neutral001">
+          <Text key={index} variant="body" numberOfLines={1} color="textInverse">
             {routeOf(trip)}
           </Text>
         )),

@@ -31,7 +31,7 @@ export function WebCheckinButton({ webCheckInUrl }: { webCheckInUrl?: string }) 
       <Row>
         <OutlinedButton text="Web Checkin" action={open} />
       </Row>
-      <Text fontSize={12} lineHeight={16} color={CONSTANT_shade1}>
+      <Text variant="caption" color={CONSTANT_shade1}>
         <Text variant="semiBold" color={CONSTANT_shade1}>
           {'Note: '}
         </Text>

@@ -11,7 +11,7 @@ export function AddressSection({ address }: { address?: string }) {
     <Column gap={8} marginTop={24}>
       <Row alignItems="center" gap={8}>
         <FontIcon name={CONSTANT_locationIcon} size={16} color={CONSTANT_black2} />
-        <Text variant="semiBold" fontSize={13} lineHeight={16} letterSpacing={1} color={CONSTANT_black2}>
+        <Text variant="smallStrong" letterSpacing={1} color={CONSTANT_black2}>
           ADDRESS
         </Text>
       </Row>

@@ -39,7 +39,7 @@ interface MomentProps {
 function Moment({ title, date, time, textAlign }: MomentProps) {
   return (
     <Column gap={4}>
-      <Text fontSize={12} lineHeight={16} letterSpacing={1} textAlign={textAlign} color={CONSTANT_shade1}>
+      <Text variant="caption" letterSpacing={1} textAlign={textAlign} color={CONSTANT_shade1}>
         {title}
       </Text>
       {date ? (
@@ -48,7 +48,7 @@ function Moment({ title, date, time, textAlign }: MomentProps) {
         </Text>
       ) : null}
       {time ? (
-        <Text fontSize={15} lineHeight={20} textAlign={textAlign} color={CONSTANT_shade1}>
+        <Text variant="body" textAlign={textAlign} color={CONSTANT_shade1}>
           {time}
         </Text>
       ) : null}

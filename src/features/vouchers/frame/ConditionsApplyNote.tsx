@@ -5,7 +5,7 @@ import { CONSTANT_shade1 } from '#/ui/tokens/colors';
 /** What an asterisk further up refers to. */
 export function ConditionsApplyNote({ text = CONSTANT_voucherText.conditionsApplyText }: { text?: string }) {
   return (
-    <Text marginVertical={24} fontSize={12} lineHeight={16} textAlign="center" color={CONSTANT_shade1}>
+    <Text marginVertical={24} variant="caption" textAlign="center" color={CONSTANT_shade1}>
       {`*${text}`}
     </Text>
   );

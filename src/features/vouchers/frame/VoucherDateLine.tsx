@@ -6,7 +6,7 @@ import { CONSTANT_commonDateFormat } from '#/ui/tokens/dateFormats';
 /** The day of the booking. Without one there is no line. */
 export function VoucherDateLine({ date }: { date?: number }) {
   return date ? (
-    <Text variant="semiBold" fontSize={15} lineHeight={20} color={CONSTANT_firstColor}>
+    <Text variant="bodyStrong" color={CONSTANT_firstColor}>
       {formatTripDay(date, CONSTANT_commonDateFormat)}
     </Text>
   ) : null;

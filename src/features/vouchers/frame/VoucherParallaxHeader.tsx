@@ -88,9 +88,9 @@ export function VoucherParallaxHeader({
       </Row>
 
       <Row position="absolute" left={0} right={0} bottom={0} height={NOTCH.height}>
-        <Box flex={1} backgroundColor="neutral001" />
+        <Box flex={1} backgroundColor="surface" />
         <SmartImage source={CONSTANT_semiCircleShape} style={NOTCH} />
-        <Box flex={1} backgroundColor="neutral001" />
+        <Box flex={1} backgroundColor="surface" />
       </Row>
 
       <CloseButton
@@ -110,7 +110,14 @@ export function VoucherParallaxHeader({
 
 function HeaderLabel({ children }: { children?: string }) {
   return children ? (
-    <Text variant="semiBold" marginTop={4} fontSize={13} lineHeight={18} letterSpacing={1} color="neutral001">
+    <Text
+      variant="semiBold"
+      marginTop={4}
+      fontSize={13}
+      lineHeight={18}
+      letterSpacing={1}
+      color="textInverse"
+    >
       {children}
     </Text>
   ) : null;
@@ -124,7 +131,7 @@ function HeaderTitle({ children }: { children?: string }) {
       lineHeight={32}
       numberOfLines={2}
       textAlign="center"
-      color="neutral001"
+      color="textInverse"
     >
       {children}
     </Text>

@@ -23,10 +23,10 @@ export function VoucherStickyHeader({ text, action }: { text: string; action: ()
       paddingRight={24}
       borderBottomWidth={StyleSheet.hairlineWidth}
       borderColor={CONSTANT_shade3}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <CloseButton width={56} height={BAR_HEIGHT} iconProps={{ fill: CONSTANT_black2 }} onPress={action} />
-      <Text variant="semiBold" fontSize={15} lineHeight={20} numberOfLines={1} color={CONSTANT_black2}>
+      <Text variant="bodyStrong" numberOfLines={1} color={CONSTANT_black2}>
         {text}
       </Text>
     </Row>

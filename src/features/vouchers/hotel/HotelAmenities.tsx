@@ -20,7 +20,7 @@ export function HotelAmenities({ amenities }: { amenities: Amenities }) {
           <Box alignItems="center" width={20}>
             <AmenityIcon name={iconUrl} size={18} color={CONSTANT_black2} />
           </Box>
-          <Text flex={1} fontSize={15} lineHeight={20} color={CONSTANT_black1}>
+          <Text flex={1} variant="body" color={CONSTANT_black1}>
             {amenityName}
           </Text>
         </Row>

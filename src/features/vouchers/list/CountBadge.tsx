@@ -13,7 +13,7 @@ export function CountBadge({ count }: { count: number }) {
       borderRadius={10}
       backgroundColor={CONSTANT_shade2}
     >
-      <Text variant="semiBold" fontSize={12} lineHeight={16} color="neutral001">
+      <Text variant="captionStrong" color="textInverse">
         {count}
       </Text>
     </Box>

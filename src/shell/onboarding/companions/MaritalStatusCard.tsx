@@ -43,7 +43,7 @@ export function MaritalStatusCard({
       height={maritalStatusCardHeight}
       marginBottom={8}
       borderRadius={4}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       style={[CONSTANT_elevationFive, containerStyle]}
       onPress={onPress}
     >

@@ -21,13 +21,13 @@ export function SelectionBar({ count, onContinue }: SelectionBarProps) {
         height={56}
         paddingHorizontal={24}
         borderRadius={4}
-        backgroundColor="primary002"
+        backgroundColor="brand"
         onPress={onContinue}
       >
-        <Text variant="semiBold" fontSize={12} color="neutral001">
+        <Text variant="semiBold" fontSize={12} color="textInverse">
           {`${count} Selected`}
         </Text>
-        <Text variant="semiBold" fontSize={16} color="neutral001">
+        <Text variant="semiBold" fontSize={16} color="textInverse">
           Continue
         </Text>
       </Touchable>

@@ -82,7 +82,7 @@ export const BudgetPreferencesScreen = observer(function BudgetPreferencesScreen
 function InstalmentNote() {
   return (
     <Row alignItems="center" justifyContent="center" gap={6} marginHorizontal={32} marginBottom={8}>
-      <Text fontSize={12} lineHeight={15} color="neutral005">
+      <Text fontSize={12} lineHeight={15} color="textMuted">
         Avail easy No Cost EMIs with
       </Text>
       <SmartImage

@@ -112,7 +112,7 @@ function Choices({ navigate }: { navigate: ScreenProps['navigation']['navigate']
         containerStyle={styles.button}
         textStyle={styles.buttonText}
       />
-      <Text fontSize={13} color="neutral005">
+      <Text fontSize={13} color="textMuted">
         {'or, check '}
         <TextLink
           variant="semiBold"
@@ -126,7 +126,7 @@ function Choices({ navigate }: { navigate: ScreenProps['navigation']['navigate']
         fontSize={10}
         lineHeight={16}
         textAlign="center"
-        color="neutral005"
+        color="textMuted"
         style={[styles.terms, { bottom: bottom + 24 }]}
       >
         {'By using Quilmora app you agree to our '}

@@ -65,7 +65,7 @@ export function DestinationCard({
           colors={[CONSTANT_darkOverlayAlpha(0), CONSTANT_darkOverlayAlpha(0.6)]}
           style={styles.shade}
         >
-          <Text variant="semiBold" fontSize={16} lineHeight={20} numberOfLines={2} color="neutral001">
+          <Text variant="subheading" numberOfLines={2} color="textInverse">
             {name}
           </Text>
         </LinearGradient>

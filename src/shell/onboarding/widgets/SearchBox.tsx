@@ -37,7 +37,7 @@ export function SearchBox({
   ...props
 }: SearchBoxProps) {
   return (
-    <Box height={40} margin={16} backgroundColor="neutral001" style={containerStyle}>
+    <Box height={40} margin={16} backgroundColor="surface" style={containerStyle}>
       <Row
         alignItems="center"
         gap={12}

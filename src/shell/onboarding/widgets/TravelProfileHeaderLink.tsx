@@ -31,7 +31,7 @@ export function TravelProfileHeaderLink({
       alignItems="center"
       height={56}
       paddingHorizontal={24}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       style={containerStyle}
     >
       {leftLinkText !== '' && (
@@ -57,7 +57,7 @@ export function TravelProfileHeaderLink({
         <Text
           variant="semiBold"
           fontSize={12}
-          color="neutral005"
+          color="textMuted"
           textDecorationLine="underline"
           style={rightTextColorStyle}
         >

@@ -37,7 +37,7 @@ export function EntryPage({ title, isLeaving, onLeft, children }: EntryPageProps
           paddingBottom={bottom + 24}
           borderTopLeftRadius={24}
           borderTopRightRadius={24}
-          backgroundColor="neutral001"
+          backgroundColor="surface"
         >
           <SectionTitle title={title} titleNumberOfLines={2} />
           {children}

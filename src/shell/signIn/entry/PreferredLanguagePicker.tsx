@@ -52,7 +52,7 @@ export function PreferredLanguagePicker({ requestOtp }: { requestOtp: () => void
           fontSize={22}
           lineHeight={28}
           marginTop={8}
-          color="neutral007"
+          color="textPrimary"
         >
           {"Choose the language you're comfortable talking in"}
         </Text>
@@ -98,7 +98,7 @@ function LanguageTile({ language, onPress }: { language: PreferredLanguage; onPr
       onPress={onPress}
     >
       <Picture source={pictures[language.key]} accessibilityLabel="" style={StyleSheet.absoluteFill} />
-      <Text variant="semiBold" fontSize={14} marginLeft="23%" color="neutral007">
+      <Text variant="semiBold" fontSize={14} marginLeft="23%" color="textPrimary">
         {language.name}
       </Text>
     </Touchable>

@@ -83,7 +83,7 @@ function WaitingBox() {
       <Box width={48} height={48}>
         <Animation source={CONSTANT_visaSuccessAnimation} autoPlay />
       </Box>
-      <Text fontSize={15} color="neutral006">
+      <Text fontSize={15} color="textSecondary">
         Hang tight! Fetching OTP for you
       </Text>
     </Row>

@@ -49,7 +49,7 @@ export function BottomButtonBar({
         height={BOTTOM_BUTTON_CONTAINER_HEIGHT + bottom}
         paddingTop={BOTTOM_BUTTON_PADDING}
         paddingHorizontal={24}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
         {...CONSTANT_elevationFive}
       >
         {!disableLeftButton && (

@@ -32,7 +32,7 @@ export function GradientButton({ text, disabled = false, children, ...props }: G
         style={StyleSheet.absoluteFill}
       />
       {text ? (
-        <Text variant="semiBold" color="neutral001" numberOfLines={1}>
+        <Text variant="semiBold" color="textInverse" numberOfLines={1}>
           {text}
         </Text>
       ) : null}

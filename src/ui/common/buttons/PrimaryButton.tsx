@@ -38,7 +38,7 @@ export function PrimaryButton({
       height={56}
       paddingHorizontal={24}
       borderRadius={4}
-      backgroundColor="primary002"
+      backgroundColor="brand"
       style={[buttonStyle, containerStyle]}
     >
       {icon?.element}
@@ -47,7 +47,7 @@ export function PrimaryButton({
           variant="semiBold"
           fontSize={17}
           textAlign="center"
-          color="neutral001"
+          color="textInverse"
           numberOfLines={2}
           style={buttonTextStyle}
         >

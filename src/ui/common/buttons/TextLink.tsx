@@ -11,7 +11,7 @@ export function TextLink({ onPress, ...props }: TextLinkProps) {
   return (
     <Text
       role="link"
-      color="primary002"
+      color="brand"
       textDecorationLine="underline"
       {...keyboard}
       {...props}

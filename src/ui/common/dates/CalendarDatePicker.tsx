@@ -111,12 +111,12 @@ export function CalendarDatePicker({
         paddingTop={insets.top + 30}
         paddingBottom={insets.bottom}
         paddingHorizontal={16}
-        backgroundColor="neutral001"
+        backgroundColor="surface"
       >
         <CloseButton alignSelf="flex-start" iconProps={{ width: 24 }} onPress={close} />
         <Row paddingVertical={12}>
           {WEEKDAYS.map((name) => (
-            <Text key={name} width={`${100 / 7}%`} textAlign="center" color="neutral006">
+            <Text key={name} width={`${100 / 7}%`} textAlign="center" color="textSecondary">
               {name}
             </Text>
           ))}
@@ -152,7 +152,7 @@ export function CalendarDatePicker({
                 borderRadius={8}
                 backgroundColor={canSave ? '#01C684' : 'neutral003'}
               >
-                <Text variant="semiBold" fontSize={15} color="neutral001">
+                <Text variant="semiBold" fontSize={15} color="textInverse">
                   Save
                 </Text>
               </Box>

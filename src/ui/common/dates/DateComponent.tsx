@@ -61,7 +61,7 @@ export function DateComponent({
       disabled={disabled}
       onPress={onPress}
     >
-      <Text variant="semiBold" fontSize={15} lineHeight={20} color={color}>
+      <Text variant="bodyStrong" color={color}>
         {num}
       </Text>
     </Touchable>

@@ -31,7 +31,7 @@ export const MobileDays = memo(function MobileDays({
   const month = `${year}-${String(index + 1).padStart(2, '0')}-01`;
   return (
     <Column gap={8} paddingVertical={12}>
-      <Text role="heading" variant="semiBold" fontSize={15} color="neutral006">
+      <Text role="heading" variant="semiBold" fontSize={15} color="textSecondary">
         {formatDay(month, 'MMM YYYY')}
       </Text>
       <Row flexWrap="wrap" rowGap={2}>

@@ -17,7 +17,7 @@ export function SelectedDates({ start, end }: DayRange) {
       backgroundColor="#F2F2F2"
     >
       {date(start, 'Check-in date')}
-      <Text color="neutral006">to</Text>
+      <Text color="textSecondary">to</Text>
       {date(end, 'Check-out date')}
     </Row>
   );

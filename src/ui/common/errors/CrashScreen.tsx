@@ -23,7 +23,7 @@ export function CrashScreen({ isRoot, navigation }: CrashScreenProps) {
       alignItems="center"
       justifyContent="center"
       paddingHorizontal={24}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <Picture
         source={CONSTANT_errorBoxIllus}

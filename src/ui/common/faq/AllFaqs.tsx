@@ -17,7 +17,7 @@ export function AllFaqs({ list, onClose }: { list: readonly Faq[]; onClose: () =
 
   return (
     <Modal animationType="slide" onRequestClose={onClose}>
-      <Column flex={1} paddingTop={top} backgroundColor="neutral001">
+      <Column flex={1} paddingTop={top} backgroundColor="surface">
         <Row alignItems="center" gap={14} paddingHorizontal={20} paddingTop={10} paddingBottom={20}>
           <TextInput
             placeholder="Search"

@@ -65,7 +65,7 @@ export function FaqCard({
   return (
     <Column {...props}>
       {typeof question === 'string' ? (
-        <Text variant="semiBold" fontSize={15} lineHeight={19} color="neutral007">
+        <Text variant="semiBold" fontSize={15} lineHeight={19} color="textPrimary">
           {question}
         </Text>
       ) : (

@@ -47,7 +47,7 @@ function OpenFilters({ onClose, applyFilters, filterOptions = [] }: Omit<Activit
           />
         ))}
       </ScrollView>
-      <Box padding={16} paddingBottom={16 + bottom} backgroundColor="neutral001">
+      <Box padding={16} paddingBottom={16 + bottom} backgroundColor="surface">
         <Button text="View results" alignSelf="stretch" height={48} onPress={() => applyFilters(changes)} />
       </Box>
     </Column>

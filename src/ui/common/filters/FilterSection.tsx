@@ -25,7 +25,7 @@ export function FilterSection({ title, options, selectedValues = [], type, onSel
   if (type === 'GROUP_BUTTON') {
     return (
       <Column gap={12} style={card}>
-        <Text variant="semiBold" fontSize={15} color="neutral006">
+        <Text variant="semiBold" fontSize={15} color="textSecondary">
           {title}
         </Text>
         <GroupButton

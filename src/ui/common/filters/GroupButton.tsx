@@ -40,7 +40,7 @@ export function GroupButton<Value extends string | number>({
   }
 
   return (
-    <Row role="group" borderWidth={1} borderRadius={4} borderColor="neutral003" {...props}>
+    <Row role="group" borderWidth={1} borderRadius={4} borderColor="outline" {...props}>
       {options.map((option, index) => {
         const isOn = chosen.includes(option.value);
         return (
@@ -54,7 +54,7 @@ export function GroupButton<Value extends string | number>({
             minHeight={36}
             paddingHorizontal={4}
             borderLeftWidth={index > 0 ? 1 : 0}
-            borderColor="neutral003"
+            borderColor="outline"
             backgroundColor={isOn ? '#00774F' : 'transparent'}
             onPress={() => press(option)}
           >

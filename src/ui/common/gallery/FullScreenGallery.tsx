@@ -33,7 +33,7 @@ export function FullScreenGallery({ title, visible, onClose, ...sliderProps }: F
           minHeight={56}
           paddingHorizontal={16}
         >
-          <Text variant="semiBold" fontSize={17} color="neutral001">
+          <Text variant="semiBold" fontSize={17} color="textInverse">
             {title}
           </Text>
           <CloseButton iconProps={{ fill: 'neutral001' }} onPress={onClose} />

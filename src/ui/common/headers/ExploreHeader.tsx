@@ -57,7 +57,7 @@ export function ExploreHeader({
       height={56}
       borderBottomWidth={1}
       borderColor={CONSTANT_shade5}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       style={containerStyle}
     >
       <Touchable

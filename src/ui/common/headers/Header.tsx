@@ -51,7 +51,7 @@ export function Header({
     rightButtonElement ??
     (rightButtonAction ? (
       <Touchable onPress={rightButtonAction}>
-        <Text fontSize={15} lineHeight={19} color="neutral006">
+        <Text fontSize={15} lineHeight={19} color="textSecondary">
           Edit
         </Text>
       </Touchable>
@@ -64,7 +64,7 @@ export function Header({
     ));
 
   return (
-    <Row height={56 + top} paddingTop={top} backgroundColor="neutral001" {...props}>
+    <Row height={56 + top} paddingTop={top} backgroundColor="surface" {...props}>
       {isSearching && onSearch ? (
         <HeaderSearch onSearch={onSearch} onClose={() => setIsSearching(false)} />
       ) : (

@@ -57,18 +57,11 @@ export function SimpleHeader({
       justifyContent="space-between"
       height={layoutConstants.headerHeight + top}
       paddingTop={top}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       {hideBackButton ? emptySlot : (LeftButton ?? backArrow)}
       {TitleComponent ?? (
-        <Text
-          role="heading"
-          variant="semiBold"
-          numberOfLines={1}
-          fontSize={20}
-          lineHeight={24}
-          color={CONSTANT_black2}
-        >
+        <Text role="heading" variant="title" numberOfLines={1} color={CONSTANT_black2}>
           {title}
         </Text>
       )}

@@ -15,7 +15,7 @@ function StackHeader({ headerProps, withNotch }: { headerProps: ExploreHeaderPro
     <Box
       justifyContent="flex-end"
       height={CONSTANT_headerHeight + (withNotch ? top : 0)}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <ExploreHeader {...headerProps} />
     </Box>

@@ -41,14 +41,14 @@ export function IntroActionBar({
       justifyContent="space-between"
       height={56}
       borderRadius={4}
-      backgroundColor="primary002"
+      backgroundColor="brand"
       style={containerStyle}
     >
       <Animated.View style={[styles.slot, { opacity: backOpacity }]}>
         {hasBackButton && (
           <Touchable {...styles.button} activeOpacity={0.8} onPress={clickBackButton}>
             <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} style={styles.toLeft} />
-            <Text variant="semiBold" fontSize={17} color="neutral001">
+            <Text variant="semiBold" fontSize={17} color="textInverse">
               Back
             </Text>
           </Touchable>
@@ -57,7 +57,7 @@ export function IntroActionBar({
       <PageDots count={appIntroData.length} scrollX={scrollX} color={CONSTANT_white} />
       <Box style={styles.slot}>
         <Touchable {...styles.button} activeOpacity={0.8} onPress={clickNextButton}>
-          <Text variant="semiBold" fontSize={17} color="neutral001">
+          <Text variant="semiBold" fontSize={17} color="textInverse">
             Next
           </Text>
           <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} />

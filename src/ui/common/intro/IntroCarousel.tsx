@@ -62,7 +62,7 @@ export function IntroCarousel({
   };
 
   return (
-    <Box flex={1} backgroundColor="neutral001">
+    <Box flex={1} backgroundColor="surface">
       <IntroCoverImages
         appIntroData={introData}
         scrollX={scrollX}

@@ -49,7 +49,7 @@ export function EmptyPlaceholder({
       width={width}
       height={height - layoutConstants.headerHeight - top - bottom}
       paddingHorizontal={40}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       style={containerStyle}
     >
       {image ? (
@@ -58,10 +58,8 @@ export function EmptyPlaceholder({
       {title ? (
         <Text
           role="heading"
-          variant="semiBold"
+          variant="title"
           marginVertical={8}
-          fontSize={20}
-          lineHeight={24}
           textAlign="center"
           color={CONSTANT_black1}
           style={titleStyle}

@@ -31,14 +31,7 @@ export function EmptyState({
         </Box>
       )}
       <Column alignItems="center" marginTop={24} marginHorizontal={16} gap={8}>
-        <Text
-          variant="semiBold"
-          fontSize={17}
-          lineHeight={22}
-          textAlign="center"
-          color="neutral017"
-          style={textStyle}
-        >
+        <Text variant="heading" textAlign="center" color="neutral017" style={textStyle}>
           {text}
         </Text>
         {subtext ? (

@@ -45,7 +45,7 @@ export function ForceUpdateModalContent({
       <Text role="heading" variant="semiBold" fontSize={16} textAlign="center" color={CONSTANT_black1}>
         {title}
       </Text>
-      <Text numberOfLines={3} fontSize={15} lineHeight={20} textAlign="center" color={CONSTANT_black2}>
+      <Text numberOfLines={3} variant="body" textAlign="center" color={CONSTANT_black2}>
         {description}
       </Text>
       <PrimaryButton

@@ -30,9 +30,7 @@ export function SectionTitle({
     <Column gap={8} style={containerStyle}>
       {smallTitle ? (
         <Text
-          variant="semiBold"
-          fontSize={12}
-          lineHeight={16}
+          variant="captionStrong"
           letterSpacing={1}
           textTransform="uppercase"
           color="primary003"
@@ -47,13 +45,13 @@ export function SectionTitle({
         fontSize={22}
         lineHeight={28}
         numberOfLines={titleNumberOfLines}
-        color="neutral007"
+        color="textPrimary"
         style={titleTextStyle}
       >
         {title}
       </Text>
       {description ? (
-        <Text fontSize={15} lineHeight={20} numberOfLines={2} color="neutral006" style={descriptionTextStyle}>
+        <Text variant="body" numberOfLines={2} color="textSecondary" style={descriptionTextStyle}>
           {description}
         </Text>
       ) : null}

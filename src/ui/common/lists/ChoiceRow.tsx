@@ -49,11 +49,11 @@ export function ChoiceRow({
     >
       {option.iconElement}
       <Row flex={1} alignItems="center" justifyContent="space-between" gap={10} {...textContainerProps}>
-        <Text fontSize={15} lineHeight={19} color="neutral007">
+        <Text fontSize={15} lineHeight={19} color="textPrimary">
           {option.label}
         </Text>
         {option.subLabel ? (
-          <Text fontSize={15} lineHeight={19} color="neutral005" {...subLabelProps}>
+          <Text fontSize={15} lineHeight={19} color="textMuted" {...subLabelProps}>
             {option.subLabel}
           </Text>
         ) : null}

@@ -21,7 +21,7 @@ export function FilterBarV2({ filterOptions = [] }: FilterBarV2Props) {
   return (
     <Row gap={1} height={52} backgroundColor="#F1F3F8">
       {filterOptions.map(({ icon, label, active, onPress, ...props }) => (
-        <Box key={label} flex={1} backgroundColor="neutral001" {...props}>
+        <Box key={label} flex={1} backgroundColor="surface" {...props}>
           <Pressable
             aria-label={active ? `${label}, active` : label}
             alignItems="center"
@@ -33,8 +33,7 @@ export function FilterBarV2({ filterOptions = [] }: FilterBarV2Props) {
             {drawIcon(icon, { width: 18, fill: props.backgroundColor ? 'neutral001' : 'grey006' })}
             <Text
               numberOfLines={1}
-              fontSize={12}
-              lineHeight={16}
+              variant="caption"
               color={props.backgroundColor ? 'neutral001' : 'neutral005'}
             >
               {label}

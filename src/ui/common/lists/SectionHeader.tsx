@@ -27,16 +27,14 @@ export function SectionHeader({
       minHeight={32}
       marginTop={24}
       marginBottom={16}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
       style={containerStyle}
       onLayout={setOnLayout}
     >
       <Box flexShrink={1} borderBottomWidth={1} borderColor={CONSTANT_black2}>
         <Text
           role="heading"
-          variant="semiBold"
-          fontSize={13}
-          lineHeight={16}
+          variant="smallStrong"
           letterSpacing={1.5}
           paddingBottom={13}
           color={CONSTANT_black2}

@@ -45,7 +45,7 @@ export function CircularPercentIndicator({
         )}
       </Svg>
       {!textHide && (
-        <Text variant="semiBold" fontSize={14} color="neutral001">
+        <Text variant="semiBold" fontSize={14} color="textInverse">
           {`${percent}%`}
         </Text>
       )}

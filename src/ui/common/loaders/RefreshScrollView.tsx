@@ -43,7 +43,7 @@ export function RefreshScrollView<Item>({
   ...scroller
 }: RefreshScrollViewProps<Item>) {
   return (
-    <Box flex={1} backgroundColor="neutral001" paddingHorizontal={horizontalPadding} style={containerStyle}>
+    <Box flex={1} backgroundColor="surface" paddingHorizontal={horizontalPadding} style={containerStyle}>
       <LoadingLine isVisible={refreshing} containerStyle={{ marginLeft: -horizontalPadding }} />
       {drawScroller({
         refreshControl: <PullToRefresh onRefresh={onRefresh} color={CONSTANT_firstColor} />,

@@ -58,7 +58,7 @@ export function CodeInput({
           justifyContent="center"
           style={[boxStyle, isFocused && index === current && currentBoxStyle]}
         >
-          <Text variant="semiBold" fontSize={20} color="neutral007">
+          <Text variant="semiBold" fontSize={20} color="textPrimary">
             {code[index] ?? emptyMark}
           </Text>
         </Box>

@@ -50,7 +50,7 @@ function CountryList({ onClose, selectCountryCode }: Omit<CountryCodePickerProps
   };
 
   return (
-    <Box flex={1} paddingTop={insets.top} backgroundColor="neutral001">
+    <Box flex={1} paddingTop={insets.top} backgroundColor="surface">
       <Row alignItems="center" gap={16} paddingHorizontal={24} paddingVertical={12}>
         <CountrySearchInput
           value={search}
@@ -59,7 +59,7 @@ function CountryList({ onClose, selectCountryCode }: Omit<CountryCodePickerProps
           containerStyle={{ flex: 1 }}
         />
         <Touchable onPress={onClose}>
-          <Text fontSize={15} color="neutral007">
+          <Text fontSize={15} color="textPrimary">
             Cancel
           </Text>
         </Touchable>
@@ -73,13 +73,13 @@ function CountryList({ onClose, selectCountryCode }: Omit<CountryCodePickerProps
         contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: insets.bottom + 24 }}
         renderSectionHeader={({ section: { title } }) => {
           if (wanted) return null;
-          if (title !== ALL_COUNTRIES) return <Box height={16} backgroundColor="neutral001" />;
+          if (title !== ALL_COUNTRIES) return <Box height={16} backgroundColor="surface" />;
           return <SectionHeader sectionName={title} containerStyle={{ marginTop: 0, paddingTop: 24 }} />;
         }}
         renderItem={({ item }) => <CountryRow country={item} onPress={() => select(item)} />}
         ListFooterComponent={
           sections.every(({ data }) => data.length === 0) ? (
-            <Text marginTop={24} textAlign="center" color="neutral006">
+            <Text marginTop={24} textAlign="center" color="textSecondary">
               No countries matching your search criteria.
             </Text>
           ) : null
@@ -99,10 +99,10 @@ function CountryRow({ country, onPress }: { country: Country; onPress: () => voi
       minHeight={48}
       onPress={onPress}
     >
-      <Text fontSize={16} color="neutral007">
+      <Text fontSize={16} color="textPrimary">
         {country.name}
       </Text>
-      <Text fontSize={16} flexShrink={0} color="neutral006">
+      <Text fontSize={16} flexShrink={0} color="textSecondary">
         {country.callingCode}
       </Text>
     </Touchable>

@@ -44,7 +44,7 @@ export function CountryPhoneInput({
         backgroundColor="neutral009"
         onPress={() => setIsPicking(true)}
       >
-        <Text fontSize={15} color="neutral007">
+        <Text fontSize={15} color="textPrimary">
           {countryCode}
         </Text>
         <Icon name="ChevronDown" width={10} fill="neutral006" />

@@ -12,7 +12,7 @@ export interface TabProps {
 /** The title of a tab. */
 export function Tab({ name, isActive = false, textStyle }: TabProps) {
   return (
-    <Text fontSize={14} lineHeight={18} color="#333333" style={[textStyle, isActive ? active : inactive]}>
+    <Text color="#333333" style={[textStyle, isActive ? active : inactive]}>
       {name}
     </Text>
   );

@@ -58,7 +58,7 @@ export function FlightLeg({ trip, looks }: FlightLegProps) {
             paddingHorizontal={8}
             paddingVertical={4}
             borderRadius={4}
-            backgroundColor="neutral002"
+            backgroundColor="surfaceMuted"
             {...looks.durationProps}
           >
             <Text fontSize={13} lineHeight={17} {...looks.durationTextProps}>
@@ -135,11 +135,11 @@ function Layover({ trip, looks }: FlightLegProps) {
       gap={8}
       padding={8}
       borderRadius={8}
-      backgroundColor="neutral002"
+      backgroundColor="surfaceMuted"
       {...looks.layOverProps}
     >
       <Icon name="Clock" width={18} fill="grey" {...looks.layOverIconProps} />
-      <Text color="neutral006" {...looks.layOverTextProps}>
+      <Text color="textSecondary" {...looks.layOverTextProps}>
         <Text fontWeight="600">{trip.layoverTime}</Text>
         {trip.layoverText}
       </Text>

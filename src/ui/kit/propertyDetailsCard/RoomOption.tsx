@@ -38,10 +38,10 @@ export function RoomOption({ offer, roomName, position, looks, onSelect, onViewM
           borderRadius={12}
           backgroundColor="neutral008"
         >
-          <Text numberOfLines={1} fontSize={12} lineHeight={16} color="neutral001">
+          <Text numberOfLines={1} variant="caption" color="textInverse">
             {roomName}
           </Text>
-          <Text variant="semiBold" flexShrink={0} fontSize={12} lineHeight={16} color="neutral001">
+          <Text variant="captionStrong" flexShrink={0} color="textInverse">
             {`: Option ${position}`}
           </Text>
         </Row>
@@ -82,7 +82,7 @@ function OptionPrice({ offer, textProps }: { offer: RoomOffer; textProps?: PartL
           <Text variant="semiBold" fontSize={11} color="neutral004">
             TOTAL TRIP COST
           </Text>
-          <Text variant="semiBold" fontSize={20} color="neutral007">
+          <Text variant="semiBold" fontSize={20} color="textPrimary">
             {price}
           </Text>
         </Column>

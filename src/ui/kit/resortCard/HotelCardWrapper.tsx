@@ -44,7 +44,7 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
         tripAdvisorRating ? <TripAdvisorPill key="rating" rating={tripAdvisorRating} /> : null,
         distanceFromCityCenter ? `${Math.round(distanceFromCityCenter)} km from city center` : null,
         stars ? (
-          <Text key="stars" flexShrink={0} color="neutral007">
+          <Text key="stars" flexShrink={0} color="textPrimary">
             {stars} <Icon name="Star" width={14} fill="#E5B52E" /> hotel
           </Text>
         ) : null,

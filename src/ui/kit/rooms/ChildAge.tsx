@@ -26,7 +26,7 @@ export function ChildAge({ room, child, age, ageOptions, isChecked, onChange, lo
       justifyContent="space-between"
       height={78}
       paddingHorizontal={23}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <Text {...look.configTextProps}>
         Age - <Text variant="semiBold">Child {child}</Text>

@@ -52,7 +52,7 @@ export function PeopleCounter({
       justifyContent="space-between"
       height={78}
       paddingHorizontal={23}
-      backgroundColor="neutral001"
+      backgroundColor="surface"
     >
       <Text {...look.configTextProps}>{label}</Text>
       <Row alignItems="center" gap={20}>

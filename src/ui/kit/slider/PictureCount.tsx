@@ -25,7 +25,7 @@ export function PictureCount({
       <Text
         variant="semiBold"
         fontSize={13}
-        color="neutral001"
+        color="textInverse"
         paddingHorizontal={10}
         paddingVertical={2}
         {...props}

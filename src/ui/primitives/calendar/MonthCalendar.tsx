@@ -92,7 +92,7 @@ export function MonthCalendar({
   };
 
   return (
-    <Column gap={12} padding={16} backgroundColor="neutral001">
+    <Column gap={12} padding={16} backgroundColor="surface">
       {onClose && <CloseButton alignSelf="flex-end" onPress={onClose} />}
       {view !== 'years' && (
         <CalendarHeading

@@ -29,7 +29,7 @@ export const CoinsOffBanner = observer(function CoinsOffBanner({
   if (amount <= 0 && !dealDiscount) return null;
 
   return (
-    <Box paddingHorizontal={16} paddingVertical={8} backgroundColor="primary001">
+    <Box paddingHorizontal={16} paddingVertical={8} backgroundColor="brandTint">
       {amount > 0 ? (
         <Text textAlign="center" color="primary010">
           {'Get extra '}

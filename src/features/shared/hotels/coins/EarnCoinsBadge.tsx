@@ -35,7 +35,7 @@ export function EarnCoinsBadge({ isDomestic, loyaltyCoins, shortText, style }: E
       paddingHorizontal={10}
       paddingVertical={6}
       borderRadius={16}
-      backgroundColor="primary001"
+      backgroundColor="brandTint"
       style={style}
       onPress={() => navigateTo(SCREEN_LOYALTY_COIN)}
     >

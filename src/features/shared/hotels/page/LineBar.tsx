@@ -19,7 +19,7 @@ export function LineBar({
   lowColor = 'grey006',
 }: LineBarProps) {
   return (
-    <Box height={height} borderRadius={borderRadius} overflow="hidden" backgroundColor="primary001">
+    <Box height={height} borderRadius={borderRadius} overflow="hidden" backgroundColor="brandTint">
       <Box
         width={`${lineFilledWidth}%`}
         height={height}

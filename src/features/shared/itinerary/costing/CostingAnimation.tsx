@@ -6,7 +6,7 @@ import { CONSTANT_itineraryLottie } from '#/ui/tokens/animations';
 /** Fills the screen while a price is being fetched. */
 export function CostingAnimation() {
   return (
-    <Box flex={1} backgroundColor="neutral001" aria-busy>
+    <Box flex={1} backgroundColor="surface" aria-busy>
       <Box height="80%">
         <Animation source={CONSTANT_itineraryLottie} autoPlay loop />
       </Box>
