@@ -1,7 +1,9 @@
 import path from 'node:path';
 
 import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
-import { androidBundleSize, initialScriptSize } from './bench/bundleSizes';
+import { androidBundleSize } from './bench/androidBundleSize';
+import { scriptSizeOfStart } from './bench/scriptSizeOfStart';
+import { scrollScenes } from './bench/scrollScenes';
 import { shareOfLateFrames } from './bench/shareOfLateFrames';
 import { PROCESSOR_SLOWDOWN, timeToFirstScreen } from './bench/timeToFirstScreen';
 import { timesToWrite } from './bench/timesToWrite';
@@ -24,7 +26,7 @@ interface Measure {
 }
 
 const MEASURES: Measure[] = [
-  { name: 'First script, compressed', unit: 'KB', take: ({ web }) => initialScriptSize(web) },
+  { name: 'Script of a start, compressed', unit: 'KB', take: ({ web }) => scriptSizeOfStart(web) },
   {
     name: `First screen, processor ${PROCESSOR_SLOWDOWN} times slower`,
     unit: 'ms',
@@ -41,9 +43,6 @@ const SLOWED = `slowed ${PROCESSOR_SLOWDOWN} times`;
 /** Of somebody who has travelled a lot. */
 const SAVED_MB = 3;
 
-/** Twice as many as the explore home has. */
-const WIDGETS = 60;
-
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 async function build(project: string): Promise<Builds> {
@@ -53,7 +52,7 @@ async function build(project: string): Promise<Builds> {
 const buildForWeb = (project: string) => exportApp('web', { project, env: ENV });
 
 const row = (...[name = '', ...figures]: string[]) =>
-  console.log(name.padEnd(42) + figures.map((figure) => figure.padStart(12)).join(''));
+  console.log(name.padEnd(48) + figures.map((figure) => figure.padStart(12)).join(''));
 
 /** Takes both by turns, so that whatever else the machine does slows them alike. */
 async function compare(repeat: number, takeOne: () => Promise<number>, takeOther: () => Promise<number>) {
@@ -92,9 +91,11 @@ async function measureAgainstAims({ web }: Builds, storesApp: string) {
   row(`Writing one field of ${SAVED_MB} MB`, `${median(others).toFixed(1)} ms`, '16.7 ms');
   row('  the first time after a start', `${first.toFixed(1)} ms`, '16.7 ms');
 
-  const lateFrames: number[] = [];
-  while (lateFrames.length < 3) lateFrames.push(await shareOfLateFrames(web, WIDGETS));
-  row(`Late frames, ${WIDGETS} widgets, ${SLOWED}`, `${median(lateFrames).toFixed(0)} %`, '0 %');
+  for (const scene of scrollScenes) {
+    const lateFrames: number[] = [];
+    while (lateFrames.length < 3) lateFrames.push(await shareOfLateFrames(web, scene));
+    row(`Late frames, ${scene.name}, ${SLOWED}`, `${median(lateFrames).toFixed(0)} %`, '0 %');
+  }
 }
 
 async function main() {

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { explorePage } from '#sandbox/world/explore/explorePage';
-import { pages } from '#sandbox/world/pages';
-import { rememberUser } from '#tests/browser/rememberUser';
 import { fling } from './fling';
 import { openBrowser } from './openBrowser';
+import type { ScrollScene } from './scrollScenes';
 import { PROCESSOR_SLOWDOWN } from './timeToFirstScreen';
 import { traceOf } from './traceOf';
 
@@ -26,23 +24,31 @@ interface FrameReport {
   has_missing_content: boolean;
 }
 
-/** Flings an explore home of so many widgets to its end. Tells how many frames in a hundred came late or with gaps. */
-export async function shareOfLateFrames(web: string, widgets: number) {
-  pages.mobile_explore = (_, { clock }) => {
-    const usual = explorePage(clock);
-    return { value: Array.from({ length: widgets }, (_, index) => usual[index % usual.length]) };
-  };
-  const { address, sandbox, page, close } = await openBrowser(web);
-  await rememberUser(page.context(), { person: sandbox.world.people.lina, sandbox, appAddress: address });
-  await page.goto(address);
+/** Flings the page down. Tells how many frames in a hundred came late or with gaps. */
+export async function shareOfLateFrames(web: string, { open, textAtTop }: ScrollScene) {
+  const browser = await openBrowser(web);
+  const { page, close } = browser;
+  await open(browser);
   // Not with a locator: those listen to touches, and a browser asks such listeners before it scrolls.
   await page.waitForTimeout(DRAWN_BY_THEN_MS);
+  if (!(await isOnScreen(page, textAtTop))) throw new Error(`The page does not show "${textAtTop}"`);
   const share = await shareOfLateFramesIn(page);
-  const top = await page.getByText('Pick your destination').boundingBox();
-  if (!top || top.y >= 0) throw new Error('The page did not follow the finger');
+  if (await isOnScreen(page, textAtTop)) throw new Error('The page did not follow the finger');
   await close();
   return share;
 }
+
+/** Goes by the first such text. A virtualised list may have dropped it. */
+const isOnScreen = (page: Page, text: string) =>
+  page.evaluate((wanted) => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { textContent, parentElement } = texts.currentNode;
+      if (!textContent?.includes(wanted) || !parentElement?.checkVisibility()) continue;
+      return parentElement.getBoundingClientRect().top >= 0;
+    }
+    return false;
+  }, text);
 
 /** Judges by what reached the screen: a page scrolls on while its scripts are busy. */
 async function shareOfLateFramesIn(page: Page) {
