@@ -1,4 +1,5 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { alternativeRoutes } from './alternatives';
 import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';
 import { chatRoutes } from './chat';
@@ -30,6 +31,7 @@ import { webPageRoutes } from './webPages';
 
 /** Every area's routes. Their order does not matter: fixed paths win over those with parameters. */
 export const areas: readonly ((routes: RouteTable) => void)[] = [
+  alternativeRoutes,
   appStateRoutes,
   bookingRoutes,
   chatRoutes,

@@ -109,13 +109,21 @@ function toLeg(line: FlightLine, from: Airport, to: Airport, departure: number, 
   return { leg, minutes, arrival };
 }
 
+/** How much longer a way may get for a change of planes. */
+const LONGEST_DETOUR = 1.5;
+
+const isOnTheWay = (hub: Airport, from: Airport, to: Airport) =>
+  hub !== from &&
+  hub !== to &&
+  distanceKm(from, hub) + distanceKm(hub, to) < distanceKm(from, to) * LONGEST_DETOUR;
+
 function toTrip(line: FlightLine, journey: Journey, index: number): FlightTrip {
   const from = airportByCode(journey.from);
   const to = airportByCode(journey.to);
   const departure = journey.day + (line.departures[index ? 1 : 0] ?? 0) * MINUTE_MS;
   const { day, mon, dayOfWeek, year } = spellOutDay(departure);
 
-  const changesPlanes = line.hub && line.hub !== journey.from && line.hub !== journey.to;
+  const changesPlanes = !!line.hub && isOnTheWay(airportByCode(line.hub), from, to);
   const first = toLeg(line, from, changesPlanes ? airportByCode(line.hub ?? '') : to, departure, index * 2);
   const last = changesPlanes
     ? toLeg(

@@ -201,7 +201,7 @@ function toCostedActivity(
   };
 }
 
-const minutesOf = (clock = '00:00:00') => Number(clock.slice(0, 2)) * 60 + Number(clock.slice(3, 5));
+export const minutesOf = (clock = '00:00:00') => Number(clock.slice(0, 2)) * 60 + Number(clock.slice(3, 5));
 
 const MINUTES_TO_THE_EXIT = 60;
 const MINUTES_BEFORE_TAKE_OFF = 240;

@@ -14,7 +14,7 @@ export interface ModeChange {
   newModes: readonly TransferMode[];
 }
 
-function wayOf(plan: Plan, configKey: string, mode: TransferMode) {
+export function wayOf(plan: Plan, configKey: string, mode: TransferMode) {
   const placed = placeStops(plan, 0).find((one) => arrivalKey(one) === configKey);
   const reachedBy = placed?.stop.reachedBy;
   if (!placed?.previous || reachedBy?.mode !== mode) {

@@ -1,0 +1,61 @@
+import type { GuestRoom, Room } from '#/stores/records/Hotel';
+import type { HotelFilters } from '#/stores/records/HotelSearch';
+import { hotelById, roomOffers } from '#sandbox/world/catalogue/hotels';
+import { searchHotels } from '#sandbox/world/catalogue/searchHotels';
+import { checkGuests, found } from '#sandbox/world/itinerary/changes/checks';
+import { roomsAt, stopOfHotel } from '#sandbox/world/itinerary/changes/hotels';
+import { toDiff } from '#sandbox/world/itinerary/costedItem';
+import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { toCostedHotel } from '#sandbox/world/itinerary/priceItems';
+import { isSoldOut, quoteItem } from '#sandbox/world/itinerary/quoteItem';
+import { stayAt } from '#sandbox/world/itinerary/route';
+
+export interface HotelQuestion {
+  configKey: string;
+  filters?: HotelFilters;
+}
+
+export interface RoomQuestion {
+  hotelCostingKey: string;
+  planningToolId: number;
+  /** Of the room that is to be replaced. */
+  identifier: string;
+  hotelGuestRoomConfiguration: GuestRoom;
+}
+
+/** Each as it would stand in the itinerary. The present one is among them, unless it is sold out. */
+export function alternativeHotels(plan: Plan, firstDay: number, { configKey, filters }: HotelQuestion) {
+  const placed = stopOfHotel(plan, configKey, firstDay);
+  const { stop } = placed;
+  const present = quoteItem(toCostedHotel(placed, plan), plan, false);
+
+  return searchHotels(stop.cityId, filters)
+    .map(({ slug }) =>
+      slug === stop.hotel
+        ? present
+        : toCostedHotel({ ...placed, stop: { ...stop, hotel: slug, rooms: [] } }, plan),
+    )
+    .filter(({ item }) => !isSoldOut(item))
+    .map(({ item, cost }) => ({ ...item, diff: toDiff(cost - present.cost) }));
+}
+
+/** Of the itinerary's hotel or of one of its alternatives. */
+export function alternativeRooms(plan: Plan, firstDay: number, question: RoomQuestion) {
+  const placed = stopOfHotel(plan, question.hotelCostingKey, firstDay);
+  const hotel = hotelById(question.planningToolId);
+  const isReplaced = ({ identifier }: Room) => identifier === question.identifier;
+  const choice = placed.stop.rooms?.[roomsAt(placed, plan).findIndex(isReplaced)];
+
+  const offers = checkGuests([question.hotelGuestRoomConfiguration]).flatMap((guests) =>
+    roomOffers(hotel, stayAt(placed, plan), guests, choice),
+  );
+  const present = found(offers.find(isReplaced), 'room');
+  const compare = (room: Room): Room => ({
+    ...room,
+    diff: toDiff((room.publishedCost ?? 0) - (present.publishedCost ?? 0)),
+  });
+  return {
+    currentRoomCostingVO: compare(present),
+    roomCostingVOList: offers.filter((room) => room !== present).map(compare),
+  };
+}
