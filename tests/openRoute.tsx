@@ -47,13 +47,18 @@ type Opening<Name extends RouteName> = [Name] extends [PlainRouteName]
   ? [setting?: Setting & { params?: ParamList[Name] }]
   : [setting: Setting & { params: ParamList[Name] }];
 
+interface AskedRoute {
+  name?: string;
+  params?: object;
+}
+
 const navigation = createNavigationContainerRef<ParamListBase>();
 const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...getWindowSize() },
 };
 
-let lastAsked: { name?: string; params?: object; isMissing: boolean } | undefined;
+let lastAsked: (AskedRoute & { isMissing: boolean }) | undefined;
 
 updateStoreService(rootStore);
 
@@ -109,7 +114,7 @@ export async function goBack(): Promise<void> {
 }
 
 /** The innermost route that is shown. */
-export function currentRoute(): { name?: string; params?: object } {
+export function currentRoute(): AskedRoute {
   const { name, params } = navigation.getCurrentRoute() ?? {};
   return { name, params };
 }
@@ -117,13 +122,16 @@ export function currentRoute(): { name?: string; params?: object } {
 /** The names in the root stack, the topmost last. */
 export const openRouteNames = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
-/** The route that was last navigated to, whether or not the app has it. */
-export function lastNavigation(): { name?: string; params?: object } {
+/** The route that was last navigated or reset to, whether or not the app has it. */
+export function lastNavigation(): AskedRoute {
   return { name: lastAsked?.name, params: lastAsked?.params };
 }
 
-function noteNavigation({ payload }: NavigationAction, { isMissing }: { isMissing: boolean }): void {
-  if (payload && 'name' in payload) lastAsked = { ...(payload as { name: string }), isMissing };
+function noteNavigation({ payload = {} }: NavigationAction, { isMissing }: { isMissing: boolean }): void {
+  // A reset lists its routes. Those with a key were open before.
+  const { routes, ...single } = payload as AskedRoute & { routes?: AskedRoute[] };
+  const { name, params } = routes?.findLast((route) => !('key' in route)) ?? single;
+  if (name) lastAsked = { name, params, isMissing };
 }
 
 async function open(name: string, params?: object): Promise<void> {

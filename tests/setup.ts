@@ -37,6 +37,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+// Any screen may lead to one that keeps or opens files.
+jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
 // What a screen waits for may take long on a busy machine. Only screen tests need the library.
 if (expect.getState().testPath?.endsWith('.tsx')) {
   jest

@@ -11,10 +11,6 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { AppRoot } from './AppRoot';
 
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-
 // Each screen's code is compiled when it first opens.
 jest.setTimeout(60_000);
 configure({ asyncUtilTimeout: 20_000 });

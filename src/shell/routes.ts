@@ -39,7 +39,10 @@ declare module '#/foundation/navigation/RouteParams' {
 export const shellRoutes: FeatureRoutes = {
   root: {
     Splash: { component: SplashImageScreen },
-    Starter: { load: async () => (await import('./onboarding/starter/StarterScreen')).StarterScreen },
+    Starter: {
+      load: async () => (await import('./onboarding/starter/StarterScreen')).StarterScreen,
+      openToLinks: [],
+    },
     PreTripIntro: {
       load: async () => (await import('./onboarding/intro/PreTripIntroScreen')).PreTripIntroScreen,
     },

@@ -7,8 +7,6 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { rootStore } from './rootStore';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-
 const { journalStore, itineraries, appState } = rootStore;
 
 const photo = (name: string, croppedImage: '' | { cropRect: Record<string, number> } = '') => {

@@ -1,37 +1,11 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { YourBookingsScreen } from './YourBookingsScreen';
-
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
-const Home = () => <Text>Home</Text>;
-
-function openBookings() {
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="YourBookings" component={YourBookingsScreen as never} />
-        <Stack.Screen name="PreTripHomeTabs" component={Home} />
-        <Stack.Screen name="PostBookingIntro" component={Home} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  updateNavigationService(navigation);
-}
+const openBookings = () => openRoute('YourBookings', { as: 'meera' });
 
 const trip = {
   itineraryId: 'trip-7654321a',
@@ -45,20 +19,10 @@ const trip = {
   totalCost: 1,
 };
 
-beforeAll(async () => {
-  updateStoreService(rootStore);
-  await registerTokenV2(sandbox.world.people.meera.token);
-});
-
-beforeEach(() => {
-  sandbox.reset();
-  rootStore.yourBookingsStore.reset();
-});
-
 test('trips are listed with their days, and a damaged one leaves a gap', async () => {
   const data = { UNCOMPLETED: [trip, null], CANCELLED: [{ ...trip, itineraryId: 'b' }] };
   sandbox.nextAnswer('mobile/yourtrips', { status: 'SUCCESS', data });
-  openBookings();
+  await openBookings();
   await screen.findByText('This vacation is cancelled');
   expect(screen.getByText('QLM654321A')).toBeOnTheScreen();
   expect(screen.getAllByText('Jan 05, Tue - Feb 02, Tue')).toHaveLength(2);
@@ -67,7 +31,7 @@ test('trips are listed with their days, and a damaged one leaves a gap', async (
 });
 
 test('a trip opens where its traveller left off, or says that it cannot', async () => {
-  openBookings();
+  await openBookings();
   const card = await screen.findByText('Bangkok and Krabi');
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
   fireEvent.press(card);
@@ -77,10 +41,10 @@ test('a trip opens where its traveller left off, or says that it cannot', async 
       message: 'Unable to fetch Itinerary Details...',
     }),
   );
-  expect(navigation.getCurrentRoute()?.name).toBe('YourBookings');
+  expect(currentRoute().name).toBe('YourBookings');
 
   fireEvent.press(card);
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('PostBookingIntro'));
+  await waitFor(() => expect(currentRoute().name).toBe('PostBookingIntro'));
 });
 
 test.each([
@@ -90,9 +54,8 @@ test.each([
 ])('%s leads to the explore home, with no way back', async (_, leave) => {
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
   sandbox.nextAnswer('mobile/yourtrips', { status: 'SUCCESS', data: {} });
-  openBookings();
+  await openBookings();
   await screen.findByText('Plan a trip');
   leave(() => listen.mock.calls.findLast(([, handler]) => handler()));
-  await screen.findByText('Home');
-  expect(navigation.canGoBack()).toBe(false);
+  await waitFor(() => expect(openRouteNames()).toEqual(['PreTripHomeTabs']));
 });

@@ -37,6 +37,9 @@ test('the home shows the page, its cards lead on, and what could not be loaded c
 
 test('the last page stays when no new one comes, and after a restart', async () => {
   await openRoute('PreTripHomeTabs', { as: 'meera' });
+  await screen.findAllByLabelText('Offer');
+  measurePage();
+  await screen.findByText('Paris for two');
   await waitFor(async () => expect(await readItem('explorePage')).toContain('Paris for two'));
   screen.unmount();
 

@@ -1,111 +1,80 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { AgentInfoScreen } from './intros/AgentInfoScreen';
-import { PostBookingIntroScreen } from './intros/PostBookingIntroScreen';
-import { ItineraryPhaseScreen } from './phases/ItineraryPhaseScreen';
-import { SupportTabScreen } from './support/SupportTabScreen';
-import { ToolsTabScreen } from './tools/ToolsTabScreen';
-
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-
-const navigation = { navigate: jest.fn(), goBack: jest.fn(), addListener: () => () => undefined };
-const dispatch = jest.fn();
-const openedRoute = () => dispatch.mock.lastCall?.[0].payload.routes[0].name;
-
-const open = (Screen: unknown, params: object = {}) => {
-  const AnyScreen = Screen as ComponentType<object>;
-  render(<AnyScreen {...{ navigation, route: { params } }} />);
-};
-
 /** Completes once everything about the trip was asked for. */
-async function selectTrip(itineraryId: string) {
-  await rootStore.itineraries.selectItinerary(itineraryId);
-  await waitFor(() => expect(sandbox.requests.at(-1)?.path).toBe('feedback'));
-}
+const tripLoaded = () => waitFor(() => expect(sandbox.requests.at(-1)?.path).toBe('feedback'));
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-beforeAll(async () => {
-  updateStoreService(rootStore);
-  updateNavigationService({ current: { dispatch, navigate: jest.fn(), goBack: jest.fn() } });
-  await registerTokenV2(sandbox.world.people.meera.token);
-});
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  sandbox.reset();
-  shownDialogs.length = 0;
-});
-
 describe('the introduction to the app', () => {
-  const introData = [{ title: 'Bags out', description: '' }];
+  const introData = [{ title: 'Bags out', description: '', image: '' }];
 
   test('stays until the back end has noted that it was read', async () => {
-    await selectTrip('meera-bangkok');
-    open(PostBookingIntroScreen, { introData });
+    await openRoute('PostBookingIntro', {
+      as: 'meera',
+      trip: 'meera-bangkok',
+      params: { introData },
+      before: tripLoaded,
+    });
     sandbox.nextAnswer('feedback', 'fail');
     press('Next');
     await waitFor(() => expect(sandbox.requests.at(-1)?.method).toBe('PATCH'));
-    expect(dispatch).not.toHaveBeenCalled();
+    expect(currentRoute().name).toBe('PostBookingIntro');
 
     await waitFor(() => {
       press('Next');
-      expect(openedRoute()).toBe('AgentFeedback');
+      expect(lastNavigation().name).toBe('AgentFeedback');
     });
   });
 
   test('leads straight home on a staycation', async () => {
-    await rootStore.itineraries.selectItinerary('meera-goa');
-    open(PostBookingIntroScreen, { introData });
+    await openRoute('PostBookingIntro', { as: 'meera', trip: 'meera-goa', params: { introData } });
     press('Next');
-    await waitFor(() => expect(openedRoute()).toBe('BookedItineraryTabs'));
+    await waitFor(() => expect(currentRoute().name).toBe('TripFeedHome'));
     expect(sandbox.requests.some(({ method }) => method === 'PATCH')).toBe(false);
   });
 });
 
 test('the introduction to the travel team leads on, or says why it cannot', async () => {
-  await selectTrip('meera-alps');
-  open(AgentInfoScreen, { pocCardData: [] });
+  await openRoute('AgentInfo', {
+    as: 'meera',
+    trip: 'meera-alps',
+    params: { pocCardData: [] },
+    before: tripLoaded,
+  });
   sandbox.nextAnswer('feedback', 'fail');
   press('View your trip details');
   await waitFor(() => expect(shownDialogs.at(-1)?.message).toBe('Unable to load data from our server'));
   press('View your trip details');
-  await waitFor(() => expect(openedRoute()).toBe('BookedItineraryTabs'));
+  await waitFor(() => expect(currentRoute().name).toBe('TripFeedHome'));
 });
 
 test('the tools are those that the trip needs', async () => {
-  await rootStore.itineraries.selectItinerary('meera-europe');
-  open(ToolsTabScreen);
+  await openRoute('Tools', { as: 'meera', trip: 'meera-europe' });
   press('Lucerne');
   const { cityId } = rootStore.itineraries.cities[1]!.cityObject;
-  expect(navigation.navigate).toHaveBeenLastCalledWith('Places', { city: cityId, target: 'ToolNearBy' });
+  expect(lastNavigation()).toEqual({ name: 'Places', params: { city: cityId, target: 'ToolNearBy' } });
+  await goTo('Tools');
   press('Weather Forecast');
-  expect(navigation.navigate).toHaveBeenCalledTimes(1);
+  expect(lastNavigation().name).toBe('Tools');
   press('Currency Calculator');
-  expect(navigation.navigate).toHaveBeenLastCalledWith('CurrencyConverter');
+  expect(lastNavigation().name).toBe('CurrencyConverter');
   screen.unmount();
 
-  await rootStore.itineraries.selectItinerary('meera-goa');
-  open(ToolsTabScreen);
+  await openRoute('Tools', { as: 'meera', trip: 'meera-goa' });
   expect(screen.queryByText('Currency Calculator')).toBeNull();
   expect(screen.getByText('Checklist')).toBeOnTheScreen();
 });
 
 test('support knows the trip, and says when nobody chats', async () => {
-  await rootStore.itineraries.selectItinerary('meera-goa');
-  open(SupportTabScreen);
+  await openRoute('Support', { as: 'meera', trip: 'meera-goa' });
   press('FAQs');
-  expect(navigation.navigate).toHaveBeenLastCalledWith('NotificationFaq', { isDomestic: true });
+  expect(lastNavigation()).toEqual({ name: 'NotificationFaq', params: { isDomestic: true } });
+  await goTo('Support');
   rootStore.chatDetailsStore.isChatActive = false;
   press('Live chat');
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Try again later'));
@@ -116,8 +85,7 @@ test.each([
   ['meera-goa', 'YOUR TRIP CUSTODIAN', ['Completed', 'In Progress', 'Yet to Begin']],
   ['meera-europe', 'ON TRIP SUPPORT', ['Completed', 'Completed', 'In Progress']],
 ])('the phases of %s begin with the one that matters', async (trip, title, states) => {
-  await rootStore.itineraries.selectItinerary(trip);
-  open(ItineraryPhaseScreen);
+  await openRoute('ItineraryPhase', { as: 'meera', trip });
   await screen.findByText(title);
   expect(
     screen.getAllByText(/^(Completed|In Progress|Yet to Begin)$/).map((text) => text.props.children),

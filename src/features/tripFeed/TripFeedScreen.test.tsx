@@ -1,44 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
-import { lazyScreen } from '#/ui/navigation/lazyScreen';
 import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-
-import { TripFeedScreen } from './TripFeedScreen';
-
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-jest.mock('expo-intent-launcher', () => ({}));
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-configure({ asyncUtilTimeout: 10_000 });
-
-const Stack = createNativeStackNavigator();
-const Feed = lazyScreen(async () => TripFeedScreen);
-const navigate = jest.fn();
 
 const asked = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
 
-const renderFeed = () =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="TripFeedHome" component={Feed} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-
 async function openFeed(trip: string) {
-  await rootStore.itineraries.selectItinerary(trip);
-  renderFeed();
+  await openRoute('TripFeedHome', { as: 'meera', trip });
   await waitFor(() => expect(asked('mobile/feeds').length).toBeGreaterThan(1));
   await waitFor(() => expect(rootStore.tripFeedStore.isLoading).toBe(false));
 }
@@ -53,36 +25,21 @@ function swipe(text: string, distance: number) {
   fireEvent(card, 'responderRelease', touch(distance));
 }
 
-beforeAll(async () => {
-  updateStoreService(rootStore);
-  updateNavigationService({ current: { navigate, dispatch: jest.fn(), goBack: jest.fn() } });
-  await registerTokenV2(sandbox.world.people.meera.token);
-});
-
-beforeEach(() => {
-  sandbox.reset();
-  navigate.mockClear();
-  shownToasts.length = 0;
-  rootStore.tripFeedStore.reset();
-});
-
 test('a day can be rated, and a booking leads to its voucher', async () => {
   await openFeed('meera-europe');
   fireEvent.press(await screen.findByLabelText('Bad'));
-  expect(navigate).toHaveBeenLastCalledWith(
-    'OnTripDailyFeedBack',
-    expect.objectContaining({
+  expect(lastNavigation()).toMatchObject({
+    name: 'OnTripDailyFeedBack',
+    params: {
       isUserLiked: false,
       isUserDisliked: true,
-      footerDetails: expect.objectContaining({ itineraryId: 'meera-europe', cityName: 'Paris' }),
-    }),
-  );
+      footerDetails: { itineraryId: 'meera-europe', cityName: 'Paris' },
+    },
+  });
 
+  await goTo('TripFeedHome');
   fireEvent.press(await screen.findByText('Paris to Lucerne, Paris Gare de Lyon'));
-  expect(navigate).toHaveBeenLastCalledWith(
-    'ModalStack',
-    expect.objectContaining({ screen: 'TransferVoucher' }),
-  );
+  await waitFor(() => expect(currentRoute().name).toBe('TransferVoucher'));
   await waitFor(() =>
     expect(asked('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
   );
@@ -154,9 +111,11 @@ test.each([
 });
 
 test('a trip that could not be loaded at the start comes when the traveller pulls the feed down', async () => {
-  rootStore.itineraries.reset();
   for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
-  renderFeed();
+  await openRoute('TripFeedHome', {
+    as: 'meera',
+    before: rootStore.yourBookingsStore.getUpcomingItineraries,
+  });
   await waitFor(() => expect(asked('mobile/itineraryDetails')).toHaveLength(2));
   expect(screen.queryByText('How was your day?')).toBeNull();
 

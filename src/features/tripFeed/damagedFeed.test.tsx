@@ -10,8 +10,6 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { FeedWidget } from './FeedWidget';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-
 /** More of them find more: ROUNDS=1000 npx jest damagedFeed */
 const ROUNDS = Number(process.env.ROUNDS ?? 10);
 

@@ -1,73 +1,35 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { runInAction } from 'mobx';
 import { Linking, PermissionsAndroid } from 'react-native';
 
-import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { buildSettings } from '#/platform/buildSettings';
 import { PdfPages } from '#/platform/media/PdfPages';
-import { ModalStackNavigator } from '#/shell/ModalStackNavigator';
 import { rootStore } from '#/stores/rootStore';
-import { lazyScreen } from '#/ui/navigation/lazyScreen';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
+import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { VouchersScreen } from './VouchersScreen';
-
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
 // Drawn by the phone itself
 jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 
 const { itineraries, infoStore } = rootStore;
-const Stack = createNativeStackNavigator();
-const Bookings = lazyScreen(async () => VouchersScreen);
-const navigation = createNavigationContainerRef<ParamListBase>();
 const viewer = jest.mocked(startActivityAsync);
 
 async function openVouchers(trip: string) {
-  await itineraries.selectItinerary(trip);
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Bookings" component={Bookings} />
-        <Stack.Screen name="ModalStack" component={ModalStackNavigator} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  updateNavigationService(navigation);
+  await openRoute('Bookings', { as: 'meera', trip });
   await screen.findByText('Cancel/Reschedule');
 }
 
 const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 
-beforeAll(async () => {
-  updateStoreService(rootStore);
-  await registerTokenV2(sandbox.world.people.meera.token);
-});
-
 beforeEach(() => {
-  sandbox.reset();
   storedFiles.clear();
-  runInAction(() => (rootStore.appState.isConnected = true));
-  shownToasts.length = 0;
   viewer.mockReset().mockResolvedValue({ resultCode: 0 });
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
-  itineraries.voucherDownloadMap = {};
 });
 
 test('the road to a hotel: its kind, its voucher with rooms and guests, a call, the way there, and back', async () => {
@@ -89,7 +51,7 @@ test('the road to a hotel: its kind, its voucher with rooms and guests, a call, 
   ]);
 
   fireEvent.press(screen.getByLabelText('Close'));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Bookings'));
+  await waitFor(() => expect(currentRoute().name).toBe('Bookings'));
 });
 
 const FILE = 'Quilmora_voucher_QLM-EUROPE.pdf';
@@ -171,7 +133,8 @@ test.each([
   const { itinerary, ...items } = trips.detailsOf(trips.one(people.meera, 'meera-europe'));
   const customCostings = [{ _id: 'cruise', title: 'Cruise', cruise: true, cruiseCosting: { bookingDetail } }];
   const data = { itinerary, ...(hasHotels && items), customCostings };
-  sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
+  // The trip is loaded when it is selected, and again when its vouchers are shown.
+  for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
   await openVouchers('meera-europe');
   await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
 

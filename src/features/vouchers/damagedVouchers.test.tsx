@@ -15,9 +15,6 @@ import { VoucherAccordion } from './list/VoucherAccordion';
 import { RentalCarVoucherScreen } from './rentalCar/RentalCarVoucherScreen';
 import { TransferVoucherScreen } from './transfer/TransferVoucherScreen';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-jest.mock('expo-intent-launcher', () => ({}));
-
 /** More of them find more: ROUNDS=1000 npx jest damagedVouchers */
 const ROUNDS = Number(process.env.ROUNDS ?? 25);
 const seeds = Array.from({ length: ROUNDS }, (_, index) => index + 1);

@@ -1,24 +1,17 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { isValidElement, type PropsWithChildren, type ReactNode } from 'react';
 import { Linking } from 'react-native';
-import { isValidElement, type ComponentType, type PropsWithChildren, type ReactNode } from 'react';
 
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { DAY_MS } from '#/foundation/utils/tripDays';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
-
-import { ActivityVoucherScreen } from './activity/ActivityVoucherScreen';
-import { FlightVoucherScreen } from './flight/FlightVoucherScreen';
-import { HotelVoucherScreen } from './hotel/HotelVoucherScreen';
-import { RentalCarVoucherScreen } from './rentalCar/RentalCarVoucherScreen';
-import { TransferVoucherScreen } from './transfer/TransferVoucherScreen';
+import { openRoute } from '#tests/openRoute';
 
 const HOUR_MS = 60 * 60 * 1000;
 
-function show(Screen: unknown, params: object) {
-  const AnyScreen = Screen as ComponentType<object>;
-  render(<AnyScreen {...{ navigation: { goBack: jest.fn() }, route: { params } }} />);
-}
+type Voucher = `${'Activity' | 'Flight' | 'Hotel' | 'RentalCar' | 'Transfer'}Voucher`;
+
+const show = (voucher: Voucher, params: object) => openRoute(voucher, { params });
 
 const textOf = (child: ReactNode): ReactNode =>
   isValidElement<PropsWithChildren>(child) ? child.props.children : child;
@@ -28,8 +21,6 @@ const textsOnScreen = () => screen.getAllByText(/^/).map(({ props }) => String(t
 /** What stands beside a name, from the top of the screen to its end. */
 const valuesOf = (name: string) =>
   textsOnScreen().flatMap((text, index, texts) => (text === name ? [texts[index + 1]] : []));
-
-beforeAll(() => updateStoreService(rootStore));
 
 describe('a hotel', () => {
   const room = (roomTypeId: string, about: object = {}) => ({
@@ -45,9 +36,9 @@ describe('a hotel', () => {
     ...about,
   });
 
-  test('gives each of several equal rooms its own guests', () => {
+  test('gives each of several equal rooms its own guests', async () => {
     const rooms = [booked('b', 'Leela'), booked('a', 'Meera'), booked('a', 'Asha')];
-    show(HotelVoucherScreen, {
+    await show('HotelVoucher', {
       hotel: { roomsInHotel: [room('a'), room('b'), room('a')], voucher: { rooms } },
     });
 
@@ -99,29 +90,29 @@ describe('a hotel', () => {
       'Not Included',
       false,
     ],
-  ])('tells of %s', (_, offered, bookedAs, name, value, isPrebooked) => {
+  ])('tells of %s', async (_, offered, bookedAs, name, value, isPrebooked) => {
     const hotel = {
       roomsInHotel: [room('a', offered)],
       voucher: { rooms: [booked('a', 'Meera', bookedAs)] },
     };
-    show(HotelVoucherScreen, { hotel });
+    await show('HotelVoucher', { hotel });
 
     expect(valuesOf(name)).toEqual([value]);
     expect(screen.queryAllByText(/already prebooked/)).toHaveLength(isPrebooked ? 1 : 0);
   });
 
-  test('says when to come and to go, unless the trip has no dates yet', () => {
+  test('says when to come and to go, unless the trip has no dates yet', async () => {
     const hotel = {
       checkInDate: '04/Mar/2024',
       checkOutDate: '08/Mar/2024',
       voucher: { checkInDate: '2024-03-05', checkOutTime: '10:00 am' },
     };
-    show(HotelVoucherScreen, { hotel });
+    await show('HotelVoucher', { hotel });
     expect(textsOnScreen()).toEqual(
       expect.arrayContaining(['Mar 05, Tue', '02:00 pm*', 'Fri, 08 Mar', '10:00 am*']),
     );
     screen.unmount();
-    show(HotelVoucherScreen, { hotel, openDate: true });
+    await show('HotelVoucher', { hotel, openDate: true });
     expect(screen.queryByText('CHECK IN')).toBeNull();
   });
 });
@@ -141,8 +132,8 @@ describe('a flight', () => {
     flight: { allTrips: ['out'], trips: { out: { routes, flyTime: '9h' } }, ...about },
   });
 
-  test('shows its stops on demand', () => {
-    show(FlightVoucherScreen, flight([leg('BOM', 'DXB'), leg('DXB', 'FRA'), leg('FRA', 'CDG')]));
+  test('shows its stops on demand', async () => {
+    await show('FlightVoucher', flight([leg('BOM', 'DXB'), leg('DXB', 'FRA'), leg('FRA', 'CDG')]));
     expect(textsOnScreen()).toEqual(expect.arrayContaining(['BOM 10:30', 'CDG 12:05']));
 
     fireEvent.press(screen.getByText('2 STOP'));
@@ -168,8 +159,8 @@ describe('a flight', () => {
     ['0 KG', undefined, { free: ['Not Included'], count: [], weight: [] }],
     ['0 KG', excess(true, 15, 5), { free: [], count: ['1'], weight: ['20 kg'] }],
     [undefined, excess(false, 15), { free: ['Not Included'], count: [], weight: [] }],
-  ])('counts the baggage: %s and %j', (freeCheckInBaggage, excessBaggageInfo, expected) => {
-    show(FlightVoucherScreen, flight([leg('BOM', 'DXB', { freeCheckInBaggage })], { excessBaggageInfo }));
+  ])('counts the baggage: %s and %j', async (freeCheckInBaggage, excessBaggageInfo, expected) => {
+    await show('FlightVoucher', flight([leg('BOM', 'DXB', { freeCheckInBaggage })], { excessBaggageInfo }));
     expect({
       free: valuesOf('Free Checkin Baggage'),
       count: valuesOf('Excess Baggage Count'),
@@ -190,7 +181,7 @@ describe('a flight', () => {
     const openPage = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
 
     const voucher = { webCheckInUrl: 'airline:check-in' };
-    show(FlightVoucherScreen, flight([leg('BOM', 'DXB')], { voucher }));
+    await show('FlightVoucher', flight([leg('BOM', 'DXB')], { voucher }));
     const now = jest.spyOn(Date, 'now').mockReturnValue(day.dayTs - left);
     fireEvent.press(screen.getByText('Web Checkin'));
     now.mockRestore();
@@ -207,8 +198,8 @@ describe('a transfer', () => {
   test.each([
     ['ferry', 'Dock 3'],
     ['CAR', 'Pier'],
-  ])('by %s starts at %s', (vehicle, start) => {
-    show(TransferVoucherScreen, { transfer: { vehicle, ...ways } });
+  ])('by %s starts at %s', async (vehicle, start) => {
+    await show('TransferVoucher', { transfer: { vehicle, ...ways } });
     expect(valuesOf('Starting point')).toEqual([start]);
   });
 
@@ -216,9 +207,9 @@ describe('a transfer', () => {
     ['RESERVATION', true, false],
     ['open', false, true],
     ['Pass', false, false],
-  ])('by train with a ticket of type %s', (ticketType, hasSeat, mustReserve) => {
+  ])('by train with a ticket of type %s', async (ticketType, hasSeat, mustReserve) => {
     const voucher = { ...ways.voucher, ticketType };
-    show(TransferVoucherScreen, { transfer: { vehicle: 'Train', departureTime: '22:40', voucher } });
+    await show('TransferVoucher', { transfer: { vehicle: 'Train', departureTime: '22:40', voucher } });
     expect(screen.getByText('Dock 3 To Dock 9')).toBeOnTheScreen();
     expect(valuesOf('Departure Time')).toEqual(['10:40 pm']);
     expect(valuesOf('Lead passenger')).toEqual(['NA']);
@@ -243,8 +234,8 @@ describe('an activity', () => {
       undefined,
       false,
     ],
-  ])('to which %s the traveller', (_, voucher, about, address, hasWay) => {
-    show(ActivityVoucherScreen, { activity: { title: 'Cruise', ...about, voucher } });
+  ])('to which %s the traveller', async (_, voucher, about, address, hasWay) => {
+    await show('ActivityVoucher', { activity: { title: 'Cruise', ...about, voucher } });
     const addresses = textsOnScreen().filter((text) => ['Pier 3', 'Hotel'].includes(text));
     expect(addresses).toEqual(address ? [address] : []);
     expect(screen.queryAllByText('Directions')).toHaveLength(hasWay ? 1 : 0);
@@ -255,9 +246,9 @@ test.each([
   [2 * DAY_MS, 'Drop Location'],
   [DAY_MS - HOUR_MS, 'Pickup Location'],
   [-DAY_MS, 'Pickup Location'],
-])('a car fetched %i ms ago shows its %s', (ago, shown) => {
+])('a car fetched %i ms ago shows its %s', async (ago, shown) => {
   const voucher = { pickupTime: Date.now() - ago, pickupDateStr: '2024-03-05', pickupTimeStr: '09:00 am' };
-  show(RentalCarVoucherScreen, { rentalCar: { pickupTime: '0900', voucher } });
+  await show('RentalCarVoucher', { rentalCar: { pickupTime: '0900', voucher } });
   expect(screen.queryAllByText(/^(Pickup|Drop) Location$/).map(({ props }) => props.children)).toEqual([
     shown,
   ]);

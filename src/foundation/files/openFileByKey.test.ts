@@ -9,9 +9,6 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { openFileByKey } from './openFileByKey';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
-
 const ADDRESS = `${buildSettings.sandboxOrigin}files/passport.png?signature=1`;
 
 updateStoreService({ deviceLocaleStore: { deviceLocale: 'in' } } as unknown as Partial<RootStore>);

@@ -10,6 +10,12 @@ import {
 import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
+import {
+  SCREEN_PAYMENT_FAILURE,
+  SCREEN_PAYMENT_PROCESSING,
+  SCREEN_PAYMENT_SCREEN,
+  SCREEN_PAYMENT_SUCCESS,
+} from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
@@ -34,6 +40,14 @@ interface PushNotificationData {
 }
 
 const { event: CHAT_EVENT, click: CHAT_CLICKS } = analyticsEvents.Chat;
+
+/** Any app on the phone can start this one with what counts as a tapped message, so no message leads here. */
+const PAYMENT_ROUTES = [
+  SCREEN_PAYMENT_SCREEN,
+  SCREEN_PAYMENT_PROCESSING,
+  SCREEN_PAYMENT_SUCCESS,
+  SCREEN_PAYMENT_FAILURE,
+];
 
 /** Follows the notifications that the user opens while the app is in the background. */
 export function onNotificationOpened(): () => void {
@@ -76,7 +90,7 @@ async function follow(message: PushNotificationData): Promise<void> {
   } else if (link) {
     reportClick(message);
     const params = readParams(modalData);
-    if (!params) return;
+    if (!params || namesPaymentRoute([link, params])) return;
     recordEvent(EVENT_NOTIFICATION_APP_OPENED.name, { title, body, link, data: params });
     deepLinkRouter(link, params);
   }
@@ -106,9 +120,21 @@ function reportClick({ itineraryId, identifier }: PushNotificationData): void {
 function readParams(modalData: string | undefined): object | null {
   if (!modalData) return {};
   try {
-    const { additionalData, ...params } = JSON.parse(modalData) as { additionalData?: object };
+    const { additionalData, ...params } = JSON.parse(modalData, withoutScripts) as {
+      additionalData?: object;
+    };
     return { ...params, ...additionalData };
   } catch {
     return null;
   }
+}
+
+function withoutScripts(name: string, value: unknown): unknown {
+  return name === 'paymentScript' ? undefined : value;
+}
+
+/** At any depth: navigators, the login screen and info cards open the routes that their parameters name. */
+function namesPaymentRoute(value: unknown): boolean {
+  if (typeof value === 'string') return PAYMENT_ROUTES.includes(value.trim());
+  return typeof value === 'object' && value !== null && Object.values(value).some(namesPaymentRoute);
 }

@@ -119,6 +119,25 @@ describe('a message that is opened', () => {
     },
   );
 
+  it.each([
+    ['PaymentScreen', {}],
+    [' PaymentSuccess ', {}],
+    ['PaymentFailure', {}],
+    ['PaymentProcessing', {}],
+    ['StayHotelDetail', { screen: 'PaymentScreen' }],
+    ['AppLogin', { additionalData: { passThrough: { screenName: 'PaymentSuccess' } } }],
+  ])('never leads to a payment or its result: %j with %j', async (link, params) => {
+    await open({ link, modalData: JSON.stringify(params) });
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  it('hands on no payment script', async () => {
+    const script = { paymentScript: 'steal()' };
+    const modalData = JSON.stringify({ itineraryId: 'a', ...script, additionalData: { params: script } });
+    await open({ link: 'PaymentSummary', modalData });
+    expect(navigate).toHaveBeenCalledWith('PaymentSummary', { itineraryId: 'a', params: {} });
+  });
+
   it('leads nowhere for guests', async () => {
     signInAs('guest');
     expect(await open({ link: 'VisaStatus', identifier: '1' })).toEqual([]);

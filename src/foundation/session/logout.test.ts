@@ -10,9 +10,6 @@ import { sandbox } from '#tests/sandboxFetch';
 import { logout, onLoggedOut } from './logout';
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-jest.mock('expo-intent-launcher', () => ({}));
-
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
 const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
 const startAnew = jest.fn();

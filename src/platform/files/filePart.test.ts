@@ -2,8 +2,6 @@ import { storedFiles } from '#tests/device/fileSystem';
 
 import { filePart } from './filePart';
 
-jest.mock('expo-file-system', () => jest.requireActual('#tests/device/fileSystem'));
-
 // What a phone has in place of Node's own: React Native's form as Expo patches it, and the encoder of Expo's fetch.
 const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
 const { convertFormDataAsync } = jest.requireActual('expo/src/winter/fetch/convertFormData');

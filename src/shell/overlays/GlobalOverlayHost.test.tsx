@@ -10,10 +10,6 @@ import { sandbox } from '#tests/sandboxFetch';
 import { GlobalOverlayHost } from './GlobalOverlayHost';
 import { isOlderVersion } from './isOlderVersion';
 
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-
 const navigate = jest.fn();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -1,39 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { clearCredential } from '#/platform/storage/credentials';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
+import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-
-import { EditTravellerProfileScreen } from './EditTravellerProfileScreen';
-import { TravellerProfileScreen } from './TravellerProfileScreen';
-
-const Stack = createNativeStackNavigator();
-const Menu = () => null;
-
-function open(Screen: ComponentType<ScreenProps>) {
-  render(
-    <NavigationContainer initialState={{ routes: [{ name: 'Menu' }, { name: 'Profile' }] }}>
-      <Stack.Navigator>
-        <Stack.Screen name="Menu" component={Menu} />
-        <Stack.Screen name="Profile" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-}
-
-beforeAll(() => updateStoreService(rootStore));
 
 test('a user sees the account and changes preferences', async () => {
   const { meera } = sandbox.world.people;
-  await registerTokenV2(meera.token);
-  open(TravellerProfileScreen);
+  await openRoute('TravellerProfile', { as: 'meera' });
   await screen.findByText('07 Apr 1990');
 
   fireEvent.press(await screen.findByRole('checkbox', { name: '3 Star' }));
@@ -55,16 +29,13 @@ test('a user sees the account and changes preferences', async () => {
 });
 
 test('a guest is asked to sign in', async () => {
-  await clearCredential();
-  open(TravellerProfileScreen);
+  await openRoute('TravellerProfile');
   await screen.findByText('Please login to see your profile');
 });
 
 test('what was changed elsewhere while the account was open can be put back', async () => {
   const { meera } = sandbox.world.people;
-  await registerTokenV2(meera.token);
-  await rootStore.userStore.getUserDisplayDetails();
-  open(EditTravellerProfileScreen);
+  await openRoute('EditTravellerProfile', { as: 'meera' });
   expect(screen.queryByText('Save')).toBeNull();
 
   meera.name = 'M. Nair';

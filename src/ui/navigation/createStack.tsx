@@ -25,8 +25,7 @@ type Redirect = <Action extends NavigationAction>(action: Action) => Action | nu
 
 const Stack = createNativeStackNavigator();
 
-const screenOptions: NativeStackNavigationOptions = {
-  headerShown: false,
+const defaultHeader: NativeStackNavigationOptions = {
   headerLeft: () => <HeaderBack iconWrapperProps={{ marginLeft: 20 }} />,
   headerTitle: ({ children }) => (
     <Text
@@ -53,7 +52,7 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
     key,
     name: key.slice(key.indexOf('/') + 1),
     component: route.load ? lazyScreen(route.load) : withErrorBoundary()(route.component as ComponentType),
-    options: route.options,
+    options: { ...(route.options?.headerShown ? defaultHeader : { headerShown: false }), ...route.options },
   }));
 
   function extendRouter<State extends NavigationState, Action extends NavigationAction>(
@@ -69,11 +68,7 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
 
   return function TableStack({ initialRouteName, initialParams }: StackProps) {
     return (
-      <Stack.Navigator
-        initialRouteName={initialRouteName}
-        screenOptions={screenOptions}
-        UNSTABLE_router={extendRouter}
-      >
+      <Stack.Navigator initialRouteName={initialRouteName} UNSTABLE_router={extendRouter}>
         {screens.map(({ key, ...screen }) => (
           <Stack.Screen key={key} initialParams={initialParams?.[key]} {...screen} />
         ))}

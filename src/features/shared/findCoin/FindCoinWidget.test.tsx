@@ -1,15 +1,15 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { createStack } from '#/ui/navigation/createStack';
 import { playedSounds } from '#tests/device/audio';
 
 import { FindCoinWidget } from './FindCoinWidget';
 
-type Routes = { First: undefined; Second: undefined };
-const Stack = createNativeStackNavigator<Routes>();
-const navigation = createNavigationContainerRef<Routes>();
+const withCoin = { component: () => <FindCoinWidget /> };
+const Stack = createStack({ About: withCoin, Tools: withCoin });
+const navigation = createNavigationContainerRef();
 const { gamesStore } = rootStore;
 
 async function startHunt(random: number) {
@@ -17,10 +17,7 @@ async function startHunt(random: number) {
   gamesStore.setFindAndClickGameStarted(true, 'hunt');
   render(
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="First">{() => <FindCoinWidget />}</Stack.Screen>
-        <Stack.Screen name="Second">{() => <FindCoinWidget />}</Stack.Screen>
-      </Stack.Navigator>
+      <Stack />
     </NavigationContainer>,
   );
   await act(async () => undefined);
@@ -44,14 +41,14 @@ test('a coin that is tapped twice counts once', async () => {
   fireEvent.press(coin);
   fireEvent.press(coin);
   await screen.findByLabelText('Coin collected');
-  expect(gamesStore.findAndClickCountDetails).toEqual(['First']);
+  expect(gamesStore.findAndClickCountDetails).toEqual(['About']);
   expect(playedSounds).toHaveLength(1);
 });
 
 test('a screen that was left, forwards or backwards, offers its coin no more', async () => {
   await startHunt(0);
-  await act(async () => navigation.navigate('Second'));
+  await act(async () => navigation.navigate('Tools'));
   await act(async () => navigation.goBack());
   expect(screen.getByLabelText('Keep searching')).toBeOnTheScreen();
-  expect(gamesStore.findAndClickScreenVisited).toEqual(['First', 'Second']);
+  expect(gamesStore.findAndClickScreenVisited).toEqual(['About', 'Tools']);
 });
