@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { runInAction } from 'mobx';
 import { Linking, PermissionsAndroid } from 'react-native';
@@ -11,7 +11,6 @@ import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-
 
 // Drawn by the phone itself
 jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
