@@ -1,0 +1,27 @@
+import { parseDay } from '#/ui/primitives/calendar/calendarDays';
+import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
+
+import type { PassengerRecord, PassengerType } from './PassengerRecord';
+import type { SavedContact } from './requests';
+import { isValidDateOfBirth, OLDEST_CHILD_AGE } from './validators';
+
+const toFormDate = (date: string | undefined) => parseDay(date, CONSTANT_costingDateFormat);
+
+/** A contact without a readable date of birth counts as an adult. */
+export const typeOfContact = ({ birthDay }: SavedContact): PassengerType =>
+  isValidDateOfBirth(toFormDate(birthDay), false, [OLDEST_CHILD_AGE]) ? 'child' : 'adult';
+
+export const fieldsOfContact = (contact: SavedContact): Partial<PassengerRecord> => ({
+  passengerId: contact.passengerId,
+  salutation: contact.salutation ?? '',
+  firstName: contact.firstName ?? '',
+  lastName: contact.lastName ?? '',
+  birthDay: toFormDate(contact.birthDay),
+  passportNumber: contact.passportNumber ?? '',
+  passportExpirationDate: toFormDate(contact.passportExpirationDate),
+  passportIssueDate: toFormDate(contact.passportIssueDate),
+  passportIssueCity: contact.passportIssueCity ?? '',
+  passportIssuedCountry: contact.passportIssuedCountry ?? '',
+  panCard: contact.panCard ?? '',
+  mealPreference: contact.mealPreference ?? '',
+});

@@ -1,0 +1,61 @@
+import {
+  savePassengerDocuments,
+  uploadPassengerDocument,
+  type PassengerDocumentsUpdate,
+} from '#/features/shared/capture/requests';
+import { filePart } from '#/platform/files/filePart';
+import type { LocalFile } from '#/platform/files/LocalFile';
+
+import { PASSENGER_DOCUMENTS } from './documents';
+import type { PassengerRecord } from './PassengerRecord';
+import type { RoomPassengerIds } from './requests';
+
+interface SavedPassengers {
+  itineraryId: string;
+  userId: string;
+  /** Room by room, as they were saved. */
+  rooms: readonly PassengerRecord[][];
+  ids: readonly RoomPassengerIds[] | undefined;
+  onProgress: (percentage: number) => void;
+}
+
+/** Uploads all documents at once, then records them as their passengers'. Rejects as soon as one step fails. */
+export async function uploadPassengerDocuments({ itineraryId, userId, rooms, ids, onProgress }: SavedPassengers) {
+  const entries = rooms.flatMap((passengers, roomIndex) => {
+    const { leadPassengerId, otherPassengersId } = ids?.[roomIndex] ?? {};
+    const roomIds = [leadPassengerId, ...(otherPassengersId ?? [])];
+    return passengers.flatMap((passenger, index) => listDocuments(passenger, String(roomIds[index] ?? '')));
+  });
+
+  let uploaded = 0;
+  const documents = await Promise.all(
+    entries.map(async ({ files, ...document }) => {
+      const urlKey = await upload(userId, document.passengerId, files);
+      uploaded += 1;
+      onProgress(Math.floor((uploaded / entries.length) * 100));
+      return { ...document, urlKey };
+    }),
+  );
+
+  const passengerDocuments: PassengerDocumentsUpdate['passengerDocuments'] = {};
+  for (const document of documents) (passengerDocuments[document.passengerId] ??= []).push(document);
+  const { status } = await savePassengerDocuments({ itineraryId, passengerDocuments });
+  if (status !== 'SUCCESS') throw new Error(`The documents were not recorded. The status is ${status}.`);
+}
+
+function listDocuments(passenger: PassengerRecord, passengerId: string) {
+  if (!passengerId) return [];
+  return PASSENGER_DOCUMENTS.filter(({ field }) => passenger[field].length > 0).map(
+    ({ field, type, subType }) => ({ passengerId, type, subType, files: passenger[field] }),
+  );
+}
+
+async function upload(userId: string, passengerId: string, files: readonly LocalFile[]): Promise<string> {
+  const form = new FormData();
+  for (const file of files) form.append('file', await filePart(file));
+  form.append('userId', userId);
+  form.append('passengerId', passengerId);
+  const key = await uploadPassengerDocument(userId, passengerId, form);
+  if (!key) throw new Error('The upload was answered without a key');
+  return key;
+}

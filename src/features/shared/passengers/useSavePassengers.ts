@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { rootStore } from '#/stores/rootStore';
+import { formatDay } from '#/ui/primitives/calendar/calendarDays';
+import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
+
+import { PASSENGER_DOCUMENTS } from './documents';
+import type { PassengerRecord } from './PassengerRecord';
+import { savePassengers } from './requests';
+import { uploadPassengerDocuments } from './uploadPassengerDocuments';
+
+export interface UploadProgress {
+  percentage: number;
+  hasFailed: boolean;
+}
+
+/** Saves the passengers of all rooms, and then the documents that were attached to them. */
+export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: boolean) => void) {
+  const [upload, setUpload] = useState<UploadProgress>();
+
+  const [save, isSaving] = useSubmit(async (rooms: PassengerRecord[][]) => {
+    const reply = await savePassengers(itineraryId, rooms.map(toRoomBody)).catch(() => undefined);
+    if (reply?.status !== 'SUCCESS') return toastBottom('Something went wrong');
+    if (!rooms.flat().some(hasDocuments)) return onSaved(false);
+
+    // Other uploads go on after one has failed.
+    let hasFailed = false;
+    setUpload({ percentage: 10, hasFailed });
+    try {
+      await uploadPassengerDocuments({
+        itineraryId,
+        userId: rootStore.userStore.userDisplayDetails.userId ?? '',
+        rooms,
+        ids: reply.data,
+        onProgress: (percentage) => !hasFailed && setUpload({ percentage, hasFailed }),
+      });
+    } catch (error) {
+      hasFailed = true;
+      setUpload((progress) => progress && { ...progress, hasFailed });
+      throw error;
+    }
+    setUpload(undefined);
+    onSaved(true);
+  });
+
+  return { save, isSaving, upload, dismissUpload: () => setUpload(undefined) };
+}
+
+const hasDocuments = (passenger: PassengerRecord) =>
+  PASSENGER_DOCUMENTS.some(({ field }) => passenger[field].length > 0);
+
+function toRoomBody(passengers: PassengerRecord[]) {
+  const sent = passengers.map((passenger) => ({
+    ...passenger,
+    birthDay: formatDay(passenger.birthDay, CONSTANT_costingDateFormat),
+    passportExpirationDate: formatDay(passenger.passportExpirationDate, CONSTANT_costingDateFormat),
+  }));
+  return { leadPassengerDetail: sent[0] ?? {}, otherPassengerDetailList: sent.slice(1) };
+}

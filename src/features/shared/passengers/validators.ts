@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+
+import type { PassengerFieldErrors, PassengerRecord } from './PassengerRecord';
+
+export const OLDEST_CHILD_AGE = 14;
+
+export function isValidDateOfBirth(date: string, isAdult = true, childAges: readonly number[] = []): boolean {
+  const today = dayjs().startOf('day');
+  const age = today.diff(dayjs(date).startOf('day'), 'year');
+  return isAdult ? age > OLDEST_CHILD_AGE : age >= 0 && age <= Math.max(...childAges);
+}
+
+export const isValidPanNumber = (text = '') => /^ *[A-Z]{5}\d{4}[A-Z]$/.test(text);
+
+export const isValidPassportNumber = (text = '') => /^[a-zA-Z0-9]{8}$/.test(text);
+
+/** The passport must last at least a full day beyond six months after the trip. */
+export function isValidPassportExpireDate(expiry: string, tripEndDate?: string): boolean {
+  return dayjs(expiry).diff(dayjs(tripEndDate).add(6, 'month'), 'day') > 0;
+}
+
+export function findPassengerErrors(
+  passenger: PassengerRecord,
+  { childAges, tripEndDate }: { childAges?: readonly number[]; tripEndDate?: string },
+): PassengerFieldErrors {
+  return {
+    salutation: !passenger.salutation,
+    firstName: !passenger.firstName.trim(),
+    lastName: passenger.lastNameAvailable && !passenger.lastName.trim(),
+    birthDay: !isValidDateOfBirth(passenger.birthDay, passenger.type === 'adult', childAges),
+    passportNumber: !isValidPassportNumber(passenger.passportNumber),
+    passportExpirationDate: !isValidPassportExpireDate(passenger.passportExpirationDate, tripEndDate),
+    passportIssueDate: !passenger.passportIssueDate,
+    passportIssueCity: !passenger.passportIssueCity.trim(),
+    passportIssuedCountry: !passenger.passportIssuedCountry,
+    panCard: !isValidPanNumber(passenger.panCard),
+    mealPreference: !passenger.mealPreference,
+  };
+}
+
+export const hasErrors = (errors: PassengerFieldErrors) => Object.values(errors).some(Boolean);
