@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import type { PaxRoom } from '#/features/shared/itinerary/getPaxCount';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { useLoad } from '#/foundation/api/useLoad';
+import { EVENT_PASSENGER_DETAILS_ENTERED } from '#/foundation/constants/analyticsEvents';
+import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+import { Header } from '#/ui/common/headers/Header';
+import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+
+import { DocumentsUploadProgressModal } from './DocumentsUploadProgressModal';
+import { PassengerForm } from './PassengerForm';
+import { PassengerHeading } from './PassengerHeading';
+import { PassportAutofillSection } from './PassportAutofillSection';
+import { PassportDetailGuide } from './PassportDetailGuide';
+import { getSavedContacts } from './requests';
+import { usePassengerForms } from './usePassengerForms';
+import { useSavePassengers } from './useSavePassengers';
+
+type Props = ScreenProps<'PassengerDetails'>;
+
+/** Other rooms start from empty forms; an equal list of rooms keeps what was typed. */
+export function PassengerDetailsScreen(props: Props) {
+  return <PassengerDetails key={JSON.stringify(props.route.params.hotelRoomConfig)} {...props} />;
+}
+
+const PassengerDetails = observer(function PassengerDetails({ navigation, route }: Props) {
+  const { itineraryId, tripEndDate, hotelRoomConfig = [] } = route.params;
+  const { rooms, check } = usePassengerForms(hotelRoomConfig, tripEndDate);
+  const contacts = useLoad(getSavedContacts, []);
+  const [isManual, setIsManual] = useState(false);
+  const readsPassports = !isManual && rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
+
+  const scroller = useRef<ScrollView>(null);
+  const formTops = useRef<Record<string, number>>({});
+
+  const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, (hadDocuments) => {
+    if (hadDocuments) void contacts.reload();
+    recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
+    if (navigation.isFocused()) navigation.navigate(SCREEN_BOOKING_SCREEN, { itineraryId });
+  });
+
+  function submit() {
+    const invalid = check();
+    if (invalid) scroller.current?.scrollTo({ y: formTops.current[invalid.slotKey] });
+    else if (rooms.length > 0) void save(rooms.map(({ forms }) => forms.map(({ passenger }) => passenger)));
+  }
+
+  return (
+    <Screen
+      avoidKeyboard
+      header={<Header titleElement={<Title />} />}
+      footer={
+        <Row gap={12} padding={16} borderTopWidth={1} borderColor="divider">
+          <Button variant="outline" text="Back to itinerary" {...footerButton} onPress={navigation.goBack} />
+          <Button text="Continue" loading={isSaving} {...footerButton} onPress={submit} />
+        </Row>
+      }
+    >
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+        <Row justifyContent="space-between" alignItems="center" gap={8} padding={16} backgroundColor="yellow001">
+          <Text variant="small" flex={1} color="yellow004">
+            Kindly, fill in the details as per your passport
+          </Text>
+          <PassportDetailGuide />
+        </Row>
+        {rooms.map(({ room, forms }, roomIndex) => (
+          <Fragment key={roomIndex}>
+            <RoomHeading number={roomIndex + 1} room={room} />
+            {forms.map(({ slotKey, number, ...form }) => (
+              <Column
+                key={slotKey}
+                testID={slotKey}
+                gap={16}
+                paddingHorizontal={16}
+                paddingVertical={20}
+                onLayout={({ nativeEvent }) => (formTops.current[slotKey] = nativeEvent.layout.y)}
+              >
+                <PassengerHeading number={number} savedContacts={contacts.data ?? []} {...form} />
+                {readsPassports ? (
+                  <PassportAutofillSection itineraryId={itineraryId} onEnterManually={() => setIsManual(true)} {...form} />
+                ) : (
+                  <PassengerForm {...form} />
+                )}
+              </Column>
+            ))}
+          </Fragment>
+        ))}
+      </ScrollView>
+      {upload && <DocumentsUploadProgressModal {...upload} onDismiss={dismissUpload} />}
+    </Screen>
+  );
+});
+
+function Title() {
+  return (
+    <Column alignItems="center">
+      <Text variant="captionStrong" letterSpacing={0.6} color="textMuted">
+        BOOK YOUR VACATION
+      </Text>
+      <Text role="heading" variant="heading" color="textPrimary">
+        Passenger Details
+      </Text>
+    </Column>
+  );
+}
+
+function RoomHeading({ number, room }: { number: number; room: PaxRoom }) {
+  return (
+    <Row alignItems="center" gap={8} paddingHorizontal={16} paddingVertical={12} backgroundColor="surfaceMuted">
+      <Icon name="RoomTag" width={18} fill="primary003" />
+      <Text role="heading" variant="bodyStrong" color="textPrimary">{`Room ${number}`}</Text>
+      <Text variant="small" flex={1} textAlign="right" color="textSecondary">
+        {`Enter details for ${getPaxConfigText([room]).replace(',', ' &').trim()}`}
+      </Text>
+    </Row>
+  );
+}
+
+const footerButton = { flex: 1, height: 48, paddingHorizontal: 8 } as const;

@@ -1,0 +1,18 @@
+import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    PassengerDetails: {
+      itineraryId: string;
+      /** Passports must last six months beyond it. */
+      tripEndDate?: string;
+      hotelRoomConfig?: readonly { adultCount: number; childAges?: readonly number[] }[];
+    };
+  }
+}
+
+export const passengerScreens: RouteTable = {
+  PassengerDetails: { load: async () => (await import('./PassengerDetailsScreen')).PassengerDetailsScreen },
+};
+
+export const passengerRoutes: FeatureRoutes = { itinerary: passengerScreens };

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { LinearGradient } from '#/ui/kit/LinearGradient';
+import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
+
+import { Mascot } from './Mascot';
+
+const SHOWN_FOR = 3000;
+const { red001, surface } = theme.colors;
+
+export function PaymentFailureScreen({ navigation, route }: ScreenProps<'PaymentFailure'>) {
+  const leave = useEffectEvent(() => (route.params?.backAction ?? navigation.goBack)());
+  useEffect(() => {
+    const timer = setTimeout(() => leave(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <LinearGradient colors={[red001, surface]} flex={1} alignItems="center" justifyContent="center" gap={12} padding={40}>
+      <Mascot />
+      <Text role="alert" variant="title" textAlign="center" color="textPrimary">
+        Booking was unsuccessful!
+      </Text>
+      <Text variant="body" textAlign="center" color="textSecondary">
+        Hang tight, we are taking you to the booking review screen
+      </Text>
+    </LinearGradient>
+  );
+}

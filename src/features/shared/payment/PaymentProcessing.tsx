@@ -1,0 +1,48 @@
+import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { Animation } from '#/ui/animations/Animation';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
+
+import { ConnectionLost } from './ConnectionLost';
+import { verifyPayment } from './requests';
+import { usePaymentOutcome } from './usePaymentOutcome';
+
+/** Waits for the back end to confirm what happened in the checkout. */
+export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentProcessing'>) {
+  const { razorpayData, paymentOptionType, ...result } = route.params;
+  const { itineraryId, transactionId, backAction } = result;
+  const leave = () => (backAction ?? navigation.goBack)();
+
+  const { isDecided, isUnreachable } = usePaymentOutcome({
+    payment: { itineraryId, paymentOptionType },
+    verify: () => verifyPayment(itineraryId, transactionId, razorpayData),
+    onOutcome(outcome) {
+      if (outcome === 'success') navigation.navigate(SCREEN_PAYMENT_SUCCESS, result);
+      else navigation.navigate(SCREEN_PAYMENT_FAILURE, { backAction });
+    },
+  });
+
+  // Whoever goes back from the result has nothing to wait for here.
+  useRefocus(() => isDecided && leave());
+
+  return (
+    <Screen footer={isUnreachable && <ConnectionLost onLeave={leave} />}>
+      <Column flex={1} alignItems="center" justifyContent="center" gap={8} padding={32}>
+        <Text role="status" variant="heading" textAlign="center" color="textPrimary">
+          Please wait as we connect with our partners to confirm your payment
+        </Text>
+        <Text textAlign="center" color="textMuted">
+          {"Don't close or refresh this page please!"}
+        </Text>
+        <Box width={200} height={240} paddingVertical={20}>
+          <Animation source={CONSTANT_visaSuccessAnimation} autoPlay />
+        </Box>
+      </Column>
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { getEnvironmentName, isProduction } from '#/foundation/config/environment';
+import { CONSTANT_paymentFormHtml } from '#/foundation/constants/appConstants';
+import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { WebView } from '#/platform/webView/WebView';
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_darkGradientAlpha } from '#/ui/tokens/colors';
+
+import { ConnectionLost } from './ConnectionLost';
+import { usePaymentOutcome } from './usePaymentOutcome';
+
+/** The pages of a payment provider. The result takes its place, so going back never returns to them. */
+export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'>) {
+  const { paymentScript, payment, ...result } = route.params;
+  const { backAction } = result;
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+
+  const { judgeUrl, isUnreachable } = usePaymentOutcome({
+    payment,
+    onOutcome(outcome) {
+      const { event, click } = EVENTS.Payment;
+      recordEvent(event, { click: outcome === 'success' ? click.paymentSuccess : click.paymentFailure });
+      if (outcome === 'success') navigation.replace(SCREEN_PAYMENT_SUCCESS, result);
+      else navigation.replace(SCREEN_PAYMENT_FAILURE, outcome === 'failure' ? { backAction } : undefined);
+    },
+  });
+
+  // Leaving in the middle of a payment would leave its outcome unknown.
+  useBackButton(true, () => undefined);
+
+  return (
+    <Screen
+      avoidKeyboard
+      footer={(hasPageFailed || isUnreachable) && <ConnectionLost onLeave={() => (backAction ?? navigation.goBack)()} />}
+    >
+      <Box flex={1}>
+        <WebView
+          title="Payment page"
+          source={{ html: `${CONSTANT_paymentFormHtml}<script>${paymentScript}</script>` }}
+          showsLoadingIndicator
+          onUrlChange={judgeUrl}
+          onLoad={() => setHasPageFailed(false)}
+          onError={() => setHasPageFailed(true)}
+        />
+        {!isProduction() && <EnvironmentStrip />}
+      </Box>
+    </Screen>
+  );
+}
+
+/** Tells testers that this is no real payment. */
+function EnvironmentStrip() {
+  return (
+    <Box position="absolute" left={0} right={0} backgroundColor={CONSTANT_darkGradientAlpha(0.5)} pointerEvents="none">
+      <Text marginLeft={24} fontSize={10} lineHeight={14} color="textInverse">
+        {`${getEnvironmentName()} : `}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
+import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
+import { requireData } from '#/foundation/api/requireData';
+import { useLoad } from '#/foundation/api/useLoad';
+import { SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { formatPrice } from '#/foundation/utils/formatPrice';
+import { rootStore } from '#/stores/rootStore';
+import { LinearGradient } from '#/ui/kit/LinearGradient';
+import { RiseIn } from '#/ui/motion/RiseIn';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Pressable } from '#/ui/primitives/Pressable';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { theme } from '#/ui/tokens/colors';
+
+import { Celebration } from './Celebration';
+import { CoinsEarnedCard } from './CoinsEarnedCard';
+import { Mascot } from './Mascot';
+import type { PaymentResultParams } from './PaymentResultParams';
+import { getProjectedCoins } from './requests';
+import { SlideIn } from './SlideIn';
+
+const MAX_REFERRALS = 10;
+const { brandTint, surface } = theme.colors;
+
+export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'PaymentSuccess'>) {
+  const { backAction, itineraryId = '' } = params;
+  const [isCelebrating, setIsCelebrating] = useState(true);
+  const coins = useLoad(() => getProjectedCoins(itineraryId).then(requireData), [itineraryId], {
+    enabled: itineraryId !== '',
+  });
+
+  useFocusEffect(useCallback(() => void refreshUserAndCoins(), []));
+  useBackButton(true, () => (backAction ?? navigation.goBack)());
+
+  if (isCelebrating) {
+    return (
+      <Celebration isLeaving={!coins.isLoading} onGone={() => setIsCelebrating(false)}>
+        <Title isLarge {...params} />
+      </Celebration>
+    );
+  }
+
+  const domestic = coins.data?.domesticCreditsEarned ?? 0;
+  const international = coins.data?.internationalCreditsEarned ?? 0;
+  const { referralCode, numberOfReferrals } = rootStore.loyaltyCoinsStore.loyaltyCoins;
+  const { mobileNumber } = rootStore.userStore.userDisplayDetails;
+  const canRefer = Boolean(referralCode && mobileNumber) && numberOfReferrals < MAX_REFERRALS;
+
+  return (
+    <LinearGradient colors={[brandTint, surface]} flex={1}>
+      <Screen backgroundColor="transparent">
+        <ScrollView contentContainerStyle={styles.content}>
+          <RiseIn distance={0} duration={500}>
+            <Mascot />
+          </RiseIn>
+          <Title {...params} />
+          {domestic + international !== 0 && (
+            <SlideIn>
+              {(animDone) => <CoinsEarnedCard domestic={domestic} international={international} animDone={animDone} />}
+            </SlideIn>
+          )}
+          {canRefer && (
+            <SlideIn delay={100}>
+              {(animDone) => <ReferAndEarnCard animDone={animDone} containerStyle={styles.referral} />}
+            </SlideIn>
+          )}
+          <RiseIn delay={300} duration={400}>
+            <Pressable flexDirection="row" alignItems="center" gap={8} onPress={() => navigation.navigate(SCREEN_YOUR_BOOKINGS)}>
+              <Text variant="subheading" color="primary003">
+                Take me to My Bookings
+              </Text>
+              <Icon name="ArrowRight" fill="primary003" />
+            </Pressable>
+          </RiseIn>
+        </ScrollView>
+      </Screen>
+    </LinearGradient>
+  );
+});
+
+function Title({ isLarge, isDeal, discountedPrice, couponAmount, displayCurrency }: PaymentResultParams & { isLarge?: boolean }) {
+  const saved = (couponAmount || 0) + ((isDeal && discountedPrice) || 0);
+  return (
+    <Column alignItems="center" gap={4}>
+      <Text role="heading" variant="title" color="textPrimary" {...(isLarge && { fontSize: 24, lineHeight: 30 })}>
+        Booking is successful!
+      </Text>
+      {saved !== 0 && (
+        <Text variant="body" color="primary004">{`You have saved ${formatPrice(saved, displayCurrency)}`}</Text>
+      )}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 32 },
+  referral: { height: 210, marginTop: 0 },
+});

@@ -1,0 +1,37 @@
+import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
+
+import type { PaymentResultParams } from './PaymentResultParams';
+import type { PaymentReference } from './requests';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    PaymentScreen: PaymentResultParams & { paymentScript: string; payment: PaymentReference };
+    PaymentProcessing: PaymentResultParams &
+      PaymentReference & {
+        transactionId: string;
+        /** The checkout's result, or its error. */
+        razorpayData: object;
+      };
+    PaymentSuccess: PaymentResultParams | undefined;
+    PaymentFailure: Pick<PaymentResultParams, 'backAction'> | undefined;
+  }
+}
+
+/** Every stack in which a payment starts includes these, so that its `backAction` finds the way back. */
+export const paymentScreens: RouteTable = {
+  PaymentScreen: {
+    load: async () => (await import('./PaymentScreen')).PaymentScreen,
+    options: { gestureEnabled: false },
+  },
+  PaymentProcessing: {
+    load: async () => (await import('./PaymentProcessing')).PaymentProcessing,
+    options: { gestureEnabled: false },
+  },
+  PaymentSuccess: {
+    load: async () => (await import('./PaymentSuccessScreen')).PaymentSuccessScreen,
+    options: { gestureEnabled: false },
+  },
+  PaymentFailure: { load: async () => (await import('./PaymentFailureScreen')).PaymentFailureScreen },
+};
+
+export const paymentResultRoutes: FeatureRoutes = { root: paymentScreens };

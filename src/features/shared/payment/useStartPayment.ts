@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
+import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
+
+import { buildPaymentFormScript } from './buildPaymentFormScript';
+import type { PaymentResultParams } from './PaymentResultParams';
+import { initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
+
+export const RAZORPAY_V2 = 'RAZORPAY_V2';
+
+interface PaymentStart {
+  order: PaymentOrder;
+  result?: PaymentResultParams;
+  /** A step that must succeed first. Resolves to false when it has told the traveller why it didn't. */
+  prepare?: () => Promise<boolean>;
+  /** The traveller has closed the checkout. */
+  onUserCancel?: () => void;
+  onRefused?: (reply: ApiResponse) => void;
+  /** A request failed, or the reply gives no way to pay. A toast says so unless this is given. */
+  onFailed?: () => void;
+}
+
+const toastFailure = () => toastBottom(CONSTANT_serverResponseErrorText);
+
+/**
+ * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. One
+ * payment is started at a time, and none once the screen has been left.
+ */
+export function useStartPayment() {
+  const navigation = useNavigation<Navigation>();
+
+  async function payInCheckout(initiation: PaymentInitiation, { order, result, onUserCancel }: PaymentStart) {
+    const { callback_url, cancel_url, ...options } = initiation;
+    const end = await openCheckout(options);
+    if ('error' in end && end.error.code === CLOSED_BY_USER) return onUserCancel?.();
+
+    // Also after an error: only the back end knows whether money was taken.
+    const { itineraryId, paymentOptionType, transactionId } = { ...order, ...initiation, ...initiation.notes };
+    const razorpayData = 'error' in end ? end.error : end.result;
+    navigation.navigate(SCREEN_PAYMENT_PROCESSING, { ...result, itineraryId, paymentOptionType, transactionId, razorpayData });
+  }
+
+  function payOnPage(initiation: PaymentInitiation, { order, result }: PaymentStart) {
+    if (!initiation.url) throw new Error('The payment has no page');
+    navigation.navigate(SCREEN_PAYMENT_SCREEN, {
+      ...result,
+      transactionId: initiation.transactionId,
+      paymentScript: buildPaymentFormScript(initiation),
+      payment: { itineraryId: order.itineraryId, paymentOptionType: order.paymentOptionType },
+    });
+  }
+
+  return useSubmit(async (start: PaymentStart) => {
+    const { order, prepare, onRefused, onFailed = toastFailure } = start;
+    if (!navigation.isFocused()) return;
+    try {
+      if (prepare && !(await prepare())) return;
+      const reply = await initiatePayment(order);
+      if (!navigation.isFocused()) return;
+      if (reply.status !== 'SUCCESS') return onRefused?.(reply);
+      if (!reply.data) throw new Error('The reply holds no payment');
+      if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, start);
+      else payOnPage(reply.data, start);
+    } catch (error) {
+      if (navigation.isFocused()) onFailed();
+      throw error;
+    }
+  });
+}
