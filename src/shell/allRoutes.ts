@@ -1,9 +1,12 @@
 import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
+import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
+import { passengerRoutes } from '#/features/shared/passengers/routes';
+import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
@@ -13,10 +16,13 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   shellRoutes,
   // Features, in alphabetical order
   bookedItineraryRoutes,
+  bookingRoutes,
   bookingsRoutes,
   checklistRoutes,
   exploreRoutes,
   hotelRoutes,
+  passengerRoutes,
+  paymentResultRoutes,
   postBookingHomeRoutes,
   voucherRoutes,
 ];

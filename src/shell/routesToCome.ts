@@ -1,8 +1,7 @@
 // Routes that are navigated to but have no screen yet. Who builds one moves its line into the feature's `routes.ts`.
 import type { BeforeYouBookInfoParams } from '#/features/shared/itinerary/alerts/BeforeYouBookInfoScreen';
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
-import type { GuestRoom } from '#/stores/records/Hotel';
-import type { FeedbackType } from '#/stores/records/TripOwner';
+import type { FeedbackType, SalesOwner } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
   // prettier-ignore
@@ -25,6 +24,8 @@ declare module '#/foundation/navigation/RouteParams' {
 
     Itinerary: { itineraryId?: string; slug?: string; itinerarySource?: string };
 
+    ItineraryRequestChange: SalesOwner & { itineraryId: string; eventAttributes?: object };
+
     JournalHome: undefined;
 
     LoyaltyCoin: { knowMoreAboutReferral?: boolean } | undefined;
@@ -33,15 +34,11 @@ declare module '#/foundation/navigation/RouteParams' {
 
     NotificationFaq: { isDomestic: boolean };
 
-    OfferCoupon: undefined;
-
     OnTripDailyFeedBack: DailyFeedbackParams;
 
     PackagesListing: undefined;
 
     PackingChecklist: undefined;
-
-    PassengerDetails: { itineraryId: string; tripEndDate: string; hotelRoomConfig: readonly GuestRoom[] };
 
     PassportDetails: undefined;
 

@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
 import { theme } from './colors';
 
-const { neutral004, red015, green010, grey020, purple020 } = theme.colors;
+const { neutral001, neutral004, red015, green010, grey020, purple020 } = theme.colors;
 
 /**
  * An icon drawn in lines. Its colour is the root's `fill`, unless the icon has an `ink` of its own; callers may change
@@ -88,6 +88,10 @@ export const ImageIcon = lineIcon(small, (color) => (
     <Path d="M7.5 4a2.5 2.5 0 0 1 2-1.5H19A2.5 2.5 0 0 1 21.5 5v9.5a2.5 2.5 0 0 1-1.5 2M3 18.5l4-4 3 3 2.5-2 3.5 3.5" />
     <Circle cx={12} cy={11.7} r={1.3} fill={color} stroke="none" />
   </>
+));
+
+export const Lock = lineIcon({ ...small, fill: neutral001 }, () => (
+  <Path d="M5 11h14v10H5zM8 11V7a4 4 0 0 1 8 0v4" />
 ));
 
 export const Plus = lineIcon(small, () => <Path strokeLinecap="butt" d="M12 4v16M4 12h16" />);

@@ -9,6 +9,7 @@ import { BottomSheet } from '#/ui/kit/BottomSheet';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_POPERS_ANIMATION } from '#/ui/tokens/animations';
 
+import type { OfferToApply } from './applyOffer';
 import { BankOfferList } from './BankOfferList';
 import { CoinCreditPicker } from './CoinCreditPicker';
 import { coinBalanceFor } from './coins';
@@ -16,20 +17,16 @@ import { CouponCodeEntry } from './CouponCodeEntry';
 import { CouponList } from './CouponList';
 import { OfferOverview } from './OfferOverview';
 import { OffersSheet } from './OffersSheet';
+import type { OfferToRemove } from './removeOffer';
 import { getActiveBankOffers, getCoupons, getItineraryBankOffers } from './requests';
 import { UseCoinsCard } from './UseCoinsCard';
-
-interface Removal {
-  itineraryId: string;
-  isLoyaltyCoin: boolean;
-}
 
 interface BankOffersProps {
   totalCost: number | string | undefined;
   displayCurrency?: string;
-  /** Rejects when the offer was not applied. `coupon` is a code, or a number of coins. */
-  applyCoupon: (offer: Removal & { coupon: string | number; showToastMessage: boolean }) => Promise<unknown>;
-  removeCoupon: (removal: Removal) => unknown;
+  /** Rejects when the offer was not applied. */
+  applyCoupon: (offer: OfferToApply) => Promise<unknown>;
+  removeCoupon: (offer: OfferToRemove) => unknown;
   applying?: boolean;
   couponAppliedAmount?: number;
   appliedLoyaltyCoins?: number;

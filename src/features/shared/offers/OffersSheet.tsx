@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Header } from '#/ui/common/headers/Header';
+import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
 import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -13,7 +14,7 @@ interface OffersSheetProps {
 
 export function OffersSheet({ visible, onClose, children }: OffersSheetProps) {
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <FullScreenModal aria-label="Offers & coupons" visible={visible} onClose={onClose}>
       <Screen
         avoidKeyboard
         header={
@@ -28,7 +29,7 @@ export function OffersSheet({ visible, onClose, children }: OffersSheetProps) {
           {children}
         </ScrollView>
       </Screen>
-    </Modal>
+    </FullScreenModal>
   );
 }
 

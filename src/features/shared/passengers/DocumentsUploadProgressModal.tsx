@@ -19,7 +19,11 @@ interface DocumentsUploadProgressModalProps extends UploadProgress {
 
 const { brand, danger, divider } = theme.colors;
 
-export function DocumentsUploadProgressModal({ percentage, hasFailed, onDismiss }: DocumentsUploadProgressModalProps) {
+export function DocumentsUploadProgressModal({
+  percentage,
+  hasFailed,
+  onDismiss,
+}: DocumentsUploadProgressModalProps) {
   const opacity = useBlink(percentage === DEFAULT_LOADING_NUMBER && !hasFailed);
   return (
     <ModalDialog

@@ -33,7 +33,12 @@ export function IssuedCountryField({ code, hasError, onChange }: IssuedCountryFi
           setIsOpen(true);
         }}
       />
-      <FormSheet title="Passport Issued Country" height={500} visible={isOpen} onClose={() => setIsOpen(false)}>
+      <FormSheet
+        title="Passport Issued Country"
+        height={500}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+      >
         <RadioList
           items={indiaFirst}
           labelOf={({ name }) => name}

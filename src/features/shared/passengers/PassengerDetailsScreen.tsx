@@ -68,7 +68,13 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
       }
     >
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
-        <Row justifyContent="space-between" alignItems="center" gap={8} padding={16} backgroundColor="yellow001">
+        <Row
+          justifyContent="space-between"
+          alignItems="center"
+          gap={8}
+          padding={16}
+          backgroundColor="yellow001"
+        >
           <Text variant="small" flex={1} color="yellow004">
             Kindly, fill in the details as per your passport
           </Text>
@@ -88,7 +94,11 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
               >
                 <PassengerHeading number={number} savedContacts={contacts.data ?? []} {...form} />
                 {readsPassports ? (
-                  <PassportAutofillSection itineraryId={itineraryId} onEnterManually={() => setIsManual(true)} {...form} />
+                  <PassportAutofillSection
+                    itineraryId={itineraryId}
+                    onEnterManually={() => setIsManual(true)}
+                    {...form}
+                  />
                 ) : (
                   <PassengerForm {...form} />
                 )}
@@ -117,7 +127,13 @@ function Title() {
 
 function RoomHeading({ number, room }: { number: number; room: PaxRoom }) {
   return (
-    <Row alignItems="center" gap={8} paddingHorizontal={16} paddingVertical={12} backgroundColor="surfaceMuted">
+    <Row
+      alignItems="center"
+      gap={8}
+      paddingHorizontal={16}
+      paddingVertical={12}
+      backgroundColor="surfaceMuted"
+    >
       <Icon name="RoomTag" width={18} fill="primary003" />
       <Text role="heading" variant="bodyStrong" color="textPrimary">{`Room ${number}`}</Text>
       <Text variant="small" flex={1} textAlign="right" color="textSecondary">

@@ -32,8 +32,23 @@ export function PassengerDocumentTile({ fileText, place, files, onChange }: Pass
   }
 
   return (
-    <Box width={148} minHeight={124} alignItems="center" paddingBottom={10} borderWidth={1} borderRadius={8} {...border}>
-      <Pressable alignSelf="stretch" alignItems="center" gap={4} paddingTop={20} padding={6} onPress={replace}>
+    <Box
+      width={148}
+      minHeight={124}
+      alignItems="center"
+      paddingBottom={10}
+      borderWidth={1}
+      borderRadius={8}
+      {...border}
+    >
+      <Pressable
+        alignSelf="stretch"
+        alignItems="center"
+        gap={4}
+        paddingTop={20}
+        padding={6}
+        onPress={replace}
+      >
         <Picture height={28} />
         <Text variant="smallStrong" numberOfLines={1} maxWidth="100%" color="textPrimary">
           {title}
@@ -44,7 +59,13 @@ export function PassengerDocumentTile({ fileText, place, files, onChange }: Pass
       </Pressable>
       {link ? <FormLink text={link} onPress={() => setIsCapturing(true)} /> : null}
       {files.length > 0 && (
-        <Pressable aria-label={`Delete ${fileText}`} position="absolute" top={10} right={10} onPress={replace}>
+        <Pressable
+          aria-label={`Delete ${fileText}`}
+          position="absolute"
+          top={10}
+          right={10}
+          onPress={replace}
+        >
           <Delete />
         </Pressable>
       )}

@@ -18,7 +18,13 @@ interface PassengerHeadingProps extends PassengerFormProps {
 }
 
 /** "Adult 01", and the way to fill that passenger's form from a saved contact. */
-export function PassengerHeading({ number, savedContacts, place, passenger, onChange }: PassengerHeadingProps) {
+export function PassengerHeading({
+  number,
+  savedContacts,
+  place,
+  passenger,
+  onChange,
+}: PassengerHeadingProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   const contacts = savedContacts.filter((contact) => typeOfContact(contact) === passenger.type);
 
@@ -28,10 +34,17 @@ export function PassengerHeading({ number, savedContacts, place, passenger, onCh
         <Text role="heading" variant="subheading" color="textPrimary">
           {`${passenger.type === 'adult' ? 'Adult' : 'Child'} ${String(number).padStart(2, '0')}`}
         </Text>
-        {place.passengerIndex === 0 && <Pill variant="livePrice" text="Primary contact" paddingVertical={3} />}
+        {place.passengerIndex === 0 && (
+          <Pill variant="livePrice" text="Primary contact" paddingVertical={3} />
+        )}
       </Row>
       {contacts.length > 0 && <FormLink text="Saved contacts" onPress={() => setIsChoosing(true)} />}
-      <FormSheet title="Saved contacts" height={400} visible={isChoosing} onClose={() => setIsChoosing(false)}>
+      <FormSheet
+        title="Saved contacts"
+        height={400}
+        visible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+      >
         <RadioList
           items={contacts}
           labelOf={({ firstName }) => firstName ?? ''}

@@ -34,14 +34,19 @@ const FILE_TEXT = 'Passport front';
 const FIELD_ROWS = 6;
 
 /** Has the back end read the passport's front page, and shows the form with what it found. */
-export function PassportAutofillSection({ itineraryId, onEnterManually, ...form }: PassportAutofillSectionProps) {
+export function PassportAutofillSection({
+  itineraryId,
+  onEnterManually,
+  ...form
+}: PassportAutofillSectionProps) {
   const { place, passenger, errors, onChange } = form;
   const [isCapturing, setIsCapturing] = useState(false);
   const [isTooLarge, setIsTooLarge] = useState(false);
   const [scan, setScan] = useState<PendingUploadFile>();
 
   const { isLoading: isReading } = useLoad(
-    async () => scan && readPassport(itineraryId, { ...scan, name: nameDocument(FILE_TEXT, scan.name, place) }),
+    async () =>
+      scan && readPassport(itineraryId, { ...scan, name: nameDocument(FILE_TEXT, scan.name, place) }),
     [scan?.id],
     {
       enabled: scan !== undefined,
@@ -69,7 +74,11 @@ export function PassportAutofillSection({ itineraryId, onEnterManually, ...form 
         <Status icon={<DocumentFailure />} title={`Document upload failed. ${TOO_LARGE_TEXT}`} />
       ) : (
         isReading && (
-          <Status icon={<DocumentSuccess />} title={`Uploading ${FILE_TEXT}...`} hint="image_Passportfront.jpeg, 350 KB" />
+          <Status
+            icon={<DocumentSuccess />}
+            title={`Uploading ${FILE_TEXT}...`}
+            hint="image_Passportfront.jpeg, 350 KB"
+          />
         )
       )}
       {isReading ? (
@@ -111,7 +120,10 @@ export function PassportAutofillSection({ itineraryId, onEnterManually, ...form 
         setUploadErr={setIsTooLarge}
         setUploadFiles={(update) => read(update(passenger.passportFrontFile))}
         onCapture={(uri, type) =>
-          read([...passenger.passportFrontFile, toPendingFile({ uri, type, name: nameDocument(FILE_TEXT, uri) })])
+          read([
+            ...passenger.passportFrontFile,
+            toPendingFile({ uri, type, name: nameDocument(FILE_TEXT, uri) }),
+          ])
         }
         onClose={() => setIsCapturing(false)}
       />

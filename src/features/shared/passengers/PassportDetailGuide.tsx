@@ -23,7 +23,13 @@ export function PassportDetailGuide() {
       <FormLink text="See how " hasChevron onPress={() => setIsOpen(true)} />
       <Modal transparent visible={isOpen} animationType="slide" onRequestClose={close}>
         <Column flex={1} justifyContent="center" gap={24} backgroundColor={CONSTANT_darkGradientAlpha(0.9)}>
-          <CloseButton position="absolute" top={top + 20} right={20} iconProps={{ fill: 'textInverse' }} onPress={close} />
+          <CloseButton
+            position="absolute"
+            top={top + 20}
+            right={20}
+            iconProps={{ fill: 'textInverse' }}
+            onPress={close}
+          />
           <SmartImage source={CONSTANT_passportSample} resizeMode="contain" style={styles.sample} />
           <Text variant="heading" textAlign="center" color="textInverse">
             {'Kindly, enter your ‘Surname’ and\n“Given name” as per your passport.'}

@@ -45,7 +45,10 @@ export function ToggleButton({ name, options, value, hasError, onChange }: Toggl
             onPress={() => onChange(option.value)}
           >
             {option.icon}
-            <Text variant={isSelected ? 'semiBold' : undefined} color={isSelected ? 'primary004' : 'textSecondary'}>
+            <Text
+              variant={isSelected ? 'semiBold' : undefined}
+              color={isSelected ? 'primary004' : 'textSecondary'}
+            >
               {option.label ?? option.value}
             </Text>
           </Pressable>

@@ -20,7 +20,13 @@ interface SavedPassengers {
 }
 
 /** Uploads all documents at once, then records them as their passengers'. Rejects as soon as one step fails. */
-export async function uploadPassengerDocuments({ itineraryId, userId, rooms, ids, onProgress }: SavedPassengers) {
+export async function uploadPassengerDocuments({
+  itineraryId,
+  userId,
+  rooms,
+  ids,
+  onProgress,
+}: SavedPassengers) {
   const entries = rooms.flatMap((passengers, roomIndex) => {
     const { leadPassengerId, otherPassengersId } = ids?.[roomIndex] ?? {};
     const roomIds = [leadPassengerId, ...(otherPassengersId ?? [])];

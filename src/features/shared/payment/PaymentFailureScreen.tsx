@@ -18,7 +18,14 @@ export function PaymentFailureScreen({ navigation, route }: ScreenProps<'Payment
   }, []);
 
   return (
-    <LinearGradient colors={[red001, surface]} flex={1} alignItems="center" justifyContent="center" gap={12} padding={40}>
+    <LinearGradient
+      colors={[red001, surface]}
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      gap={12}
+      padding={40}
+    >
       <Mascot />
       <Text role="alert" variant="title" textAlign="center" color="textPrimary">
         Booking was unsuccessful!

@@ -22,8 +22,8 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
     payment: { itineraryId, paymentOptionType },
     verify: () => verifyPayment(itineraryId, transactionId, razorpayData),
     onOutcome(outcome) {
-      if (outcome === 'success') navigation.navigate(SCREEN_PAYMENT_SUCCESS, result);
-      else navigation.navigate(SCREEN_PAYMENT_FAILURE, { backAction });
+      if (outcome === 'success') navigation.push(SCREEN_PAYMENT_SUCCESS, result);
+      else navigation.push(SCREEN_PAYMENT_FAILURE, { backAction });
     },
   });
 

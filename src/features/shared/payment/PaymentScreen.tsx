@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { getEnvironmentName, isProduction } from '#/foundation/config/environment';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { CONSTANT_paymentFormHtml } from '#/foundation/constants/appConstants';
 import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -24,7 +25,7 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
   const { judgeUrl, isUnreachable } = usePaymentOutcome({
     payment,
     onOutcome(outcome) {
-      const { event, click } = EVENTS.Payment;
+      const { event, click } = analyticsEvents.Payment;
       recordEvent(event, { click: outcome === 'success' ? click.paymentSuccess : click.paymentFailure });
       if (outcome === 'success') navigation.replace(SCREEN_PAYMENT_SUCCESS, result);
       else navigation.replace(SCREEN_PAYMENT_FAILURE, outcome === 'failure' ? { backAction } : undefined);
@@ -37,7 +38,11 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
   return (
     <Screen
       avoidKeyboard
-      footer={(hasPageFailed || isUnreachable) && <ConnectionLost onLeave={() => (backAction ?? navigation.goBack)()} />}
+      footer={
+        (hasPageFailed || isUnreachable) && (
+          <ConnectionLost onLeave={() => (backAction ?? navigation.goBack)()} />
+        )
+      }
     >
       <Box flex={1}>
         <WebView
@@ -57,7 +62,13 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
 /** Tells testers that this is no real payment. */
 function EnvironmentStrip() {
   return (
-    <Box position="absolute" left={0} right={0} backgroundColor={CONSTANT_darkGradientAlpha(0.5)} pointerEvents="none">
+    <Box
+      position="absolute"
+      left={0}
+      right={0}
+      backgroundColor={CONSTANT_darkGradientAlpha(0.5)}
+      pointerEvents="none"
+    >
       <Text marginLeft={24} fontSize={10} lineHeight={14} color="textInverse">
         {`${getEnvironmentName()} : `}
       </Text>

@@ -68,7 +68,9 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
           <Title {...params} />
           {domestic + international !== 0 && (
             <SlideIn>
-              {(animDone) => <CoinsEarnedCard domestic={domestic} international={international} animDone={animDone} />}
+              {(animDone) => (
+                <CoinsEarnedCard domestic={domestic} international={international} animDone={animDone} />
+              )}
             </SlideIn>
           )}
           {canRefer && (
@@ -77,7 +79,12 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
             </SlideIn>
           )}
           <RiseIn delay={300} duration={400}>
-            <Pressable flexDirection="row" alignItems="center" gap={8} onPress={() => navigation.navigate(SCREEN_YOUR_BOOKINGS)}>
+            <Pressable
+              flexDirection="row"
+              alignItems="center"
+              gap={8}
+              onPress={() => navigation.navigate(SCREEN_YOUR_BOOKINGS)}
+            >
               <Text variant="subheading" color="primary003">
                 Take me to My Bookings
               </Text>
@@ -90,15 +97,29 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   );
 });
 
-function Title({ isLarge, isDeal, discountedPrice, couponAmount, displayCurrency }: PaymentResultParams & { isLarge?: boolean }) {
+function Title({
+  isLarge,
+  isDeal,
+  discountedPrice,
+  couponAmount,
+  displayCurrency,
+}: PaymentResultParams & { isLarge?: boolean }) {
   const saved = (couponAmount || 0) + ((isDeal && discountedPrice) || 0);
   return (
     <Column alignItems="center" gap={4}>
-      <Text role="heading" variant="title" color="textPrimary" {...(isLarge && { fontSize: 24, lineHeight: 30 })}>
+      <Text
+        role="heading"
+        variant="title"
+        color="textPrimary"
+        {...(isLarge && { fontSize: 24, lineHeight: 30 })}
+      >
         Booking is successful!
       </Text>
       {saved !== 0 && (
-        <Text variant="body" color="primary004">{`You have saved ${formatPrice(saved, displayCurrency)}`}</Text>
+        <Text
+          variant="body"
+          color="primary004"
+        >{`You have saved ${formatPrice(saved, displayCurrency)}`}</Text>
       )}
     </Column>
   );

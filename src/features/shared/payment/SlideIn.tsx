@@ -16,12 +16,21 @@ export function SlideIn({ delay = 0, children }: SlideInProps) {
   const [hasArrived, setHasArrived] = useState(false);
 
   useEffect(() => {
-    const slide = Animated.timing(translateX, { toValue: 0, delay, duration: 500, useNativeDriver: hasNativeAnimation });
+    const slide = Animated.timing(translateX, {
+      toValue: 0,
+      delay,
+      duration: 500,
+      useNativeDriver: hasNativeAnimation,
+    });
     slide.start(({ finished }) => setHasArrived(finished));
     return () => slide.stop();
   }, [translateX, delay]);
 
-  return <Animated.View style={[styles.card, { transform: [{ translateX }] }]}>{children(hasArrived)}</Animated.View>;
+  return (
+    <Animated.View style={[styles.card, { transform: [{ translateX }] }]}>
+      {children(hasArrived)}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ card: { width: '65%', minWidth: 240 } });

@@ -17,12 +17,12 @@ export const RAZORPAY_V2 = 'RAZORPAY_V2';
 interface PaymentStart {
   order: PaymentOrder;
   result?: PaymentResultParams;
-  /** A step that must succeed first. Resolves to false when it has told the traveller why it didn't. */
-  prepare?: () => Promise<boolean>;
+  /** A step that must succeed first. It stops the payment by rejecting. */
+  prepare?: () => Promise<unknown>;
   /** The traveller has closed the checkout. */
   onUserCancel?: () => void;
   onRefused?: (reply: ApiResponse) => void;
-  /** A request failed, or the reply gives no way to pay. A toast says so unless this is given. */
+  /** `prepare` or the request failed, or the reply gives no way to pay. A toast says so unless this is given. */
   onFailed?: () => void;
 }
 
@@ -41,14 +41,24 @@ export function useStartPayment() {
     if ('error' in end && end.error.code === CLOSED_BY_USER) return onUserCancel?.();
 
     // Also after an error: only the back end knows whether money was taken.
-    const { itineraryId, paymentOptionType, transactionId } = { ...order, ...initiation, ...initiation.notes };
+    const { itineraryId, paymentOptionType, transactionId } = {
+      ...order,
+      ...initiation,
+      ...initiation.notes,
+    };
     const razorpayData = 'error' in end ? end.error : end.result;
-    navigation.navigate(SCREEN_PAYMENT_PROCESSING, { ...result, itineraryId, paymentOptionType, transactionId, razorpayData });
+    navigation.push(SCREEN_PAYMENT_PROCESSING, {
+      ...result,
+      itineraryId,
+      paymentOptionType,
+      transactionId,
+      razorpayData,
+    });
   }
 
   function payOnPage(initiation: PaymentInitiation, { order, result }: PaymentStart) {
     if (!initiation.url) throw new Error('The payment has no page');
-    navigation.navigate(SCREEN_PAYMENT_SCREEN, {
+    navigation.push(SCREEN_PAYMENT_SCREEN, {
       ...result,
       transactionId: initiation.transactionId,
       paymentScript: buildPaymentFormScript(initiation),
@@ -60,7 +70,7 @@ export function useStartPayment() {
     const { order, prepare, onRefused, onFailed = toastFailure } = start;
     if (!navigation.isFocused()) return;
     try {
-      if (prepare && !(await prepare())) return;
+      await prepare?.();
       const reply = await initiatePayment(order);
       if (!navigation.isFocused()) return;
       if (reply.status !== 'SUCCESS') return onRefused?.(reply);

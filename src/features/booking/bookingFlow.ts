@@ -1,0 +1,74 @@
+import { fetchLivePrice, fetchOwners } from '#/features/shared/itinerary/requests';
+import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
+import { removeOffer, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { requireData } from '#/foundation/api/requireData';
+import { createFlow, type Flow } from '#/foundation/flow/createFlow';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import type { SalesOwner } from '#/stores/records/TripOwner';
+
+interface BookingState {
+  itineraryId: string;
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** As the live price or the latest offer left it. */
+  itineraryDetails?: ItineraryDetail;
+  salesDetail?: SalesOwner;
+  displayCurrency?: string;
+  couponApplying: boolean;
+}
+
+const initialState: BookingState = {
+  itineraryId: '',
+  isLoading: false,
+  hasFailed: false,
+  couponApplying: false,
+};
+
+function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
+  let latestFetch = 0;
+
+  async function reprice(request: Promise<ApiResponse<ItineraryDetail>>) {
+    set({ couponApplying: true });
+    try {
+      set({ itineraryDetails: requireData(await request) });
+    } catch (error) {
+      toastBottom(UNABLE_TO_APPLY);
+      throw error;
+    } finally {
+      set({ couponApplying: false });
+    }
+  }
+
+  return {
+    async getLivePrice() {
+      const { itineraryId } = get();
+      const thisFetch = ++latestFetch;
+      set({ isLoading: true, hasFailed: false });
+      fetchOwners(itineraryId).then(
+        ({ data }) => data && set({ salesDetail: data.salesOwner }),
+        () => undefined,
+      );
+
+      const reply = await fetchLivePrice(itineraryId).catch(() => undefined);
+      if (thisFetch !== latestFetch || signal.aborted) return;
+      if (reply?.status === 'SUCCESS' && reply.data?.itinerary) {
+        set({ isLoading: false, itineraryDetails: reply.data, displayCurrency: reply.displayCurrency });
+      } else {
+        set({ isLoading: false, hasFailed: true });
+        toastBottom('Unable to retrieve Itinerary info');
+      }
+    },
+
+    applyOffer: (offer: OfferToApply) => reprice(applyOffer(offer)),
+
+    removeOffer: (offer: OfferToRemove) => reprice(removeOffer(offer)).catch(() => undefined),
+  };
+}
+
+export const { Provider: ItineraryBookingProvider, useFlow: useItineraryBookingContext } = createFlow(
+  'booking',
+  initialState,
+  getItineraryBookingAction,
+);

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useItineraryBookingContext } from '#/features/booking/bookingFlow';
+import { LivePriceGate } from '#/features/booking/LivePriceGate';
+import { describeLivePrice } from '#/features/booking/livePrice/describeLivePrice';
+import { mergeInstalments } from '#/features/booking/requests';
+import { TripSummaryCard } from '#/features/booking/TripSummaryCard';
+import { useStartPayment } from '#/features/shared/payment/useStartPayment';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { SCREEN_ITINERARY_PAYMENT_DETAILS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
+import type { PaymentOption } from '#/stores/records/Itinerary';
+import { Header } from '#/ui/common/headers/Header';
+import { SmartImage } from '#/ui/common/images/SmartImage';
+import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+import { Pill } from '#/ui/primitives/Pill';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_paymentTrustImg } from '#/ui/tokens/images';
+import { Lock } from '#/ui/tokens/vectorIcons';
+
+import { listPaymentOptions, MANUAL_TYPE } from './listPaymentOptions';
+import { PaymentCategoryCard } from './PaymentCategoryCard';
+
+const TITLE = 'Payment details';
+
+export function PaymentDetailsScreen({ navigation }: ScreenProps) {
+  const [{ itineraryId, itineraryDetails, displayCurrency }, { getLivePrice }] = useItineraryBookingContext();
+  const [startPayment, isStarting] = useStartPayment();
+  const [chosenIndex, setChosenIndex] = useState(-1);
+
+  // However the traveller returns from a payment, the schedule must show what has been paid.
+  useRefocus(getLivePrice);
+
+  const schedule = itineraryDetails?.paymentSchedule;
+  // A later live price may find something sold out.
+  const isSoldOut = itineraryDetails && describeLivePrice(itineraryDetails).isSoldOut;
+  const options = isSoldOut ? [] : listPaymentOptions(schedule);
+  const chosen = options.length === 1 ? options[0] : options[chosenIndex];
+
+  const pay = ({ type, amount, paymentOptionType, installment }: PaymentOption) =>
+    startPayment({
+      order: { itineraryId, paymentOptionType, installment },
+      prepare:
+        type === MANUAL_TYPE ? () => mergeInstalments(itineraryId, amount).then(expectSuccess) : undefined,
+      result: {
+        itineraryId,
+        displayCurrency,
+        backAction: () => navigation.navigate(SCREEN_ITINERARY_PAYMENT_DETAILS),
+      },
+      onUserCancel: () => void getLivePrice(),
+    });
+
+  const footer = (
+    <Row padding={16}>
+      <Button
+        text="Proceed to payment"
+        icon={<Lock />}
+        disabled={!chosen}
+        loading={isStarting}
+        flex={1}
+        height={48}
+        onPress={() => chosen && void pay(chosen)}
+      />
+    </Row>
+  );
+
+  return (
+    <LivePriceGate title={TITLE}>
+      {(details) => (
+        <Screen
+          backgroundColor="green002"
+          header={<Header title={TITLE} backgroundColor="green002" />}
+          footer={footer}
+        >
+          <ScrollView contentContainerStyle={styles.content}>
+            <TotalCost
+              amount={schedule?.itineraryTotalCost ?? details.itinerary.totalCost ?? 0}
+              currency={displayCurrency}
+            />
+            <TripSummaryCard variant="tertiary" itineraryDetails={details} />
+            {options.length > 1 && (
+              <Column role="radiogroup" gap={12}>
+                <Text role="heading" variant="subheading" color="textPrimary">
+                  Choose payment type
+                </Text>
+                {options.map((option, index) => (
+                  <PaymentCategoryCard
+                    key={index}
+                    option={option}
+                    displayCurrency={displayCurrency}
+                    selected={option === chosen}
+                    disabled={isStarting}
+                    onPress={() => setChosenIndex(index)}
+                  />
+                ))}
+              </Column>
+            )}
+            {options.length === 0 && (
+              <Text variant="body" textAlign="center" color="textSecondary">
+                {isSoldOut ? 'Oops! Some items are sold out!' : 'There is nothing to pay right now.'}
+              </Text>
+            )}
+            <SmartImage source={CONSTANT_paymentTrustImg} resizeMode="contain" style={styles.trust} />
+          </ScrollView>
+        </Screen>
+      )}
+    </LivePriceGate>
+  );
+}
+
+function TotalCost(price: { amount: number; currency?: string }) {
+  return (
+    <Column alignItems="center" gap={6} paddingBottom={24} borderBottomWidth={1} borderColor="green018">
+      <Pill variant="livePrice" text="TOTAL COST" backgroundColor="primary006" />
+      <Text variant="title" fontSize={32} lineHeight={40} color="textPrimary">
+        {getGlobalPrice(price)}
+      </Text>
+      <Text variant="small" color="textMuted">
+        Inclusive of all taxes and fees
+      </Text>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16 },
+  trust: { alignSelf: 'center', width: 294, maxWidth: '100%', height: 61 },
+});

@@ -1,0 +1,23 @@
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { PaymentOption, PaymentSchedule } from '#/stores/records/Itinerary';
+
+/** Marks the option that the app adds. The back end must merge the instalments before it can be paid. */
+export const MANUAL_TYPE = 'MANUAL_TYPE';
+
+/** The next payment that is allowed and, when that is only a part, everything at once. */
+export function listPaymentOptions(schedule: PaymentSchedule | undefined): PaymentOption[] {
+  const next = readRecords(schedule?.paymentOptions).find(({ paymentAllowed }) => paymentAllowed);
+  if (!schedule || !next) return [];
+  const everything: PaymentOption = {
+    type: MANUAL_TYPE,
+    paymentOptionType: 'CUSTOM',
+    amount: schedule.totalPending,
+    percentage: 100,
+    installment: 1,
+    paymentAllowed: true,
+    paymentStatus: 'PENDING',
+    paidOnTs: 0,
+    recommended: false,
+  };
+  return next.percentage < 100 ? [next, everything] : [next];
+}
