@@ -152,6 +152,8 @@ it('keeps hotels and the visa through a change of the route, and finds ways betw
     allTrainCostingRefs: ['train_10_2'],
     allFlightCostingRefs: ['flight_1', 'flight_20_3'],
     allRentalCostingRefs: [],
+    allPassCostingRefs: [],
+    customCostings: [{ _id: 'photo-walk' }, { _id: 'visa-appointment' }],
   });
 });
 

@@ -1,6 +1,7 @@
-import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
-import { DAY_MS, toYmd } from '#sandbox/world/dates';
+import { countPeople } from '#sandbox/world/itinerary/priceItems';
+import { dealCards } from '#sandbox/world/packages/listings';
+import { packages, toPackageCard } from '#sandbox/world/packages/packages';
 import { picture } from '#sandbox/world/picture';
 
 type Message = { text: { text: string[] } } | { payload: { richContent: object[][] } };
@@ -15,53 +16,52 @@ const chips = (...options: (string | { text: string; link: string })[]) =>
   });
 
 const deals = (clock: Clock) =>
-  hotels
-    .filter(({ provider, stars }) => provider === 'DATABASE' && stars === 5)
+  dealCards(clock)
     .slice(0, 3)
-    .map((hotel) => {
-      const price = hotel.nightly * 3;
-      const subtitle = [
-        hotel.address.split(', ').pop(),
-        '3 Nights',
-        '2 Pax',
-        `${hotel.stars} HotelStarRating`,
-        '20% off',
-        `${Math.round(price / 0.8)} StrikedCost`,
-        `${price} TotalCost`,
-        `${toYmd(clock.now() + 30 * DAY_MS)} OfferValidity`,
-      ].join(' | ');
+    .map((card) => ({
+      type: 'deals',
+      title: card.title,
+      subtitle: [
+        card.destinationString,
+        `${card.nights} Nights`,
+        `${card.totalPAX} Pax`,
+        `${card.hotelStarRating} HotelStarRating`,
+        `${card.dealDiscountPercentage}% off`,
+        `${card.strikedCost} StrikedCost`,
+        `${card.itineraryCost} TotalCost`,
+        `${card.bookingDateRange.end} OfferValidity`,
+      ].join(' | '),
+      rawUrl: card.image,
+      actionLink: card.slug,
+    }));
+
+const SUGGESTED = ['three-cities-by-train', 'bangkok-and-krabi'];
+
+const holidays = (clock: Clock) =>
+  packages
+    .filter(({ slug }) => SUGGESTED.includes(slug))
+    .map((one) => {
+      const card = toPackageCard(one, clock);
       return {
-        type: 'deals',
-        title: hotel.name,
-        subtitle,
-        rawUrl: picture(hotel.resort ? 'island' : 'hotel', hotel.slug),
-        actionLink: hotel.slug,
+        type: 'packages',
+        title: card.title,
+        subtitle: [
+          `${card.cityHotelStay.map(({ cityName }) => cityName).join('-')} Intercities`,
+          `${card.nights} Nights`,
+          `${countPeople(one.plan.guests)} Pax`,
+          `Flights-Hotels${card.visaType ? '-Visa' : ''} AmentiesIncluded`,
+          `${card.itineraryCost} StartingCost`,
+          `${card.tripType} TripType`,
+        ].join(' | '),
+        rawUrl: card.image,
+        actionLink: card.slug,
       };
     });
-
-const packages = [
-  {
-    type: 'packages',
-    title: 'Paris to Rome',
-    subtitle:
-      'Paris-Lucerne-Rome Intercities | 7 Nights | 2 Pax | Flights-Hotels-Visa AmentiesIncluded | 185000 StartingCost | Couple TripType',
-    rawUrl: picture('city', 'paris'),
-    actionLink: 'paris-to-rome',
-  },
-  {
-    type: 'packages',
-    title: 'Bangkok and Krabi',
-    subtitle:
-      'Bangkok-Krabi Intercities | 6 Nights | 2 Pax | Flights-Hotels AmentiesIncluded | 92000 StartingCost | Family TripType',
-    rawUrl: picture('temple', 'bangkok'),
-    actionLink: 'bangkok-and-krabi',
-  },
-];
 
 /** What the agent says to a message that has one of the words in it. */
 const answers: readonly (readonly [words: RegExp, answer: (clock: Clock) => readonly Message[]])[] = [
   [/deal/i, (clock) => [text('These are the best ones this month.'), rich(...deals(clock))]],
-  [/package|holiday/i, () => [text('Ready to go, and easy to change.'), rich(...packages)]],
+  [/package|holiday/i, (clock) => [text('Ready to go, and easy to change.'), rich(...holidays(clock))]],
   [/coupon/i, () => [text('Only for you:'), rich({ type: 'coupon', subtitle: 'HOLIDAY5000' })]],
   [
     /visa/i,

@@ -4,7 +4,7 @@ import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { usualMode } from '#sandbox/world/catalogue/ways';
 import { visaCountries } from '#sandbox/world/itinerary/optionalItems';
 import type { Plan, Stop } from '#sandbox/world/itinerary/Plan';
-import { nightsOf } from '#sandbox/world/itinerary/route';
+import { placeStops } from '#sandbox/world/itinerary/route';
 import { planStop } from '#sandbox/world/planner/planTrip';
 import { visaRules } from '#sandbox/world/visas/visaRules';
 import { checkNights, found } from './checks';
@@ -13,6 +13,9 @@ export interface RouteChange {
   cities: readonly (number | string)[];
   nights: readonly number[];
 }
+
+const citiesByDay = (plan: Plan) =>
+  placeStops(plan, 0).flatMap(({ city, days }) => days.map(() => city.cityId));
 
 /** Stops that stay keep their hotel, their days and, behind the same neighbour, the way there. */
 export function changeRoute(plan: Plan, change: RouteChange) {
@@ -50,10 +53,16 @@ export function changeRoute(plan: Plan, change: RouteChange) {
   const takenVisas = plan.visas?.map((countryId) => visaRules[countryId]) ?? [];
   plan.visas = visaCountries(plan).filter((countryId) => takenVisas.includes(visaRules[countryId]));
 
-  const isOnTheTrip = ({ day }: { day: number }) => day <= nightsOf(plan) + 1;
-  plan.passes = plan.passes?.filter(isOnTheTrip);
-  plan.boatTrips = plan.boatTrips?.filter(isOnTheTrip);
-  plan.extras = plan.extras?.filter(isOnTheTrip);
+  const [citiesBefore, citiesNow] = [citiesByDay({ ...plan, stops: before }), citiesByDay(plan)];
+  const moveWithCity = <Item extends { day: number }>(items: readonly Item[] | undefined) =>
+    items?.flatMap((item) => {
+      const cityId = citiesBefore[item.day - 1] ?? 0;
+      const day = item.day - citiesBefore.indexOf(cityId) + citiesNow.indexOf(cityId);
+      return citiesNow[day - 1] === cityId ? { ...item, day } : [];
+    });
+  plan.passes = moveWithCity(plan.passes);
+  plan.boatTrips = moveWithCity(plan.boatTrips);
+  plan.extras = moveWithCity(plan.extras);
 
   // References count stops and days, so they now mean other things.
   plan.statuses = undefined;
