@@ -16,6 +16,7 @@ const defaults: Settings = {
   market: 'in',
   appOrigin: 'http://localhost:8081/',
   isChatOffHours: false,
+  paymentGateway: 'RAZORPAY_V2',
 };
 
 /** Path as in the route files: without the origin, "api/" and the query. */

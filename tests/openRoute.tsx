@@ -14,6 +14,8 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import type { ParamList, PlainRouteName, RouteArgs, RouteName } from '#/foundation/navigation/RouteParams';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { closeCheckout } from '#/platform/checkout/checkout';
+import { CheckoutHost } from '#/platform/checkout/CheckoutHost';
 import { getWindowSize } from '#/platform/display/window';
 import { clearCredential } from '#/platform/storage/credentials';
 import { forgetUser } from '#/shell/forgetUser';
@@ -66,6 +68,7 @@ beforeEach(async () => {
   updateNavigationService(navigation);
   Object.values(rootStore).forEach((store) => resetStore(store));
   forgetUser();
+  closeCheckout();
   await clearCredential();
   storedItems.clear();
   sandbox.reset();
@@ -95,6 +98,7 @@ export async function openRoute<Name extends RouteName>(
           <RootStackNavigator />
           {overlays && <overlays.GlobalOverlayHost />}
         </NavigationContainer>
+        <CheckoutHost />
       </SafeAreaProvider>
     </ThemeProvider>,
   );

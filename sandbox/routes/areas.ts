@@ -16,6 +16,7 @@ import { itineraryChangeRoutes } from './itineraryChanges';
 import { journalRoutes } from './journal';
 import { offerRoutes } from './offers';
 import { outsideServiceRoutes } from './outsideServices';
+import { payingRoutes } from './paying';
 import { pictureRoutes } from './pictures';
 import { savedThingsRoutes } from './savedThings';
 import { searchRoutes } from './search';
@@ -48,6 +49,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   journalRoutes,
   offerRoutes,
   outsideServiceRoutes,
+  payingRoutes,
   pictureRoutes,
   savedThingsRoutes,
   searchRoutes,

@@ -1,6 +1,7 @@
 import { Refusal, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import type { World } from '#sandbox/world/createWorld';
+import { bankOffers, redeemBankOffer } from '#sandbox/world/offers/bankOffers';
 import type { Person } from '#sandbox/world/people';
 
 interface NewCoupon {
@@ -34,7 +35,7 @@ function redeemCoins({ savedItineraries, coins }: World, user: Person, itinerary
   return success(savedItineraries.detailsOf(draft));
 }
 
-/** Coins, and coupons of the users. */
+/** Coins, bank offers, and coupons of the users. */
 export function offerRoutes({ api }: RouteTable) {
   api.get('user/rewards/:userId', ({ user, world }) => success(world.coins.balanceOf(user)));
 
@@ -69,7 +70,8 @@ export function offerRoutes({ api }: RouteTable) {
 
   api.post('coupon/apply/:code', ({ user, world, params: { code }, query }) => {
     const draft = world.savedItineraries.one(user, query.itineraryId);
-    draft.plan.coupon = world.coupons.redeem(user, code);
+    const { totalCost = 0 } = world.savedItineraries.detailsOf(draft).itinerary;
+    draft.plan.coupon = redeemBankOffer(code, totalCost) ?? world.coupons.redeem(user, code);
     return success(world.savedItineraries.detailsOf(draft));
   });
 
@@ -78,6 +80,10 @@ export function offerRoutes({ api }: RouteTable) {
     draft.plan.coupon = undefined;
     return success(world.savedItineraries.detailsOf(draft));
   });
+
+  for (const path of ['coupon/offers', 'coupon/offers/:itineraryId', 'coupon/active-offers']) {
+    api.get(path, () => success(bankOffers));
+  }
 
   api.get('coupon/generic/:itineraryId', ({ user, world }) => success(world.coupons.listFor(user)));
 

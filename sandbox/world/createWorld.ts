@@ -25,6 +25,8 @@ export interface Settings {
   appOrigin: string;
   /** The travel team is asleep. */
   isChatOffHours: boolean;
+  /** Whether payments are taken in the checkout or on a payment page. */
+  paymentGateway: 'RAZORPAY_V2' | 'PAGE';
 }
 
 /** All that the sandbox knows, in memory and the same at every start. Each area adds its own part. */
