@@ -55,6 +55,16 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
         headerText: 'Account details',
         rightElement: <LogOutButton />,
       })}
+      footer={
+        hasChanged && (
+          <PrimaryButton
+            text="Save"
+            disable={isSaving}
+            clickAction={() => void save()}
+            buttonStyle={{ height: 52, margin: 20 }}
+          />
+        )
+      }
     >
       <ScrollView contentContainerStyle={{ gap: 16, padding: 20 }}>
         <Input {...readOnly} placeholder="Name" value={name} />
@@ -88,14 +98,6 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
           />
         ) : null}
       </ScrollView>
-      {hasChanged && (
-        <PrimaryButton
-          text="Save"
-          disable={isSaving}
-          clickAction={() => void save()}
-          buttonStyle={{ height: 52, margin: 20 }}
-        />
-      )}
     </Screen>
   );
 });
