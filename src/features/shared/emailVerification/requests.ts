@@ -1,0 +1,23 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { CONSTANT_getEmailOtp, CONSTANT_verifyEmail } from '#/foundation/constants/endpoints';
+
+/** Goes back with the code, together with its further fields. */
+export interface SentCode {
+  status: string;
+  statusMessage?: string;
+}
+
+interface TypedCode {
+  email: string;
+  otp: string;
+  name?: string;
+  countryPhoneCode?: string;
+}
+
+const NO_ADDRESS = { addressLine1: '', addressLine2: '', addressLine3: '', state: '', pincode: '' };
+
+export const requestEmailCode = (userId: string | undefined, newEmail: string) =>
+  apiCall<SentCode>(CONSTANT_getEmailOtp, { userId, newEmail });
+
+export const verifyEmailCode = (sent: SentCode, typed: TypedCode) =>
+  apiCall(CONSTANT_verifyEmail, { ...sent, ...NO_ADDRESS, ...typed });
