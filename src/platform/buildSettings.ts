@@ -78,7 +78,7 @@ export const buildSettings = {
   documentViewerUrl: baseUrl(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || 'https://viewer.example/'),
   chatAgentUrl: baseUrl(process.env.EXPO_PUBLIC_CHAT_AGENT_URL || 'https://chat-agent.example/'),
   knowledgeCardsUrl: baseUrl(process.env.EXPO_PUBLIC_KNOWLEDGE_CARDS_URL || 'https://cards.example/'),
-  knowledgeCardsCredential: process.env.EXPO_PUBLIC_KNOWLEDGE_CARDS_CREDENTIAL || 'bG9jYWw6'.repeat(10),
+  knowledgeCardsCredential: process.env.EXPO_PUBLIC_KNOWLEDGE_CARDS_CREDENTIAL || '',
   /** Failures are reported to the team chat only when it has a channel and a token. */
   teamChatUrl: baseUrl(process.env.EXPO_PUBLIC_TEAM_CHAT_URL || 'https://team-chat.example/'),
   teamChatChannel: process.env.EXPO_PUBLIC_TEAM_CHAT_CHANNEL || '',

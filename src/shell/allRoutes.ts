@@ -3,6 +3,7 @@ import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { exploreRoutes } from '#/features/explore/routes';
+import { itineraryRoutes } from '#/features/itinerary/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
@@ -21,6 +22,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   checklistRoutes,
   exploreRoutes,
   hotelRoutes,
+  itineraryRoutes,
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,

@@ -96,6 +96,10 @@ export const shellRoutes: FeatureRoutes = {
       load: async () => (await import('./signIn/otp/RequestCallbackOtpScreen')).RequestCallbackOtpScreen,
       options: { gestureEnabled: false },
     },
+    Itinerary: {
+      load: async () => (await import('./ItineraryNavigation')).ItineraryNavigation,
+      openToLinks: ['slug', 'itineraryId'],
+    },
     ModalStack: { load: async () => (await import('./ModalStackNavigator')).ModalStackNavigator },
     ...(!isProduction() && {
       StoryBook: { load: async () => (await import('#/catalogue/StoryBookScreen')).StoryBookScreen },

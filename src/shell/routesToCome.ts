@@ -1,5 +1,4 @@
 // Routes that are navigated to but have no screen yet. Who builds one moves its line into the feature's `routes.ts`.
-import type { BeforeYouBookInfoParams } from '#/features/shared/itinerary/alerts/BeforeYouBookInfoScreen';
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
 import type { FeedbackType, SalesOwner } from '#/stores/records/TripOwner';
 
@@ -10,8 +9,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     BankDetailsScreen: undefined;
 
-    BeforeYouBookInfo: BeforeYouBookInfoParams;
-
     CheckListDetails: { labelName: string; headerText: string; type: string; item: object; headerBackData: unknown; totalCompleted: number; totalItems: number; percentageCompleted: number };
 
     CurrencyConverter: undefined;
@@ -21,8 +18,6 @@ declare module '#/foundation/navigation/RouteParams' {
     EmergencyContacts: undefined;
 
     FileUpload: undefined;
-
-    Itinerary: { itineraryId?: string; slug?: string; itinerarySource?: string };
 
     ItineraryRequestChange: SalesOwner & { itineraryId: string; eventAttributes?: object };
 

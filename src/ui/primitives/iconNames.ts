@@ -60,6 +60,7 @@ export const fontIcons = {
   Cloudy: 'cloudy',
   Delete: 'trash-can',
   Edit: 'edit',
+  Ferry: 'ferry',
   Filter: 'filter',
   Fog: 'fog',
   Fyi: 'about',

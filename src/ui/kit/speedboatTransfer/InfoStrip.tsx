@@ -54,7 +54,7 @@ export function InfoStrip({ info, sheetProps, looks }: InfoStripProps) {
           numberOfLines={data.length > 1 ? 1 : undefined}
           {...looks.infoTextProps}
         >
-          {data.map(({ text }) => text).join('')}
+          {data.map(({ text }) => text).join(' ')}
         </Text>
         {data.length > 1 && (
           <Text color={looks.infoTextProps?.color} {...looks.infoReadMoreProps}>

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
-
 import { BottomSheet } from '#/ui/kit/BottomSheet';
 import { drawIcon, type IconSource } from '#/ui/primitives/IconSource';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
+
+import { useChoiceSheet } from './useChoiceSheet';
 
 export interface LineItemOption {
   icon: IconSource;
@@ -17,23 +17,10 @@ interface LineItemOptionsSheetProps {
   onClose: () => void;
 }
 
-/** Opens when it is mounted. The chosen option runs once the sheet is gone, since it may open a modal of its own. */
 export function LineItemOptionsSheet({ options, onClose }: LineItemOptionsSheetProps) {
-  const [isOpen, setIsOpen] = useState(true);
-  const chosen = useRef<LineItemOption>(undefined);
-
-  function choose(option: LineItemOption) {
-    chosen.current = option;
-    setIsOpen(false);
-  }
-
-  function finish() {
-    onClose();
-    chosen.current?.onPress();
-  }
-
+  const [sheet, closeWith] = useChoiceSheet(onClose);
   return (
-    <BottomSheet visible={isOpen} height={200} closeDuration={50} onClose={finish}>
+    <BottomSheet {...sheet} height={200} closeDuration={50}>
       {options.map((option, index) => {
         const [verb, ...rest] = option.label.split(' ');
         return (
@@ -46,7 +33,7 @@ export function LineItemOptionsSheet({ options, onClose }: LineItemOptionsSheetP
             paddingVertical={20}
             borderTopWidth={index > 0 ? 1 : 0}
             borderColor="divider"
-            onPress={() => choose(option)}
+            onPress={() => closeWith(option.onPress)}
           >
             {drawIcon(option.icon, { width: 20, fill: 'primary003' })}
             <Text variant="body" color="textPrimary">

@@ -1,0 +1,89 @@
+import { toActivityOtherDetails } from '#/features/itinerary/toActivityOtherDetails';
+import { WarmGradient } from '#/features/shared/itinerary/lineItems/WarmGradient';
+import { SCREEN_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { htmlToPlainText } from '#/foundation/utils/htmlToPlainText';
+import type { ItineraryDetail, Slot } from '#/stores/records/Itinerary';
+import { ActivityOverviewCard, type ActivityOverviewCardProps } from '#/ui/kit/ActivityOverviewCard';
+import { Box } from '#/ui/primitives/Box';
+import type { IconName } from '#/ui/primitives/iconNames';
+import { CONSTANT_activity2LargePlaceHolder } from '#/ui/tokens/images';
+
+interface SlotCardProps {
+  record: ItineraryDetail;
+  slotKey: string;
+  displayCurrency: string;
+  onAddActivity: (slotKey: string) => void;
+}
+
+const MODE_ICONS: Partial<Record<string, IconName>> = { CAR: 'Car', BUS: 'Van', RENTALCAR: 'Car', TRAIN: 'BulletTrain', FERRY: 'Ferry' };
+
+/** One thing on a day's plan: an activity, a way to somewhere, or free time. */
+export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: SlotCardProps) {
+  const slot = record.iterSlotByKey[slotKey];
+  switch (slot?.type) {
+    case 'ACTIVITY':
+      return <ActivityCard {...{ record, slot, slotKey, displayCurrency }} />;
+
+    case 'LEISURE': {
+      // A resort has all there is to do on its island.
+      const isMaldives = record.itinerary.regionCode === 'mle';
+      const ctaProps = isMaldives ? ({ display: 'none' } as const) : { onPress: () => onAddActivity(slotKey) };
+      return <Tile variant="add" title={slot.leisureSlotDetail?.text} pillProps={{ text: slot.name }} ctaProps={ctaProps} />;
+    }
+
+    case 'INTERNATIONAL_ARRIVE':
+    case 'INTERNATIONAL_DEPART':
+    case 'INTERCITY_TRANSFER':
+    case 'ACTIVITY_WITH_TRANSFER': {
+      const way =
+        slot.arrivalSlotDetail ?? slot.departureSlotDetail ?? slot.intercityTransferSlotDetailVO?.directTransferDetail;
+      return (
+        <Tile
+          variant="transfer"
+          title={way?.transferIndicatorText}
+          titleIconProps={{ display: 'none' }}
+          content={way?.slotText}
+          contentIconProps={{ icon: MODE_ICONS[way?.transferMode ?? ''] ?? 'Plane', width: 20 }}
+          pillProps={{ text: slot.name }}
+        />
+      );
+    }
+
+    default:
+      return null;
+  }
+}
+
+function ActivityCard({ record, slot, slotKey, displayCurrency }: Omit<SlotCardProps, 'onAddActivity'> & { slot: Slot }) {
+  const { activityId = '', activityCostingIdentifier = '' } = slot.activitySlotDetail ?? {};
+  const activity = record.activityById?.[activityId];
+  if (!activity) return null;
+
+  return (
+    <ActivityOverviewCard
+      image={activity.mainPhoto || CONSTANT_activity2LargePlaceHolder}
+      thumbnail={activity.mainPhoto}
+      title="Activity"
+      content={htmlToPlainText(activity.shortDesc ?? '')}
+      pillProps={{ text: slot.name }}
+      onPress={() =>
+        navigateTo(SCREEN_ACTIVITY_DETAIL, {
+          activityData: activity,
+          displayCurrency,
+          activitySlotKey: slotKey,
+          activityOtherDetails: toActivityOtherDetails(record.activityCostings?.costingById[activityCostingIdentifier]),
+        })
+      }
+    />
+  );
+}
+
+function Tile(card: ActivityOverviewCardProps) {
+  return (
+    <Box borderRadius={12} overflow="hidden">
+      <WarmGradient />
+      <ActivityOverviewCard {...card} />
+    </Box>
+  );
+}

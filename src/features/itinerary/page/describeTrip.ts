@@ -1,0 +1,20 @@
+import { pluralize } from '#/features/shared/itinerary/pluralize';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+/** The texts and pictures that sum an itinerary up. */
+export function describeTrip({ itinerary, cityById }: ItineraryDetail) {
+  const { nights, allCityKeys = [], specialTitle } = itinerary;
+  const cities = allCityKeys.flatMap((key) => cityById[key.split('_')[0] ?? ''] ?? []);
+  const named = cities.length > 3 ? cities.slice(0, 2) : cities;
+
+  const nightText = nights ? `${nights} ${pluralize({ keyword: 'night', count: nights })}` : '';
+  const citiesText = named.map(({ cityName }) => cityName).join(', ');
+  return {
+    title: specialTitle || `${nightText} to ${citiesText}`,
+    nightText,
+    citiesText,
+    remainingCities: cities.length > named.length ? ` +${cities.length - named.length} cities ` : '',
+    // A route may lead through a city twice.
+    bannerImages: [...new Set(cities.flatMap(({ image, images = [] }) => (image ? [image, ...images] : images)))],
+  };
+}

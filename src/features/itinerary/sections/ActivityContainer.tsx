@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { toActivityOtherDetails } from '#/features/itinerary/toActivityOtherDetails';
+import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
+import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
+import type { Activity, CostedActivity } from '#/stores/records/Activity';
+import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
+import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
+
+import { alertStrip, dateLine, refundLine, type CardLine } from './cardLines';
+import { LineItems } from './LineItems';
+import type { SectionProps } from './SectionProps';
+import { SoldOutItem } from './SoldOutItem';
+import { useChange } from './useChange';
+
+export function ActivityContainer({ record }: SectionProps) {
+  return (
+    <LineItems kind="Activity" refs={record.allActivityCostingRefs} costings={record.activityCostings}>
+      {(costing, heading) => {
+        const activity = record.activityById?.[costing.activityId];
+        return activity && <ActivityItem {...{ record, costing, activity, heading }} />;
+      }}
+    </LineItems>
+  );
+}
+
+interface ActivityItemProps extends SectionProps {
+  costing: CostedActivity;
+  activity: Activity;
+  heading: string;
+}
+
+function ActivityItem({ record, costing, activity, heading }: ActivityItemProps) {
+  const navigation = useNavigation();
+  const [{ displayCurrency, alertMessages }, { updateActivity }] = useItineraryContext();
+  const { activityId, cityText } = costing;
+
+  const [change] = useChange(() =>
+    navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityData: activity, activityId }),
+  );
+  const [remove, isRemoving] = useChange(() => {
+    const choice = { activityId, activityPlanningToolId: activity.planningToolId, modifyType: 'Remove' } as const;
+    return updateActivity({ request: getActivitySlotData(record, choice), type: 'REMOVE' });
+  });
+
+  const { title, selectedTourGrade: grade } = activity;
+  if (costing.status !== 'SUCCESS') {
+    return <SoldOutItem heading={heading} title={title} icon="Activity" ctaText="Change activty" onChange={change} />;
+  }
+
+  const tour = grade?.durationType && `${formatEnumLabel(grade.durationType)} day tour`;
+  const duration: CardLine[] = grade?.duration ? [{ icon: 'Clock', text: grade.duration }] : [];
+  return (
+    <>
+      <InclusionLineItemHeader
+        title={heading}
+        ctaText="Edit"
+        disabled={isRemoving}
+        options={[
+          { icon: 'Cached', label: 'Change activity', onPress: change },
+          { icon: 'Delete', label: 'Delete activity', onPress: remove },
+        ]}
+      />
+      <SpeedboatTransfer
+        backgroundColor="surface"
+        image={activity.mainPhoto}
+        title={title}
+        text={[tour, cityText].filter(Boolean).join(' at ')}
+        inclusion={{ data: [...duration, dateLine(costing), refundLine(activity.refundable)] }}
+        info={alertStrip(title, costing, alertMessages.ACTIVITY?.alerts)}
+        onPress={() =>
+          navigation.navigate(SCREEN_ACTIVITY_DETAIL, {
+            activityData: activity,
+            displayCurrency,
+            activityOtherDetails: toActivityOtherDetails(costing),
+          })
+        }
+      />
+    </>
+  );
+}

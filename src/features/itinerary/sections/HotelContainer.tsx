@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
+import type { CostedHotel } from '#/stores/records/Hotel';
+import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
+import { Icon } from '#/ui/primitives/Icon';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
+
+import { alertStrip, refundLine, type CardLine } from './cardLines';
+import { LineItems } from './LineItems';
+import type { SectionProps } from './SectionProps';
+import { SoldOutItem } from './SoldOutItem';
+import { useChange } from './useChange';
+
+export function HotelContainer({ record }: SectionProps) {
+  return (
+    <LineItems kind="Hotel" refs={record.allHotelCostingRefs} costings={record.hotelCostings}>
+      {(hotel, heading) => <HotelItem hotel={hotel} heading={heading} itineraryId={record.itinerary.itineraryId} />}
+    </LineItems>
+  );
+}
+
+const counted = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
+
+function HotelItem({ hotel, heading, itineraryId }: { hotel: CostedHotel; heading: string; itineraryId: string }) {
+  const navigation = useNavigation();
+  const [{ displayCurrency, alertMessages }] = useItineraryContext();
+  const { configKey, checkInDate, checkOutDate, cityId, planningToolId, roomsInHotel = [] } = hotel;
+  const [change] = useChange(() =>
+    navigation.navigate(SCREEN_HOTEL_LISTING, {
+      configKey,
+      checkInDate,
+      checkOutDate,
+      hotelCostingKey: configKey,
+      cityId,
+      itineraryId,
+      planningToolId,
+    }),
+  );
+
+  const stay = `${counted(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;
+  if (hotel.status !== 'SUCCESS') {
+    return <SoldOutItem heading={heading} title={stay} icon="Hotel" ctaText="Change Hotel" onChange={change} />;
+  }
+
+  return (
+    <>
+      <InclusionLineItemHeader title={heading} ctaText="Change" onPress={change} />
+      <SpeedboatTransfer
+        variant="hotel"
+        backgroundColor="surface"
+        image={hotel.imageURL || CONSTANT_hotelLargePlaceHolder}
+        imageProps={{ height: 202 }}
+        pills={[{ text: stay }, { text: counted(roomsInHotel.length, 'room') }]}
+        title={hotel.name}
+        textList={[hotel.stars ? <Stars key="stars" count={hotel.stars} /> : undefined, hotel.location].filter(Boolean)}
+        inclusion={{ data: [...roomLines(roomsInHotel), stayDatesLine(hotel), refundLine(hotel.refundable)] }}
+        info={alertStrip(hotel.name, hotel, alertMessages.HOTEL?.alerts)}
+        onPress={() => navigation.navigate(SCREEN_HOTEL_DETAIL, { hotelData: hotel, displayCurrency, itineraryId })}
+      />
+    </>
+  );
+}
+
+function Stars({ count }: { count: number }) {
+  return (
+    <Row alignItems="center" gap={3}>
+      <Text color="textPrimary">{count}</Text>
+      <Icon name="Star" aria-label="star" width={12} fill="yellow002" />
+      <Text color="textPrimary">hotel</Text>
+    </Row>
+  );
+}
+
+const roomLines = (rooms: CostedHotel['roomsInHotel']) =>
+  rooms.map(({ name, roomConfiguration }, index): CardLine => {
+    const number = rooms.length > 1 ? `Room ${index + 1} - ` : '';
+    return { icon: 'Bed', text: `${number}${name} - ${getPaxConfigText(roomConfiguration && [roomConfiguration])}` };
+  });
+
+function stayDatesLine(hotel: CostedHotel): CardLine {
+  const checkIn = `${hotel.checkInDayOfWeek}, ${hotel.checkInDateDisplay} ${hotel.checkInMonthDisplay}`;
+  const checkOut = `${hotel.checkOutDayOfWeek}, ${hotel.checkOutDateDisplay} ${hotel.checkOutMonthDisplay}`;
+  return { icon: 'Calendar', text: `${checkIn} - ${checkOut}` };
+}

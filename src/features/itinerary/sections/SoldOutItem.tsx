@@ -1,0 +1,21 @@
+import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemSoldOut } from '#/features/shared/itinerary/lineItems/InclusionLineItemSoldOut';
+import type { IconName } from '#/ui/primitives/iconNames';
+
+interface SoldOutItemProps {
+  heading: string;
+  title: string;
+  icon: IconName;
+  ctaText: string;
+  onChange: () => void;
+}
+
+/** A flight, hotel or activity that is gone, and the way to another. */
+export function SoldOutItem({ heading, onChange, ...card }: SoldOutItemProps) {
+  return (
+    <>
+      <InclusionLineItemHeader title={heading} />
+      <InclusionLineItemSoldOut {...card} error="Fret not, we have more options for you" type="SOLD OUT" cta={onChange} />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import type { CostedVisa } from '#/stores/records/Itinerary';
+import { ItineraryAddons } from '#/ui/kit/ItineraryAddons';
+
+import { addonCard, toggleButton } from './addonCard';
+import { LineItems } from './LineItems';
+import type { SectionProps } from './SectionProps';
+import { useChange } from './useChange';
+
+const TITLE = 'Visa guidance';
+
+export function VisaGuidance({ record }: SectionProps) {
+  const [, { visaModification }] = useItineraryContext();
+  const [toggle, isBusy] = useChange(({ configKey, required }: CostedVisa) =>
+    visaModification({ itineraryId: record.itinerary.itineraryId, visaKey: configKey, include: !required }),
+  );
+
+  return (
+    <LineItems kind="Visa" refs={record.allVisaCostingRefs} costings={record.visaCostings}>
+      {(visa) => (
+        <ItineraryAddons
+          {...addonCard}
+          Icon="Visa"
+          title={TITLE}
+          content="Visa assistance is to enable the entire visa process however visa filling and other requirement to be completed by customer."
+          actionButtons={[toggleButton(visa.required, TITLE, { disabled: isBusy, onPress: () => void toggle(visa) })]}
+        />
+      )}
+    </LineItems>
+  );
+}
