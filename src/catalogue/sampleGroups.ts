@@ -27,6 +27,7 @@ import { htmlViewSamples } from './samples/HtmlView';
 import { iconSamples } from './samples/Icon';
 import { fallbackImageSamples, progressiveImageSamples, smartImageSamples } from './samples/images';
 import { inputSamples } from './samples/Input';
+import { itinerarySamples } from './samples/itinerary';
 import { itineraryAddonsSamples } from './samples/ItineraryAddons';
 import { miniImageSliderSamples } from './samples/MiniImageSlider';
 import { imageSamples, tripAdvisorPillSamples } from './samples/kitPictures';
@@ -127,6 +128,7 @@ export const sampleGroups: SampleGroups = {
     BookedTrip: bookedTripSamples,
   },
   Explore: exploreSamples,
+  'Itinerary Screen': { Itinerary: itinerarySamples },
   Kit: {
     ActivityOverviewCard: activityOverviewCardSamples,
     BottomSheet: bottomSheetSamples,

@@ -13,6 +13,7 @@ export interface RequestedCostingConfig {
   /** "IN". */
   readonly nationality?: string;
   readonly nights?: number;
+  readonly tripType?: string;
 }
 
 /** The body of a costing. Its last two fields are filled in on the way. */

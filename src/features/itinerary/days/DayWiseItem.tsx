@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import type { ItineraryDay, ItineraryDetail } from '#/stores/records/Itinerary';
+import type { PlannedDay } from '#/features/shared/itinerary/buildDayWisePlan';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
@@ -10,22 +11,21 @@ import { SlotCard } from './SlotCard';
 
 interface DayWiseItemProps {
   record: ItineraryDetail;
-  day: ItineraryDay;
-  cityName: string;
+  day: PlannedDay;
   isLast: boolean;
   displayCurrency: string;
   onAddActivity: (slotKey: string) => void;
 }
 
 /** A day on the time line, over the strip of what is planned for it. */
-export function DayWiseItem({ day, cityName, isLast, ...card }: DayWiseItemProps) {
+export function DayWiseItem({ day, isLast, ...card }: DayWiseItemProps) {
   return (
     <Box paddingBottom={isLast ? 0 : 32}>
       <Box bottom={isLast ? 0 : -16} borderColor="grey014" style={styles.timeLine} />
       <Row alignItems="center" gap={12} paddingHorizontal={20} paddingVertical={16}>
         <Box width={12} height={12} borderWidth={3} borderRadius={6} borderColor="primary006" backgroundColor="primary003" />
         <Text role="heading" variant="subheading" numberOfLines={1} color="textPrimary">
-          {`Day ${day.dayNum} - ${cityName}`}
+          {`Day ${day.dayNum} - ${day.city?.cityName ?? ''}`}
         </Text>
       </Row>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, type ReactElement } from 'react';
+import { useLayoutEffect, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { DayWiseItem } from '#/features/itinerary/days/DayWiseItem';
@@ -34,11 +34,11 @@ interface Row extends PageRow {
 }
 
 /** The scrolling body of an itinerary: its top, its days, and what it includes. */
-export const ItineraryV2 = memo(function ItineraryV2(props: ItineraryV2Props) {
+export function ItineraryV2(props: ItineraryV2Props) {
   const { record, isCosted, displayCurrency, campaignItineraryId, scroll } = props;
   const { onShare, onPressEditRoute, onAddActivity, openGcm } = props;
-  const { days, cityData } = buildDayWisePlan(record);
-  const cityNames = days.map(({ dayNum }) => cityData[`dayNum_${dayNum}`]?.cityName ?? '');
+  const days = buildDayWisePlan(record);
+  const cityNames = days.map(({ city }) => city?.cityName ?? '');
   const hasPrice = isCosted && !!record.itinerary.totalCost;
   const dayStrip = { scroll, cityNames, onPressEditRoute };
 
@@ -48,7 +48,6 @@ export const ItineraryV2 = memo(function ItineraryV2(props: ItineraryV2Props) {
     content: (
       <DayWiseItem
         {...{ record, day, displayCurrency, onAddActivity }}
-        cityName={cityNames[index] ?? ''}
         isLast={index === days.length - 1}
       />
     ),
@@ -97,7 +96,7 @@ export const ItineraryV2 = memo(function ItineraryV2(props: ItineraryV2Props) {
       <DayStrip {...dayStrip} floats />
     </Box>
   );
-});
+}
 
 const heading = (
   <Text role="heading" variant="title" paddingHorizontal={20} paddingTop={24} color="textPrimary">

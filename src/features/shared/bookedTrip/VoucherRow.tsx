@@ -3,6 +3,7 @@ import { StyleSheet, type Animated, type StyleProp, type ViewStyle } from 'react
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { PressableBox } from '#/ui/kit/PressableBox';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
@@ -17,7 +18,8 @@ import {
 import { ProgressGlyph } from './ProgressGlyph';
 
 export interface VoucherRowProps {
-  onClick: () => void;
+  /** Without it the row isn't a button. */
+  onClick?: () => void;
   sectionImage?: PictureSource;
   /** Shown when the picture is missing or can't be loaded. */
   defaultSource?: PictureSource;
@@ -59,8 +61,9 @@ export function VoucherRow({
   voucherTitle,
   containerStyle,
 }: VoucherRowProps) {
+  const Frame = onClick ? Touchable : PressableBox;
   return (
-    <Touchable
+    <Frame
       flexDirection="row"
       alignItems="center"
       gap={12}
@@ -96,7 +99,7 @@ export function VoucherRow({
           {(isDataSkipped && voucherTitle) || content}
         </Text>
       </Column>
-    </Touchable>
+    </Frame>
   );
 }
 

@@ -1,0 +1,105 @@
+import { useCallback } from 'react';
+import { FlatList, type ViewToken } from 'react-native';
+
+import { CoinsOffBanner } from '#/features/shared/hotels/coins/CoinsOffBanner';
+import type { PlannedDay } from '#/features/shared/itinerary/buildDayWisePlan';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { ItineraryBodyContainer } from '#/features/shared/itinerary/ItineraryBodyContainer';
+import { useSalesOwner } from '#/features/shared/itinerary/useSalesOwner';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { CONSTANT_apiServerUrl } from '#/foundation/config/envConfig';
+import {
+  EVENT_ITINERARY_DOWNLOAD_PDF,
+  EVENT_ITINERARY_GET_LATEST_PRICE,
+  EVENT_ITINERARY_REQUEST_CHANGE,
+} from '#/foundation/constants/analyticsEvents';
+import { buildPath } from '#/foundation/constants/buildPath';
+import { CONSTANT_retrievePDF } from '#/foundation/constants/endpoints';
+import { SCREEN_APP_LOGIN, SCREEN_GCM, SCREEN_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/routeNames';
+import { openLink } from '#/foundation/links/openLink';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import type { RequestedCostingConfig } from '#/stores/records/Costing';
+import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
+import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
+import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
+import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
+
+import { ItineraryDaySummary } from './ItineraryDaySummary';
+import { isBookable, type Summary } from './loadSummary';
+
+export interface ItinerarySummaryBodyProps {
+  summary: Summary;
+  days: readonly PlannedDay[];
+  slug: string;
+  sectionName?: string;
+  /** Receives the position of the day at the top of the list. It must stay the same function. */
+  onFocusDay: (position: number) => void;
+  onCost: (costingConfig: RequestedCostingConfig) => void;
+}
+
+const ANY_PART = { itemVisiblePercentThreshold: 1 };
+
+export function ItinerarySummaryBody({ summary, days, slug, sectionName, onFocusDay, onCost }: ItinerarySummaryBodyProps) {
+  const { record, title, price, itineraryId = '', displayCurrency } = summary;
+  const { nights, totalCost, domestic } = record.itinerary;
+  const salesOwner = useSalesOwner(itineraryId);
+  const eventAttributes = { title, sectionName, price, nights };
+
+  const follow = useCallback(
+    ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => first && onFocusDay(first.index ?? 0),
+    [onFocusDay],
+  );
+
+  function requestChanges() {
+    recordEvent(EVENT_ITINERARY_REQUEST_CHANGE.name, eventAttributes);
+    navigateTo(SCREEN_ITINERARY_REQUEST_CHANGE, { ...salesOwner, itineraryId, slug, eventAttributes });
+  }
+
+  function onSubmit(config: RequestedCostingConfig) {
+    recordEvent(EVENT_ITINERARY_GET_LATEST_PRICE.name, {
+      ...eventAttributes,
+      departingFrom: config.departureAirport,
+      departingOn: config.departureDate,
+      tripType: config.tripType,
+      roomDetails: getPaxConfigText(config.hotelGuestRoomConfigurations, { withRooms: true }),
+    });
+    onCost(config);
+  }
+
+  async function askForTripDetails() {
+    const params = { bannerImage: summary.picture ?? '', title, costingConfig: record.costingConfiguration, onSubmit };
+    if (await isLoggedIn()) navigateTo(SCREEN_GCM, params);
+    else navigateTo(SCREEN_APP_LOGIN, { passThrough: { screenName: SCREEN_GCM, params } });
+  }
+
+  function downloadPdf() {
+    recordEvent(EVENT_ITINERARY_DOWNLOAD_PDF.name, eventAttributes);
+    openLink({ link: CONSTANT_apiServerUrl + buildPath(CONSTANT_retrievePDF, { itineraryId }) });
+  }
+
+  const rightButton = isBookable(summary)
+    ? { rightButtonName: 'Download PDF', rightButtonIcon: CONSTANT_arrowDown, rightButtonAction: downloadPdf }
+    : { rightButtonName: 'Get latest price', rightButtonAction: () => void askForTripDetails() };
+
+  return (
+    <ItineraryBodyContainer>
+      <FocusAwareStatusBar />
+      <FlatList
+        data={days}
+        viewabilityConfig={ANY_PART}
+        onViewableItemsChanged={follow}
+        ListFooterComponent={<BlankSpacer height={166} />}
+        renderItem={({ item, index }) => (
+          <ItineraryDaySummary dayNum={index + 1} slots={item.allSlotKeys.flatMap((key) => record.iterSlotByKey[key] ?? [])} />
+        )}
+      />
+      <BottomButtonBar
+        leftButtonName="Request changes"
+        leftButtonAction={requestChanges}
+        {...rightButton}
+        aboveFooterElement={<CoinsOffBanner {...{ displayCurrency, totalCost }} isDomesticItinerary={domestic} />}
+      />
+    </ItineraryBodyContainer>
+  );
+}

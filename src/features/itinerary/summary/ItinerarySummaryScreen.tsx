@@ -1,0 +1,104 @@
+import { useState } from 'react';
+
+import { LoadingAnimation } from '#/features/itinerary/LoadingAnimation';
+import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
+import { useItineraryCost } from '#/features/shared/itinerary/costing/useItineraryCost';
+import { CostingHighlightBar } from '#/features/shared/itinerary/CostingHighlightBar';
+import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
+import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
+import { UNABLE_TO_COST, UNABLE_TO_LOAD } from '#/features/shared/itinerary/state/getCostingActions';
+import { getLeadSource } from '#/foundation/analytics/getLeadSource';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { useLoad } from '#/foundation/api/useLoad';
+import { CONSTANT_itineraryCostedEvent } from '#/foundation/constants/analyticsEvents';
+import { navigateBack } from '#/foundation/navigation/navigationService';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { RecostRequest, RequestedCostingConfig } from '#/stores/records/Costing';
+import { Text } from '#/ui/primitives/Text';
+import { Loaded } from '#/ui/screen/Loaded';
+import { Screen } from '#/ui/screen/Screen';
+
+import { ItinerarySummaryBanner } from './ItinerarySummaryBanner';
+import { ItinerarySummaryBody, type ItinerarySummaryBodyProps } from './ItinerarySummaryBody';
+import { isBookable, loadSummary } from './loadSummary';
+
+interface ItinerarySummaryScreenProps {
+  /** A package, unless there is an `itineraryId`. */
+  slug?: string;
+  itineraryId?: string;
+  /** Sent with the analytics events. */
+  sectionName?: string;
+  itinerarySource?: string;
+}
+
+/** An itinerary on one plain page, which can have it costed. No route leads here: the catalogue shows it. */
+export function ItinerarySummaryScreen({ slug = '', sectionName, itinerarySource, ...props }: ItinerarySummaryScreenProps) {
+  const copy = useCostCampaignItinerary();
+  const recosting = useItineraryCost();
+  const itineraryId = copy.itineraryId || props.itineraryId || '';
+  const load = useLoad(() => loadSummary(itineraryId, slug), [itineraryId, slug], {
+    onError() {
+      toastBottom(UNABLE_TO_LOAD);
+      navigateBack();
+    },
+  });
+
+  async function cost(costingConfig: RequestedCostingConfig) {
+    try {
+      const request: RecostRequest = {
+        costingConfig,
+        flightsBookedByUserAlready: false,
+        itineraryId,
+        costingType: 'RECOST',
+        name: '',
+        leadSource: { ...(await getLeadSource()), prodType: getProdTypeFromItinerarySource(itinerarySource) },
+      };
+      const isDone = itineraryId
+        ? await recosting.updateItineraryCost(itineraryId, request)
+        : await copy.costCampaignItinerary(load.data?.campaignItineraryId ?? '', request);
+      if (!isDone) return;
+      recordEvent(CONSTANT_itineraryCostedEvent.event);
+      // A package's copy is loaded by its new id.
+      if (itineraryId) await load.reload();
+    } catch {
+      toastBottom(UNABLE_TO_COST);
+    }
+  }
+
+  return (
+    <Screen edges={[]}>
+      {copy.isCosting || recosting.isCosting ? (
+        <LoadingAnimation>
+          <Text variant="body">Fetching the best price for you!</Text>
+        </LoadingAnimation>
+      ) : (
+        <Loaded load={load} loading={<LoadingAnimation />}>
+          {(summary) => <SummaryPage {...{ summary, slug, sectionName }} onCost={(config) => void cost(config)} />}
+        </Loaded>
+      )}
+    </Screen>
+  );
+}
+
+/** The banner and the bar show the city of the day that the list has reached. */
+function SummaryPage(props: Omit<ItinerarySummaryBodyProps, 'days' | 'onFocusDay'>) {
+  const { summary } = props;
+  const [focusedDay, setFocusedDay] = useState(0);
+  const days = buildDayWisePlan(summary.record);
+  const city = days[focusedDay]?.city;
+
+  return (
+    <>
+      <ItinerarySummaryBanner
+        bannerImage={city?.cityImages?.[0] || city?.image || summary.picture}
+        title={summary.title}
+        itineraryCost={summary.price}
+        displayCurrency={summary.displayCurrency}
+        nights={summary.record.itinerary.nights}
+        itineraryId={isBookable(summary) ? summary.itineraryId : undefined}
+      />
+      <CostingHighlightBar titleText={city?.cityName} containerStyle={{ marginTop: -12 }} />
+      <ItinerarySummaryBody {...props} days={days} onFocusDay={setFocusedDay} />
+    </>
+  );
+}
