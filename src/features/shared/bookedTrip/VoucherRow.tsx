@@ -1,6 +1,5 @@
 import { StyleSheet, type Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { PressableBox } from '#/ui/kit/PressableBox';
@@ -61,9 +60,8 @@ export function VoucherRow({
   voucherTitle,
   containerStyle,
 }: VoucherRowProps) {
-  const Frame = onClick ? Touchable : PressableBox;
   return (
-    <Frame
+    <PressableBox
       flexDirection="row"
       alignItems="center"
       gap={12}
@@ -99,7 +97,7 @@ export function VoucherRow({
           {(isDataSkipped && voucherTitle) || content}
         </Text>
       </Column>
-    </Frame>
+    </PressableBox>
   );
 }
 

@@ -4,6 +4,7 @@ import {
   CONSTANT_addActivity,
   CONSTANT_assignUser,
   CONSTANT_calculateCost,
+  CONSTANT_callNote,
   CONSTANT_changeTrain,
   CONSTANT_changeTransfer,
   CONSTANT_checkCostingStatus,
@@ -58,6 +59,9 @@ export const fetchOwners = (itineraryId: string) =>
     {},
     'GET',
   );
+
+/** Leaves a note for the itinerary's sales owner. */
+export const sendCallNote = (itineraryId: string, callNote: string) => apiCall(CONSTANT_callNote, { itineraryId, callNote });
 
 export const fetchLivePrice = (itineraryId: string) =>
   apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId });
