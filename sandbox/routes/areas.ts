@@ -13,6 +13,7 @@ import { fileRoutes } from './files';
 import { gameRoutes } from './games';
 import { itineraryRoutes } from './itineraries';
 import { itineraryChangeRoutes } from './itineraryChanges';
+import { itinerarySummaryRoutes } from './itinerarySummary';
 import { journalRoutes } from './journal';
 import { offerRoutes } from './offers';
 import { outsideServiceRoutes } from './outsideServices';
@@ -46,6 +47,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   gameRoutes,
   itineraryChangeRoutes,
   itineraryRoutes,
+  itinerarySummaryRoutes,
   journalRoutes,
   offerRoutes,
   outsideServiceRoutes,

@@ -24,7 +24,10 @@ export function ItineraryNavigation({ route: { params } }: ScreenProps<'Itinerar
 
   return (
     <ItineraryProvider key={visit.number}>
-      <ItineraryStack initialRouteName={SCREEN_ITINERARY} initialParams={{ 'itinerary/Itinerary': visit.params }} />
+      <ItineraryStack
+        initialRouteName={SCREEN_ITINERARY}
+        initialParams={{ 'itinerary/Itinerary': visit.params }}
+      />
     </ItineraryProvider>
   );
 }

@@ -23,7 +23,8 @@ export function ItineraryScreen({ navigation, route: { params = {} } }: ScreenPr
   }
 
   function placeholder() {
-    if (isLoading) return params.costingConfig || params.dubaiCostingInfo ? <CostingAnimation /> : <LoadingAnimation />;
+    if (isLoading)
+      return params.costingConfig || params.dubaiCostingInfo ? <CostingAnimation /> : <LoadingAnimation />;
     if (login) return <LoginRequiredPlaceholder params={login} />;
     return <LoadFailed message={state.hasCostingFailed ? UNABLE_TO_COST : undefined} onRetry={reload} />;
   }

@@ -7,10 +7,7 @@ import { useItineraryGcmFlow } from '#/features/shared/itinerary/costing/useItin
 import { getCityWisePlan } from '#/features/shared/itinerary/getCityWisePlan';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/state/ItineraryState';
-import {
-  SCREEN_EDIT_ROUTE,
-  SCREEN_ITINERARY_ACTIVITY_LISTING,
-} from '#/foundation/constants/routeNames';
+import { SCREEN_EDIT_ROUTE, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -42,7 +39,8 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
   const costAndShowInclusions = () => openWizard(scroll.toInclusions);
 
   function addActivity(slotKey: string) {
-    if (isLatestCost(state)) navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { displayCurrency, slotKey });
+    if (isLatestCost(state))
+      navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { displayCurrency, slotKey });
     else changeTripDetails();
   }
 
@@ -51,7 +49,14 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
     if (!isCosted) return changeTripDetails();
     const { regionCode, interests, itineraryId } = record.itinerary;
     const cities = getCityWisePlan(record);
-    navigation.navigate(SCREEN_EDIT_ROUTE, { cities, regionCode, interests, itineraryId, editTrip, updateInterCityTransfer });
+    navigation.navigate(SCREEN_EDIT_ROUTE, {
+      cities,
+      regionCode,
+      interests,
+      itineraryId,
+      editTrip,
+      updateInterCityTransfer,
+    });
   }
 
   return (
@@ -77,7 +82,10 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
         openGcm={costAndShowInclusions}
       />
       {/* A costing may take long, and the hardware button is the way out of it. */}
-      <CostingAnimationModal visible={state.isLoading} onRequestClose={() => state.isLoading && navigation.goBack()} />
+      <CostingAnimationModal
+        visible={state.isLoading}
+        onRequestClose={() => state.isLoading && navigation.goBack()}
+      />
     </Screen>
   );
 }

@@ -5,7 +5,14 @@ import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 /** In the middle of the room there is, above its children. Other props are its box's. */
 export function LoadingAnimation({ children, ...props }: BoxProps) {
   return (
-    <Box role="progressbar" aria-label="Loading" flexGrow={1} alignItems="center" justifyContent="center" {...props}>
+    <Box
+      role="progressbar"
+      aria-label="Loading"
+      flexGrow={1}
+      alignItems="center"
+      justifyContent="center"
+      {...props}
+    >
       <Animation source={CONSTANT_visaSuccessAnimation} autoPlay loop style={{ width: 200, height: 200 }} />
       {children}
     </Box>

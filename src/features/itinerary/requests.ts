@@ -15,14 +15,24 @@ export interface InsuranceOption {
 }
 
 export const fetchInsuranceOptions = (itineraryId: string, configKey: string) =>
-  apiCall<readonly InsuranceOption[]>(buildPath(CONSTANT_insuranceModification, { itineraryId, configKey }), {}, 'GET');
+  apiCall<readonly InsuranceOption[]>(
+    buildPath(CONSTANT_insuranceModification, { itineraryId, configKey }),
+    {},
+    'GET',
+  );
 
 /** An article of the knowledge-card service. Its `content` is HTML. */
 export function fetchKnowledgeCard(id: string) {
   const { knowledgeCardsUrl, knowledgeCardsCredential: credential } = buildSettings;
-  return outsideCall<{ content?: string }>(knowledgeCardsUrl + buildPath('api/v1/cards/:id/extended', { id }), {
-    headers: { 'Content-Type': 'application/json', ...(credential && { Authorization: `Basic ${credential}` }) },
-  });
+  return outsideCall<{ content?: string }>(
+    knowledgeCardsUrl + buildPath('api/v1/cards/:id/extended', { id }),
+    {
+      headers: {
+        'Content-Type': 'application/json',
+        ...(credential && { Authorization: `Basic ${credential}` }),
+      },
+    },
+  );
 }
 
 export const createMagicLink = (itineraryId: string) =>

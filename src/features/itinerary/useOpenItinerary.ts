@@ -23,7 +23,8 @@ export function useOpenItinerary(navigation: Navigation, params: ItineraryParams
       });
     }
     if (dubaiCostingInfo) return actions.createDubaiItinerary(dubaiCostingInfo);
-    if (itineraryId) return (await isLoggedIn()) ? actions.getItineraryDetails({ itineraryId }) : 'needs login';
+    if (itineraryId)
+      return (await isLoggedIn()) ? actions.getItineraryDetails({ itineraryId }) : 'needs login';
     if (slug) return actions.getCampaignItinerary({ slug });
   }
 

@@ -1,6 +1,7 @@
 import type { LeadSource } from '#/foundation/analytics/getLeadSource';
 
 import type { GuestRoom } from './Hotel';
+import type { CostingConfig } from './Itinerary';
 
 /** The trip that is to be costed. */
 export interface RequestedCostingConfig {
@@ -13,7 +14,7 @@ export interface RequestedCostingConfig {
   /** "IN". */
   readonly nationality?: string;
   readonly nights?: number;
-  readonly tripType?: string;
+  readonly tripType?: CostingConfig['tripType'];
 }
 
 /** The body of a costing. Its last two fields are filled in on the way. */

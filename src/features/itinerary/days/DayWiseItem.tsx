@@ -23,7 +23,14 @@ export function DayWiseItem({ day, isLast, ...card }: DayWiseItemProps) {
     <Box paddingBottom={isLast ? 0 : 32}>
       <Box bottom={isLast ? 0 : -16} borderColor="grey014" style={styles.timeLine} />
       <Row alignItems="center" gap={12} paddingHorizontal={20} paddingVertical={16}>
-        <Box width={12} height={12} borderWidth={3} borderRadius={6} borderColor="primary006" backgroundColor="primary003" />
+        <Box
+          width={12}
+          height={12}
+          borderWidth={3}
+          borderRadius={6}
+          borderColor="primary006"
+          backgroundColor="primary003"
+        />
         <Text role="heading" variant="subheading" numberOfLines={1} color="textPrimary">
           {`Day ${day.dayNum} - ${day.city?.cityName ?? ''}`}
         </Text>

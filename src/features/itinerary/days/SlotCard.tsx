@@ -16,7 +16,13 @@ interface SlotCardProps {
   onAddActivity: (slotKey: string) => void;
 }
 
-const MODE_ICONS: Partial<Record<string, IconName>> = { CAR: 'Car', BUS: 'Van', RENTALCAR: 'Car', TRAIN: 'BulletTrain', FERRY: 'Ferry' };
+const MODE_ICONS: Partial<Record<string, IconName>> = {
+  CAR: 'Car',
+  BUS: 'Van',
+  RENTALCAR: 'Car',
+  TRAIN: 'BulletTrain',
+  FERRY: 'Ferry',
+};
 
 /** One thing on a day's plan: an activity, a way to somewhere, or free time. */
 export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: SlotCardProps) {
@@ -28,8 +34,17 @@ export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: Sl
     case 'LEISURE': {
       // A resort has all there is to do on its island.
       const isMaldives = record.itinerary.regionCode === 'mle';
-      const ctaProps = isMaldives ? ({ display: 'none' } as const) : { onPress: () => onAddActivity(slotKey) };
-      return <Tile variant="add" title={slot.leisureSlotDetail?.text} pillProps={{ text: slot.name }} ctaProps={ctaProps} />;
+      const ctaProps = isMaldives
+        ? ({ display: 'none' } as const)
+        : { onPress: () => onAddActivity(slotKey) };
+      return (
+        <Tile
+          variant="add"
+          title={slot.leisureSlotDetail?.text}
+          pillProps={{ text: slot.name }}
+          ctaProps={ctaProps}
+        />
+      );
     }
 
     case 'INTERNATIONAL_ARRIVE':
@@ -37,7 +52,9 @@ export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: Sl
     case 'INTERCITY_TRANSFER':
     case 'ACTIVITY_WITH_TRANSFER': {
       const way =
-        slot.arrivalSlotDetail ?? slot.departureSlotDetail ?? slot.intercityTransferSlotDetailVO?.directTransferDetail;
+        slot.arrivalSlotDetail ??
+        slot.departureSlotDetail ??
+        slot.intercityTransferSlotDetailVO?.directTransferDetail;
       return (
         <Tile
           variant="transfer"
@@ -55,7 +72,12 @@ export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: Sl
   }
 }
 
-function ActivityCard({ record, slot, slotKey, displayCurrency }: Omit<SlotCardProps, 'onAddActivity'> & { slot: Slot }) {
+function ActivityCard({
+  record,
+  slot,
+  slotKey,
+  displayCurrency,
+}: Omit<SlotCardProps, 'onAddActivity'> & { slot: Slot }) {
   const { activityId = '', activityCostingIdentifier = '' } = slot.activitySlotDetail ?? {};
   const activity = record.activityById?.[activityId];
   if (!activity) return null;
@@ -72,7 +94,9 @@ function ActivityCard({ record, slot, slotKey, displayCurrency }: Omit<SlotCardP
           activityData: activity,
           displayCurrency,
           activitySlotKey: slotKey,
-          activityOtherDetails: toActivityOtherDetails(record.activityCostings?.costingById[activityCostingIdentifier]),
+          activityOtherDetails: toActivityOtherDetails(
+            record.activityCostings?.costingById[activityCostingIdentifier],
+          ),
         })
       }
     />

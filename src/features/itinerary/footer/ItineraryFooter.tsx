@@ -38,7 +38,14 @@ interface ItineraryFooterProps extends Pick<ItineraryParams, 'slug' | 'itinerary
 }
 
 /** Offers, help, the price, and the button that leads on from where the itinerary stands. */
-export function ItineraryFooter({ record, slug, itinerarySource = '', onCost, onRecosted, onPressPax }: ItineraryFooterProps) {
+export function ItineraryFooter({
+  record,
+  slug,
+  itinerarySource = '',
+  onCost,
+  onRecosted,
+  onPressPax,
+}: ItineraryFooterProps) {
   const navigation = useNavigation();
   const [state] = useItineraryContext();
   const { itineraryId = '', totalCost, specialTitle, nights } = record.itinerary;
@@ -60,11 +67,18 @@ export function ItineraryFooter({ record, slug, itinerarySource = '', onCost, on
     const eventAttributes = { title: specialTitle, sectionName, price: totalCost, nights, itineraryId };
     recordEvent(EVENT_ITINERARY_REQUEST_CHANGE.name, eventAttributes);
     if (!itineraryId) return void proceed();
-    navigation.navigate(SCREEN_ITINERARY_REQUEST_CHANGE, { ...salesOwner, itineraryId, slug, eventAttributes });
+    navigation.navigate(SCREEN_ITINERARY_REQUEST_CHANGE, {
+      ...salesOwner,
+      itineraryId,
+      slug,
+      eventAttributes,
+    });
   }
 
   const { nightText } = describeTrip(record);
-  const travellers = getPaxConfigText(state.costingConfig.hotelGuestRoomConfigurations, { compact: true }).trim();
+  const travellers = getPaxConfigText(state.costingConfig.hotelGuestRoomConfigurations, {
+    compact: true,
+  }).trim();
 
   return (
     <Box borderTopWidth={1} borderColor="divider">

@@ -24,7 +24,12 @@ export function useProceedToBook(record: ItineraryDetail) {
     const alerts = getBeforeYouBookInfo(record, alertMessages) ?? {};
 
     if (Object.keys(alerts).length === 0) navigation.navigate(SCREEN_PASSENGER_DETAILS, trip);
-    else navigation.navigate(SCREEN_BEFORE_YOU_BOOK_INFO, { ...trip, alerts, eventName: EVENT_CONTINUE_TO_BOOK.name });
+    else
+      navigation.navigate(SCREEN_BEFORE_YOU_BOOK_INFO, {
+        ...trip,
+        alerts,
+        eventName: EVENT_CONTINUE_TO_BOOK.name,
+      });
     recordEvent(EVENT_PROCEED_TO_BOOK.name);
   };
 }

@@ -45,10 +45,7 @@ export function InsuranceListingScreen({ navigation, route }: ScreenProps<'Insur
         />
       }
     >
-      <Loaded
-        load={options}
-        loading={<LoadingAnimation flexGrow={0} height={240} />}
-      >
+      <Loaded load={options} loading={<LoadingAnimation flexGrow={0} height={240} />}>
         {(list) => (
           <FlatList
             data={list}
@@ -88,7 +85,11 @@ function PlanCard({ option, isSelected, onSelect }: PlanCardProps) {
       actionButtons={[
         {
           variant: isSelected ? 'selected' : 'outline',
-          buttonProps: { text, 'aria-label': `${text} ${insuranceName}`, onPress: () => onSelect(option.planId) },
+          buttonProps: {
+            text,
+            'aria-label': `${text} ${insuranceName}`,
+            onPress: () => onSelect(option.planId),
+          },
         },
       ]}
     />

@@ -18,7 +18,12 @@ export const DayStrip = observer(function DayStrip({ scroll, floats = false, ...
     // It keeps its room while it is away, so that the page doesn't jump.
     <Box {...(floats ? floating : inline)} height={44} pointerEvents="box-none">
       {scroll.isAmongDays === floats && (
-        <DayWiseNavigator {...props} showFloatScroll={floats} currentScrollItem={scroll.day} onPressTab={scroll.toDay} />
+        <DayWiseNavigator
+          {...props}
+          showFloatScroll={floats}
+          currentScrollItem={scroll.day}
+          onPressTab={scroll.toDay}
+        />
       )}
     </Box>
   );

@@ -51,8 +51,19 @@ export const ItineraryTop = observer(function ItineraryTop({
           {title}
         </Text>
         <Row alignItems="center" gap={16}>
-          <IconLabel icon="Calendar" label={nightText} iconProps={factIcon} labelProps={{ color: 'textInverse' }} />
-          <Pressable flexDirection="row" flexShrink={1} alignItems="center" gap={6} onPress={onPressEditRoute}>
+          <IconLabel
+            icon="Calendar"
+            label={nightText}
+            iconProps={factIcon}
+            labelProps={{ color: 'textInverse' }}
+          />
+          <Pressable
+            flexDirection="row"
+            flexShrink={1}
+            alignItems="center"
+            gap={6}
+            onPress={onPressEditRoute}
+          >
             <Icon name="Location" {...factIcon} />
             <Text color="textInverse">
               {`${citiesText} `}
@@ -65,7 +76,11 @@ export const ItineraryTop = observer(function ItineraryTop({
       </Column>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.badges}>
         <TravelCountryRules regionCode={regionCode} regionName={regionName} />
-        <EarnCoinsBadge isDomestic={domestic} loyaltyCoins={rootStore.loyaltyCoinsStore.loyaltyCoins} shortText />
+        <EarnCoinsBadge
+          isDomestic={domestic}
+          loyaltyCoins={rootStore.loyaltyCoinsStore.loyaltyCoins}
+          shortText
+        />
       </ScrollView>
     </Box>
   );

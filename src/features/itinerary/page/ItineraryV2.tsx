@@ -46,10 +46,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
     key: `day ${index}`,
     day: index,
     content: (
-      <DayWiseItem
-        {...{ record, day, displayCurrency, onAddActivity }}
-        isLast={index === days.length - 1}
-      />
+      <DayWiseItem {...{ record, day, displayCurrency, onAddActivity }} isLast={index === days.length - 1} />
     ),
   }));
 
@@ -58,7 +55,11 @@ export function ItineraryV2(props: ItineraryV2Props) {
   );
 
   const rows: Row[] = [
-    { key: 'top', tab: 0, content: <ItineraryTop {...{ record, campaignItineraryId, onShare, onPressEditRoute }} /> },
+    {
+      key: 'top',
+      tab: 0,
+      content: <ItineraryTop {...{ record, campaignItineraryId, onShare, onPressEditRoute }} />,
+    },
     { key: PINNED_ROW, content: hasPrice ? <SectionTabs record={record} scroll={scroll} /> : <Box /> },
     { key: 'heading', content: heading },
     ...dayRows,
@@ -73,7 +74,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
   return (
     <Box flex={1}>
       <FlatList
-        ref={scroll.setList}
+        ref={(list) => scroll.setList(list)}
         data={rows}
         stickyHeaderIndices={[1]}
         // The first screen comes at once and the rest in batches. All rows then stay, so that a jump lands exactly.

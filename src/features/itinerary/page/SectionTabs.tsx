@@ -12,12 +12,22 @@ import { HEADER_COLOR } from './headerColor';
 import type { PageScroll } from './PageScroll';
 
 /** Nothing for an itinerary without flights, hotels and activities. */
-export const SectionTabs = observer(function SectionTabs({ record, scroll }: { record: ItineraryDetail; scroll: PageScroll }) {
+export const SectionTabs = observer(function SectionTabs({
+  record,
+  scroll,
+}: {
+  record: ItineraryDetail;
+  scroll: PageScroll;
+}) {
   const strip = useRef<FlatList<NavTabItem<number>>>(null);
   const { tab } = scroll;
   useEffect(() => strip.current?.scrollToIndex({ index: tab, viewPosition: 0.5 }), [tab]);
 
-  const tabs = sections.map(({ name, refs }, index) => ({ name, identifier: index + 1, visible: !!record[refs]?.length }));
+  const tabs = sections.map(({ name, refs }, index) => ({
+    name,
+    identifier: index + 1,
+    visible: !!record[refs]?.length,
+  }));
   if (!tabs.slice(0, 3).some(({ visible }) => visible)) return null;
 
   return (

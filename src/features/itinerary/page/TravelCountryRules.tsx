@@ -72,7 +72,13 @@ export const TravelCountryRules = observer(function TravelCountryRules({
 });
 
 const color = theme.colors.textPrimary;
-const block = { fontFamily: CONSTANT_primaryRegular, fontSize: 15, lineHeight: 22, marginVertical: 12, color };
+const block = {
+  fontFamily: CONSTANT_primaryRegular,
+  fontSize: 15,
+  lineHeight: 22,
+  marginVertical: 12,
+  color,
+};
 
 const articleBox = { paddingHorizontal: 20, paddingBottom: 100 };
 const articleStyles = {

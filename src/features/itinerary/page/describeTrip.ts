@@ -15,6 +15,8 @@ export function describeTrip({ itinerary, cityById }: ItineraryDetail) {
     citiesText,
     remainingCities: cities.length > named.length ? ` +${cities.length - named.length} cities ` : '',
     // A route may lead through a city twice.
-    bannerImages: [...new Set(cities.flatMap(({ image, images = [] }) => (image ? [image, ...images] : images)))],
+    bannerImages: [
+      ...new Set(cities.flatMap(({ image, images = [] }) => (image ? [image, ...images] : images))),
+    ],
   };
 }

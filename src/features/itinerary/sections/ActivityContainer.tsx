@@ -41,13 +41,25 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
     navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityData: activity, activityId }),
   );
   const [remove, isRemoving] = useChange(() => {
-    const choice = { activityId, activityPlanningToolId: activity.planningToolId, modifyType: 'Remove' } as const;
+    const choice = {
+      activityId,
+      activityPlanningToolId: activity.planningToolId,
+      modifyType: 'Remove',
+    } as const;
     return updateActivity({ request: getActivitySlotData(record, choice), type: 'REMOVE' });
   });
 
   const { title, selectedTourGrade: grade } = activity;
   if (costing.status !== 'SUCCESS') {
-    return <SoldOutItem heading={heading} title={title} icon="Activity" ctaText="Change activty" onChange={change} />;
+    return (
+      <SoldOutItem
+        heading={heading}
+        title={title}
+        icon="Activity"
+        ctaText="Change activty"
+        onChange={change}
+      />
+    );
   }
 
   const tour = grade?.durationType && `${formatEnumLabel(grade.durationType)} day tour`;

@@ -31,7 +31,9 @@ function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string
   if (allTrips.length === 0 || (status !== 'SUCCESS' && status !== 'BLOCKED')) {
     const way = flight.errorDetail?.flightErrorDetails?.[0];
     const title = way ? `${way.departureCityName} - ${way.arrivalCityName}` : '';
-    return <SoldOutItem heading={heading} title={title} icon="Plane" ctaText="Change flight" onChange={change} />;
+    return (
+      <SoldOutItem heading={heading} title={title} icon="Plane" ctaText="Change flight" onChange={change} />
+    );
   }
 
   return (
@@ -40,7 +42,9 @@ function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string
       <FlightCard
         trips={allTrips.flatMap((key) => (trips[key] ? toFlightCardTrip(trips[key], refundable) : []))}
         footerItemList={[
-          allTrips.length > 1 ? { icon: 'RoundTrip', label: 'Round trip' } : { icon: 'OneWay', label: 'One way trip' },
+          allTrips.length > 1
+            ? { icon: 'RoundTrip', label: 'Round trip' }
+            : { icon: 'OneWay', label: 'One way trip' },
           flightClass ? { icon: 'Ticket', label: `${formatEnumLabel(flightClass)} Class` } : {},
         ]}
         onPress={() => navigation.navigate(SCREEN_FLIGHT_DETAIL, params)}

@@ -21,14 +21,24 @@ import { useChange } from './useChange';
 export function HotelContainer({ record }: SectionProps) {
   return (
     <LineItems kind="Hotel" refs={record.allHotelCostingRefs} costings={record.hotelCostings}>
-      {(hotel, heading) => <HotelItem hotel={hotel} heading={heading} itineraryId={record.itinerary.itineraryId} />}
+      {(hotel, heading) => (
+        <HotelItem hotel={hotel} heading={heading} itineraryId={record.itinerary.itineraryId} />
+      )}
     </LineItems>
   );
 }
 
 const counted = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
 
-function HotelItem({ hotel, heading, itineraryId }: { hotel: CostedHotel; heading: string; itineraryId: string }) {
+function HotelItem({
+  hotel,
+  heading,
+  itineraryId,
+}: {
+  hotel: CostedHotel;
+  heading: string;
+  itineraryId: string;
+}) {
   const navigation = useNavigation();
   const [{ displayCurrency, alertMessages }] = useItineraryContext();
   const { configKey, checkInDate, checkOutDate, cityId, planningToolId, roomsInHotel = [] } = hotel;
@@ -46,7 +56,9 @@ function HotelItem({ hotel, heading, itineraryId }: { hotel: CostedHotel; headin
 
   const stay = `${counted(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;
   if (hotel.status !== 'SUCCESS') {
-    return <SoldOutItem heading={heading} title={stay} icon="Hotel" ctaText="Change Hotel" onChange={change} />;
+    return (
+      <SoldOutItem heading={heading} title={stay} icon="Hotel" ctaText="Change Hotel" onChange={change} />
+    );
   }
 
   return (
@@ -59,10 +71,15 @@ function HotelItem({ hotel, heading, itineraryId }: { hotel: CostedHotel; headin
         imageProps={{ height: 202 }}
         pills={[{ text: stay }, { text: counted(roomsInHotel.length, 'room') }]}
         title={hotel.name}
-        textList={[hotel.stars ? <Stars key="stars" count={hotel.stars} /> : undefined, hotel.location].filter(Boolean)}
+        textList={[
+          hotel.stars ? <Stars key="stars" count={hotel.stars} /> : undefined,
+          hotel.location,
+        ].filter(Boolean)}
         inclusion={{ data: [...roomLines(roomsInHotel), stayDatesLine(hotel), refundLine(hotel.refundable)] }}
         info={alertStrip(hotel.name, hotel, alertMessages.HOTEL?.alerts)}
-        onPress={() => navigation.navigate(SCREEN_HOTEL_DETAIL, { hotelData: hotel, displayCurrency, itineraryId })}
+        onPress={() =>
+          navigation.navigate(SCREEN_HOTEL_DETAIL, { hotelData: hotel, displayCurrency, itineraryId })
+        }
       />
     </>
   );
@@ -81,7 +98,10 @@ function Stars({ count }: { count: number }) {
 const roomLines = (rooms: CostedHotel['roomsInHotel']) =>
   rooms.map(({ name, roomConfiguration }, index): CardLine => {
     const number = rooms.length > 1 ? `Room ${index + 1} - ` : '';
-    return { icon: 'Bed', text: `${number}${name} - ${getPaxConfigText(roomConfiguration && [roomConfiguration])}` };
+    return {
+      icon: 'Bed',
+      text: `${number}${name} - ${getPaxConfigText(roomConfiguration && [roomConfiguration])}`,
+    };
   });
 
 function stayDatesLine(hotel: CostedHotel): CardLine {

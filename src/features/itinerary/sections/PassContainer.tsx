@@ -15,7 +15,10 @@ const ticketTile = {
 const wordMark = {
   Icon: (
     <Text color="red011">
-      Swiss<Text variant="semiBold" color="red011">Pass</Text>
+      Swiss
+      <Text variant="semiBold" color="red011">
+        Pass
+      </Text>
     </Text>
   ),
   iconWrapperProps: { padding: 0, backgroundColor: 'surface' },

@@ -32,10 +32,15 @@ export function RideCard({ ride, icon, lines, actionButtons, onPress }: RideCard
       <ItineraryAddons
         variant="transfer"
         backgroundColor="surface"
-        image={getImgixUrl({ src: getTransferImageUrl(ride.vehicle, ride.type, totalPaxCount), imgFactor: 'h=160&crop=fit' })}
+        image={getImgixUrl({
+          src: getTransferImageUrl(ride.vehicle, ride.type, totalPaxCount),
+          imgFactor: 'h=160&crop=fit',
+        })}
         title={ride.text}
         content={lines.flatMap((line) => (line.text ? { icon: line.icon, label: line.text } : []))}
-        inclusion={ride.mode === 'CAR' || ride.mode === 'FERRY' ? { title: 'What’s included', data: stops } : null}
+        inclusion={
+          ride.mode === 'CAR' || ride.mode === 'FERRY' ? { title: 'What’s included', data: stops } : null
+        }
         actionButtons={actionButtons}
       />
     </PressableBox>

@@ -15,7 +15,12 @@ export function SoldOutItem({ heading, onChange, ...card }: SoldOutItemProps) {
   return (
     <>
       <InclusionLineItemHeader title={heading} />
-      <InclusionLineItemSoldOut {...card} error="Fret not, we have more options for you" type="SOLD OUT" cta={onChange} />
+      <InclusionLineItemSoldOut
+        {...card}
+        error="Fret not, we have more options for you"
+        type="SOLD OUT"
+        cta={onChange}
+      />
     </>
   );
 }

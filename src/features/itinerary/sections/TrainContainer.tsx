@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
-import { SCREEN_ITINERARY_TRAIN_DETAIL, SCREEN_ITINERARY_TRAIN_LISTING } from '#/foundation/constants/routeNames';
+import {
+  SCREEN_ITINERARY_TRAIN_DETAIL,
+  SCREEN_ITINERARY_TRAIN_LISTING,
+} from '#/foundation/constants/routeNames';
 import type { CostedTrain } from '#/stores/records/Transfer';
 
 import { dateLine, refundLine } from './cardLines';

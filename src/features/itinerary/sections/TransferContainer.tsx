@@ -61,12 +61,17 @@ function TransferItem({ transfer, itineraryId }: { transfer: CostedTransfer; iti
         lines={[
           { icon: 'Transfer', text: vehicle && `${formatEnumLabel(vehicle)} transfer` },
           dateLine(transfer),
-          { icon: 'People', text: passengers ? `${passengers} Passengers in ${numberOfVehicles ?? 1} vehicle` : '' },
+          {
+            icon: 'People',
+            text: passengers ? `${passengers} Passengers in ${numberOfVehicles ?? 1} vehicle` : '',
+          },
           { icon: 'Transfer', text: travelType && `${travelType} transfer` },
         ]}
         actionButtons={transfer.alternateAvailable ? [{ buttonProps: typeButton }] : []}
       />
-      {isChoosing && <TravelTypeSheet type={type} onSwitch={switchType} onClose={() => setIsChoosing(false)} />}
+      {isChoosing && (
+        <TravelTypeSheet type={type} onSwitch={switchType} onClose={() => setIsChoosing(false)} />
+      )}
     </>
   );
 }

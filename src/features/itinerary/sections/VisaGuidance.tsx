@@ -23,7 +23,9 @@ export function VisaGuidance({ record }: SectionProps) {
           Icon="Visa"
           title={TITLE}
           content="Visa assistance is to enable the entire visa process however visa filling and other requirement to be completed by customer."
-          actionButtons={[toggleButton(visa.required, TITLE, { disabled: isBusy, onPress: () => void toggle(visa) })]}
+          actionButtons={[
+            toggleButton(visa.required, TITLE, { disabled: isBusy, onPress: () => void toggle(visa) }),
+          ]}
         />
       )}
     </LineItems>

@@ -32,7 +32,11 @@ function describe(slot: Slot): VoucherRowProps | undefined {
     case 'INTERNATIONAL_DEPART':
       return { ...flight, content: slot.departureSlotDetail?.slotText };
     case 'LEISURE':
-      return { content: slot.leisureSlotDetail?.text, sectionImage: CONSTANT_leisureIcon, isImageContain: true };
+      return {
+        content: slot.leisureSlotDetail?.text,
+        sectionImage: CONSTANT_leisureIcon,
+        isImageContain: true,
+      };
     case 'ACTIVITY':
       return {
         content: slot.activitySlotDetail?.title,

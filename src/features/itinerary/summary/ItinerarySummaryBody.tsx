@@ -15,7 +15,11 @@ import {
 } from '#/foundation/constants/analyticsEvents';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_retrievePDF } from '#/foundation/constants/endpoints';
-import { SCREEN_APP_LOGIN, SCREEN_GCM, SCREEN_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/routeNames';
+import {
+  SCREEN_APP_LOGIN,
+  SCREEN_GCM,
+  SCREEN_ITINERARY_REQUEST_CHANGE,
+} from '#/foundation/constants/routeNames';
 import { openLink } from '#/foundation/links/openLink';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
@@ -23,7 +27,7 @@ import type { RequestedCostingConfig } from '#/stores/records/Costing';
 import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
-import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
+import { Icon } from '#/ui/primitives/Icon';
 
 import { ItineraryDaySummary } from './ItineraryDaySummary';
 import { isBookable, type Summary } from './loadSummary';
@@ -38,9 +42,20 @@ export interface ItinerarySummaryBodyProps {
   onCost: (costingConfig: RequestedCostingConfig) => void;
 }
 
+const arrowDown = {
+  element: <Icon name="ArrowDown" width={14} fill="textInverse" />,
+  position: 'right',
+} as const;
 const ANY_PART = { itemVisiblePercentThreshold: 1 };
 
-export function ItinerarySummaryBody({ summary, days, slug, sectionName, onFocusDay, onCost }: ItinerarySummaryBodyProps) {
+export function ItinerarySummaryBody({
+  summary,
+  days,
+  slug,
+  sectionName,
+  onFocusDay,
+  onCost,
+}: ItinerarySummaryBodyProps) {
   const { record, title, price, itineraryId = '', displayCurrency } = summary;
   const { nights, totalCost, domestic } = record.itinerary;
   const salesOwner = useSalesOwner(itineraryId);
@@ -68,7 +83,12 @@ export function ItinerarySummaryBody({ summary, days, slug, sectionName, onFocus
   }
 
   async function askForTripDetails() {
-    const params = { bannerImage: summary.picture ?? '', title, costingConfig: record.costingConfiguration, onSubmit };
+    const params = {
+      bannerImage: summary.picture ?? '',
+      title,
+      costingConfig: record.costingConfiguration,
+      onSubmit,
+    };
     if (await isLoggedIn()) navigateTo(SCREEN_GCM, params);
     else navigateTo(SCREEN_APP_LOGIN, { passThrough: { screenName: SCREEN_GCM, params } });
   }
@@ -79,7 +99,7 @@ export function ItinerarySummaryBody({ summary, days, slug, sectionName, onFocus
   }
 
   const rightButton = isBookable(summary)
-    ? { rightButtonName: 'Download PDF', rightButtonIcon: CONSTANT_arrowDown, rightButtonAction: downloadPdf }
+    ? { rightButtonName: 'Download PDF', rightButtonIcon: arrowDown, rightButtonAction: downloadPdf }
     : { rightButtonName: 'Get latest price', rightButtonAction: () => void askForTripDetails() };
 
   return (
@@ -91,14 +111,19 @@ export function ItinerarySummaryBody({ summary, days, slug, sectionName, onFocus
         onViewableItemsChanged={follow}
         ListFooterComponent={<BlankSpacer height={166} />}
         renderItem={({ item, index }) => (
-          <ItineraryDaySummary dayNum={index + 1} slots={item.allSlotKeys.flatMap((key) => record.iterSlotByKey[key] ?? [])} />
+          <ItineraryDaySummary
+            dayNum={index + 1}
+            slots={item.allSlotKeys.flatMap((key) => record.iterSlotByKey[key] ?? [])}
+          />
         )}
       />
       <BottomButtonBar
         leftButtonName="Request changes"
         leftButtonAction={requestChanges}
         {...rightButton}
-        aboveFooterElement={<CoinsOffBanner {...{ displayCurrency, totalCost }} isDomesticItinerary={domestic} />}
+        aboveFooterElement={
+          <CoinsOffBanner {...{ displayCurrency, totalCost }} isDomesticItinerary={domestic} />
+        }
       />
     </ItineraryBodyContainer>
   );

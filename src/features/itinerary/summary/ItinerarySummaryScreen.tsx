@@ -32,7 +32,12 @@ interface ItinerarySummaryScreenProps {
 }
 
 /** An itinerary on one plain page, which can have it costed. No route leads here: the catalogue shows it. */
-export function ItinerarySummaryScreen({ slug = '', sectionName, itinerarySource, ...props }: ItinerarySummaryScreenProps) {
+export function ItinerarySummaryScreen({
+  slug = '',
+  sectionName,
+  itinerarySource,
+  ...props
+}: ItinerarySummaryScreenProps) {
   const copy = useCostCampaignItinerary();
   const recosting = useItineraryCost();
   const itineraryId = copy.itineraryId || props.itineraryId || '';
@@ -73,7 +78,9 @@ export function ItinerarySummaryScreen({ slug = '', sectionName, itinerarySource
         </LoadingAnimation>
       ) : (
         <Loaded load={load} loading={<LoadingAnimation />}>
-          {(summary) => <SummaryPage {...{ summary, slug, sectionName }} onCost={(config) => void cost(config)} />}
+          {(summary) => (
+            <SummaryPage {...{ summary, slug, sectionName }} onCost={(config) => void cost(config)} />
+          )}
         </Loaded>
       )}
     </Screen>

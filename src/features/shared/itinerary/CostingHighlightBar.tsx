@@ -60,5 +60,10 @@ export function CostingHighlightBar({
   );
 }
 
-const docked = { position: 'absolute', left: 0, right: 0, backgroundColor: CONSTANT_eighteenthColor } as const;
+const docked = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  backgroundColor: CONSTANT_eighteenthColor,
+} as const;
 const mirrored = { transform: [{ scaleX: -1 }] };

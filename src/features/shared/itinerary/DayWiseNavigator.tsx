@@ -31,8 +31,12 @@ export function DayWiseNavigator({
   showFloatScroll,
 }: DayWiseNavigatorProps) {
   const strip = useRef<FlatList<string>>(null);
-  const follow = (animated: boolean) => strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem, animated });
-  useEffect(() => strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem }), [currentScrollItem]);
+  const follow = (animated: boolean) =>
+    strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem, animated });
+  useEffect(
+    () => strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem }),
+    [currentScrollItem],
+  );
 
   return (
     <Row height={44} {...roundLeft} backgroundColor="surface" style={showFloatScroll && styles.floating}>
@@ -62,7 +66,12 @@ export function DayWiseNavigator({
         contentContainerStyle={styles.tabs}
         onContentSizeChange={() => follow(false)}
         renderItem={({ item, index }) => (
-          <DayTab day={index + 1} cityName={item} isCurrent={index === currentScrollItem} onPress={() => onPressTab(index)} />
+          <DayTab
+            day={index + 1}
+            cityName={item}
+            isCurrent={index === currentScrollItem}
+            onPress={() => onPressTab(index)}
+          />
         )}
       />
     </Row>

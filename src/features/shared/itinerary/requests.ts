@@ -61,7 +61,8 @@ export const fetchOwners = (itineraryId: string) =>
   );
 
 /** Leaves a note for the itinerary's sales owner. */
-export const sendCallNote = (itineraryId: string, callNote: string) => apiCall(CONSTANT_callNote, { itineraryId, callNote });
+export const sendCallNote = (itineraryId: string, callNote: string) =>
+  apiCall(CONSTANT_callNote, { itineraryId, callNote });
 
 export const fetchLivePrice = (itineraryId: string) =>
   apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId });

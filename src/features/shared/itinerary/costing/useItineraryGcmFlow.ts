@@ -27,7 +27,11 @@ export function useItineraryGcmFlow() {
         departureCity: '',
         paxConfig: costingConfig.hotelGuestRoomConfigurations.map(toWizardRoom),
       },
-      dateScreenParams: { minDate: fromToday(1, 'week'), maxDate: fromToday(9, 'month'), nextScreen: SCREEN_CITY_SELECTION },
+      dateScreenParams: {
+        minDate: fromToday(1, 'week'),
+        maxDate: fromToday(9, 'month'),
+        nextScreen: SCREEN_CITY_SELECTION,
+      },
       cityScreenParams: { nextScreen: SCREEN_PAX_CONFIG, enableDepartOutsideIndia: true },
       paxScreenParams: {
         cta({ departureDate, departureCity, paxConfig }) {
