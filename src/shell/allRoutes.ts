@@ -2,12 +2,14 @@ import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
 import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
+import { documentRoutes } from '#/features/documents/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
+import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
@@ -20,12 +22,14 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookingRoutes,
   bookingsRoutes,
   checklistRoutes,
+  documentRoutes,
   exploreRoutes,
   hotelRoutes,
   itineraryRoutes,
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,
+  visaRoutes,
   voucherRoutes,
 ];
 

@@ -18,8 +18,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     BankDetailsScreen: undefined;
 
-    CheckListDetails: { labelName: string; headerText: string; type: string; item: object; headerBackData: unknown; totalCompleted: number; totalItems: number; percentageCompleted: number };
-
     CurrencyConverter: undefined;
 
     DealDetail: { link?: string };
@@ -27,8 +25,6 @@ declare module '#/foundation/navigation/RouteParams' {
     EditRoute: { cities: readonly PlannedCity[]; regionCode: string; interests: readonly string[]; itineraryId: string; editTrip: (route: RouteChange) => Promise<void>; updateInterCityTransfer: (transfer: InterCityTransferChange) => Promise<unknown> };
 
     EmergencyContacts: undefined;
-
-    FileUpload: undefined;
 
     FlightDetail: { flightData: CostedFlight; displayCurrency: string };
 
@@ -64,8 +60,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     PackingChecklist: undefined;
 
-    PassportDetails: undefined;
-
     PaymentHome: undefined;
 
     PaymentSummary: { itineraryId: string };
@@ -82,13 +76,9 @@ declare module '#/foundation/navigation/RouteParams' {
 
     StaySearch: { planningToolId?: number | string; cityId?: number | string; slug?: string; source?: string };
 
+    SupportCenter: undefined;
+
     VideoFeeds: { itineraryId: string };
-
-    Visa: undefined;
-
-    VisaSelector: undefined;
-
-    VisaStatus: { visaId: string };
 
     WishListCollection: undefined;
   }

@@ -17,6 +17,7 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type {
+  VisaApplicant,
   VisaDetails,
   VisaDocsMetaDetails,
   VisaDocuments,
@@ -24,13 +25,6 @@ import type {
   VisaHomeInfo,
   VisaListEntry,
 } from './records/Visa';
-
-/** The documents that are asked for depend on who travels. */
-interface Applicant {
-  visaId: string;
-  maritalStatus: string;
-  employmentType: string;
-}
 
 /** The visas of the selected trip, on their way from the first paper to the stamp. */
 export class VisaStore {
@@ -93,9 +87,10 @@ export class VisaStore {
     });
   }
 
-  async getVisaHomeScreenDetails() {
+  /** Resolves to whether it has succeeded. */
+  getVisaHomeScreenDetails(): Promise<boolean> {
     const path = withQuery(CONSTANT_getVisaHomeInfo, { itineraryId: this.itineraryId });
-    await request(this, {
+    return request(this, {
       send: () => apiCall<VisaHomeInfo>(path, {}, 'GET'),
       onDone: (info = {}) => {
         const { initialized = false, visaAvailable = false, visaList = [] } = info;
@@ -192,7 +187,11 @@ export class VisaStore {
     return { title, body };
   }
 
-  getChecklistItemsBySelectedOptions({ visaId, maritalStatus, employmentType }: Applicant): VisaDocuments {
+  getChecklistItemsBySelectedOptions({
+    visaId,
+    maritalStatus,
+    employmentType,
+  }: VisaApplicant): VisaDocuments {
     return this.documentsOf(visaId).docsCheckList?.[`${employmentType}###${maritalStatus}`] ?? {};
   }
 
@@ -210,7 +209,7 @@ export class VisaStore {
   }
 
   async toggleVisaChecklistItem(
-    { visaId, maritalStatus, employmentType }: Applicant,
+    { visaId, maritalStatus, employmentType }: VisaApplicant,
     itemId: string,
     isTicked: boolean,
   ): Promise<boolean> {

@@ -15,6 +15,9 @@ export async function startSandboxServer(appOrigin: string) {
     /** They also keep the browser from reaching anything beyond this machine. */
     browserArguments: [
       `--host-resolver-rules=MAP sandbox.localhost ${host}, MAP * ~NOTFOUND, EXCLUDE localhost`,
+      // A camera that shows a test picture, and that every page may use.
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
     ],
     stop,
   };

@@ -3,6 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 
 import { createUuid } from '#/platform/device/createUuid';
 import { fetchDocument, stopDownloads } from './fetchDocument';
+import type { LocalFile } from './LocalFile';
 import { recognizeType } from './recognizeType';
 import { askForStoragePermission } from './storagePermission';
 
@@ -41,10 +42,18 @@ export async function downloadDocument(
 
 /** Shows it in the phone's viewer. Completes when the user is back, fails when no app can show it. */
 export async function openDocument(name: string): Promise<void> {
-  const document = documentNamed(name);
+  await showInViewer(documentNamed(name));
+}
+
+/** The same for a photo or file that the user has just taken or picked. */
+export async function openLocalFile({ uri }: LocalFile): Promise<void> {
+  await showInViewer(new File(uri));
+}
+
+async function showInViewer(file: File): Promise<void> {
   await startActivityAsync('android.intent.action.VIEW', {
-    data: document.contentUri,
-    type: document.type || recognizeType(await document.bytes()) || '*/*',
+    data: file.contentUri,
+    type: file.type || recognizeType(await file.bytes()) || '*/*',
     flags: MAY_READ,
   });
 }

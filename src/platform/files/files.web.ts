@@ -1,6 +1,7 @@
 import { clear, createStore, get, set } from 'idb-keyval';
 
 import { fetchDocument, stopDownloads } from './fetchDocument';
+import type { LocalFile } from './LocalFile';
 import { recognizeType } from './recognizeType';
 
 const folder = createStore('documents', 'files');
@@ -21,9 +22,17 @@ export async function downloadDocument(
 
 /** Shows it in a tab of its own where that is possible, and saves it otherwise. */
 export async function openDocument(name: string): Promise<void> {
-  const stored = await readDocument(name);
-  const address = URL.createObjectURL(stored);
-  if (!isHarmless(stored) || !window.open(address, '_blank')) save(address, name);
+  show(await readDocument(name), name);
+}
+
+export async function openLocalFile({ uri, name }: LocalFile): Promise<void> {
+  const response = await fetch(uri);
+  show(await response.blob(), name);
+}
+
+function show(file: Blob, name: string): void {
+  const address = URL.createObjectURL(file);
+  if (!isHarmless(file) || !window.open(address, '_blank')) save(address, name);
 }
 
 /** Anything else could run as a page of the app. */

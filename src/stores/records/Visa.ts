@@ -64,6 +64,13 @@ export interface VisaOption {
   readonly value: string;
 }
 
+/** The documents that are asked for depend on who travels. */
+export interface VisaApplicant {
+  readonly visaId: string;
+  readonly maritalStatus: string;
+  readonly employmentType: string;
+}
+
 export interface VisaDocument {
   readonly id: string;
   readonly name: string;

@@ -6,21 +6,11 @@ import type { ChecklistRowProps } from './ChecklistRowProps';
 import { LineItemButton } from './LineItemButton';
 
 /** Something to hand in. */
-export function DocumentChecklistRow({ item, isCompleted, checklist, navigation }: ChecklistRowProps) {
+export function DocumentChecklistRow({ item, isCompleted, navigation }: ChecklistRowProps) {
   const { type, name } = item;
   const headerText = type === 'TICKETS' ? 'FLIGHTS' : type;
   const label = toLabelCase(type === 'TICKETS' ? headerText : name || type);
-  const open = () =>
-    navigation.navigate(SCREEN_CHECKLIST_DETAILS, {
-      labelName: label,
-      headerText,
-      type,
-      item,
-      headerBackData: checklist,
-      totalCompleted: 0,
-      totalItems: 0,
-      percentageCompleted: 0,
-    });
+  const open = () => navigation.navigate(SCREEN_CHECKLIST_DETAILS, { headerText, type, item });
   return (
     <ChecklistRow
       item={item}

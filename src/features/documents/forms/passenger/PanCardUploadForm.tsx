@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { DocumentForm } from '#/features/documents/forms/DocumentForm';
+import type { DocumentFormProps } from '#/features/documents/forms/DocumentFormProps';
+import { ReUploadReasonSheet } from '#/features/documents/forms/ReUploadReasonSheet';
+import { useReUpload } from '#/features/documents/forms/useReUpload';
+import type { PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
+import { useSubmit } from '#/foundation/api/useSubmit';
+
+import { DocumentUploadTile } from './DocumentUploadTile';
+import { PassengerCard } from './PassengerCard';
+import { sendPassengerDocuments } from './sendPassengerDocuments';
+
+/** The front of a passenger's PAN card. All photos that were taken of it go into one upload. */
+export function PanCardUploadForm({ data, onSent }: DocumentFormProps) {
+  const [files, setFiles] = useState<PendingUploadFile[]>([]);
+  const { storedFiles, reUploadReason, askForReason, reasonSheet } = useReUpload(data);
+  const storedNames = storedFiles.length > 0 ? storedFiles.map(({ name }) => name) : [undefined];
+
+  const [save, isSaving] = useSubmit(async () => {
+    // The upload is answered with a single key, so the photo that counts goes first.
+    const sides = [{ subType: 'FRONT', files: [...files].reverse() }] as const;
+    if (
+      await sendPassengerDocuments({ type: 'PANCARD', passengerId: data.passengerId, sides, reUploadReason })
+    )
+      onSent();
+  });
+
+  return (
+    <DocumentForm buttonText="Save" canSend={files.length > 0} isSending={isSaving} onSend={save}>
+      <PassengerCard item={data} label="PAN ID" number={data.pancardNumber} />
+      {storedNames.map((fileName, index) => (
+        <DocumentUploadTile
+          key={index}
+          fileText="Pancard front"
+          files={files}
+          setUploadFile={setFiles}
+          fileName={fileName}
+          onReUpload={askForReason}
+          disabled={isSaving}
+        />
+      ))}
+      <ReUploadReasonSheet {...reasonSheet} />
+    </DocumentForm>
+  );
+}

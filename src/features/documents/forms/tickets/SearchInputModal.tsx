@@ -1,0 +1,112 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
+import { CloseButton } from '#/ui/primitives/CloseButton';
+import { Icon } from '#/ui/primitives/Icon';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { TextInput } from '#/ui/primitives/TextInput';
+import { Screen } from '#/ui/screen/Screen';
+
+interface SearchInputModalProps<Entry> {
+  label: string;
+  value: string;
+  list: readonly Entry[];
+  /** Stands in for a list that is still loading, or has failed to. */
+  placeholder?: ReactNode;
+  disabled: boolean;
+  onSelect: (entry: Entry) => void;
+}
+
+/** A field whose value is chosen from a long list, which opens over the screen and can be searched. */
+export function SearchInputModal<Entry extends { label: string }>({
+  label,
+  value,
+  list,
+  placeholder,
+  disabled,
+  onSelect,
+}: SearchInputModalProps<Entry>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const found = list.filter((entry) => entry.label?.toLowerCase().includes(search.toLowerCase()));
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <Touchable
+        justifyContent="center"
+        gap={2}
+        minHeight={56}
+        paddingHorizontal={16}
+        borderRadius={8}
+        backgroundColor="surface"
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      >
+        <Text variant="caption" color="textMuted">
+          {label}
+        </Text>
+        {value ? (
+          <Text variant="body" numberOfLines={1} color="textPrimary">
+            {value}
+          </Text>
+        ) : null}
+      </Touchable>
+      <FullScreenModal aria-label={label} visible={isOpen} onClose={close}>
+        <Screen avoidKeyboard>
+          <Row alignItems="center" gap={16} padding={16}>
+            <Row
+              flex={1}
+              alignItems="center"
+              gap={8}
+              paddingHorizontal={12}
+              borderRadius={8}
+              backgroundColor="surfaceMuted"
+            >
+              <Icon name="Search" width={16} fill="textMuted" />
+              <TextInput
+                placeholder="Search..."
+                value={search}
+                onChangeText={setSearch}
+                autoCorrect={false}
+                flex={1}
+                height={44}
+                fontSize={15}
+                outlineWidth={0}
+              />
+            </Row>
+            <CloseButton onPress={close} />
+          </Row>
+          {placeholder || (
+            <FlatList
+              data={found}
+              initialNumToRender={20}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={{ paddingHorizontal: 16 }}
+              ListEmptyComponent={<EmptyState text={search ? 'Search not found' : undefined} />}
+              renderItem={({ item }) => (
+                <Touchable
+                  paddingVertical={16}
+                  borderBottomWidth={StyleSheet.hairlineWidth}
+                  borderColor="outline"
+                  onPress={() => {
+                    onSelect(item);
+                    close();
+                  }}
+                >
+                  <Text variant="body" color="textPrimary">
+                    {item.label}
+                  </Text>
+                </Touchable>
+              )}
+            />
+          )}
+        </Screen>
+      </FullScreenModal>
+    </>
+  );
+}

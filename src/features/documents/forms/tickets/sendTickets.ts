@@ -1,0 +1,38 @@
+import { buildUploadForm } from '#/features/documents/buildUploadForm';
+import { currentSender } from '#/features/documents/forms/currentSender';
+import { saveTicketFiles, uploadFile, type TicketFilesUpdate } from '#/features/documents/requests';
+import { toUploadName } from '#/features/shared/capture/toUploadName';
+import { logError } from '#/foundation/logging/logError';
+import { showAlert } from '#/foundation/utils/showAlert';
+import type { LocalFile } from '#/platform/files/LocalFile';
+
+export type Airlines = Pick<TicketFilesUpdate, 'onwardAirlines' | 'returnAirlines'>;
+
+/** Uploads all files at once and registers them in their order. Resolves to whether it has worked, and says so if not. */
+export async function sendTickets(
+  files: readonly LocalFile[],
+  airlines: Airlines,
+  reUploadReason?: string,
+): Promise<boolean> {
+  const uploaded = await uploadAll(files, reUploadReason).catch(logError);
+  if (!uploaded) {
+    showAlert('Something went wrong, please try later');
+    return false;
+  }
+  const reply = await saveTicketFiles({ ...uploaded, ...airlines }).catch(logError);
+  if (reply?.status !== 'SUCCESS') showAlert('Upload failed!');
+  return reply?.status === 'SUCCESS';
+}
+
+async function uploadAll(files: readonly LocalFile[], reUploadReason?: string) {
+  const { userId, itineraryId, requireSameUser } = currentSender();
+  const tickets = await Promise.all(
+    files.map(async (file) => {
+      const name = toUploadName(file.name) || `filename.${file.type}`;
+      const form = await buildUploadForm([{ ...file, name }], { itineraryId, userId, reUploadReason });
+      return { urlKey: await uploadFile(form, userId, itineraryId) };
+    }),
+  );
+  requireSameUser();
+  return { itineraryId, tickets };
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { buildUploadForm } from '#/features/documents/buildUploadForm';
+import { deleteUserAsset, fetchUserAssets, uploadUserAsset } from '#/features/documents/requests';
+import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
+import { useLoad } from '#/foundation/api/useLoad';
+import { logError } from '#/foundation/logging/logError';
+import { showAlert } from '#/foundation/utils/showAlert';
+import type { LocalFile } from '#/platform/files/LocalFile';
+
+interface Owner {
+  userId?: string;
+  itineraryId?: string;
+  prefix?: string;
+}
+
+/** The files that a user keeps with the back end, and those that they have chosen and not sent yet. */
+export function useOwnFiles(owner: Owner) {
+  const { userId = '' } = owner;
+  const saved = useLoad((abortHandle) => fetchUserAssets(userId, abortHandle), [userId], {
+    enabled: Boolean(userId),
+  });
+  const [pending, setPending] = useState<PendingUploadFile[]>([]);
+
+  function add(file: LocalFile) {
+    const added = toPendingFile(file);
+    setPending((files) => [...files, added]);
+  }
+
+  const cancel = (id: string) => setPending((files) => files.filter((file) => file.id !== id));
+
+  async function upload(file: PendingUploadFile) {
+    const reply = await buildUploadForm([file], { ...owner })
+      .then(uploadUserAsset)
+      .catch(logError);
+    if (reply?.status !== 'SUCCESS') return showAlert('Upload failed!');
+    await saved.reload();
+    cancel(file.id);
+  }
+
+  /** The list that is loaded afterwards tells whether it has worked. */
+  async function remove(id: string) {
+    await deleteUserAsset(id).catch(logError);
+    await saved.reload();
+  }
+
+  return { saved, pending, add, cancel, upload, remove };
+}
+
+export type OwnFiles = ReturnType<typeof useOwnFiles>;

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { FlatList } from 'react-native';
+
+import { isFilled } from '#/features/visa/isFilled';
+import { VisaCompanionInfo } from '#/features/visa/widgets/VisaCompanionInfo';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { rootStore } from '#/stores/rootStore';
+import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { Screen } from '#/ui/screen/Screen';
+
+import { VisaFaqItem } from './VisaFaqItem';
+
+/** The questions and answers of a visa, as its status screen has last loaded them. */
+export const VisaHelpScreen = observer(function VisaHelpScreen({
+  navigation,
+  route,
+}: ScreenProps<'VisaHelp'>) {
+  const { visaStore } = rootStore;
+  const visaId = route.params?.visaId ?? '';
+  const specialist = visaStore.getVisaDetails(visaId).visaSpecialistDetails;
+
+  return (
+    <Screen
+      header={<SimpleHeader title="Help" navigation={navigation} />}
+      footer={isFilled(specialist) && <VisaCompanionInfo contact={specialist} />}
+    >
+      <FlatList
+        data={readRecords(visaStore.getHelpSectionsByVisaId(visaId))}
+        renderItem={({ item }) => <VisaFaqItem question={item.q} answer={item.a} />}
+        contentContainerStyle={{ gap: 24, padding: 24 }}
+      />
+    </Screen>
+  );
+});
