@@ -24,6 +24,11 @@ test('the name of a tab leads back to its tabs from a screen above them', async 
   expect(openRouteNames()).toEqual(['Splash', 'BookedItineraryTabs']);
 });
 
+test('a tab of the booked trip opens the bookings for somebody without a trip', async () => {
+  await openRoute('Bookings', { as: 'arjun' });
+  expect(currentRoute().name).toBe('YourBookings');
+});
+
 test('"Start planning" opens the explore tab where no tabs are open', async () => {
   await openRoute('SavedItineraries', { as: 'arjun' });
   fireEvent.press((await screen.findAllByText('Start planning'))[0]!);

@@ -1,8 +1,14 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 
-import { SCREEN_MODAL_STACK, SCREEN_SPLASH } from '#/foundation/constants/routeNames';
+import {
+  SCREEN_MODAL_STACK,
+  SCREEN_POST_BOOKING_HOME,
+  SCREEN_SPLASH,
+  SCREEN_YOUR_BOOKINGS,
+} from '#/foundation/constants/routeNames';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
+import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
 
 import { allRoutes } from './allRoutes';
@@ -10,7 +16,10 @@ import { ToastModal } from './overlays/ToastModal';
 
 updateRouteRegistry(allRoutes);
 
-const RootStack = createStack(allRoutes.root, leadIntoNavigators);
+const RootStack = createStack(allRoutes.root, (asked) => {
+  const action = leadIntoNavigators(asked);
+  return action && avoidEmptyTrip(action);
+});
 
 export function RootStackNavigator() {
   return (
@@ -33,4 +42,13 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
   const navigator = modal.has(name) ? SCREEN_MODAL_STACK : findTabsRoute(name);
   if (!navigator) return action;
   return { ...action, payload: { ...action.payload, name: navigator, params: { screen: name, params } } };
+}
+
+/** Without a trip its tabs would be blank. The list of bookings says that there is none. */
+function avoidEmptyTrip<Action extends NavigationAction>(action: Action): Action {
+  const { itineraries, yourBookingsStore } = rootStore;
+  const { name } = (action.payload ?? {}) as { name?: string };
+  const hasTrip = itineraries.selectedItineraryId || yourBookingsStore.hasUpcomingItineraries;
+  if (name !== SCREEN_POST_BOOKING_HOME || hasTrip) return action;
+  return { ...action, payload: { name: SCREEN_YOUR_BOOKINGS } };
 }
