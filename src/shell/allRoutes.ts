@@ -6,6 +6,7 @@ import { documentRoutes } from '#/features/documents/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
+import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
@@ -22,6 +23,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookingRoutes,
   bookingsRoutes,
   checklistRoutes,
+  costingWizardRoutes,
   documentRoutes,
   exploreRoutes,
   hotelRoutes,

@@ -167,6 +167,7 @@ const palette = {
   green030: '#CBF1DD',
   green031: '#036D4A',
   green032: '#84CA9F',
+  green033: '#004D33',
 
   screenBgColor: '#F5F5F5',
   screenBgColor2: '#F6F6F6',

@@ -1,0 +1,147 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, Keyboard } from 'react-native';
+
+import { useLoad } from '#/foundation/api/useLoad';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { rootStore } from '#/stores/rootStore';
+import { TextLink } from '#/ui/common/buttons/TextLink';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { Input } from '#/ui/kit/Input';
+import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
+import { Text } from '#/ui/primitives/Text';
+import { Loaded } from '#/ui/screen/Loaded';
+
+import { GCMLayout } from './GCMLayout';
+import type { CityOption } from './GCMState';
+import { useCompleteStep } from './useCompleteStep';
+
+const OUTSIDE_INDIA: CityOption = { airportCode: '$$$', countryCode: null, label: 'Outside India', value: 0 };
+
+export const CitySelection = observer(function CitySelection({ route }: ScreenProps<'CitySelection'>) {
+  const {
+    title = 'Choose departure city',
+    domesticCities = true,
+    showTrendingCities = false,
+    enableDepartOutsideIndia = false,
+  } = route.params ?? {};
+  const { indianCities, cities, popularCities } = rootStore.citiesStore;
+  const { isLoading, reload } = useLoad(loadMissingCities, []);
+  const completeStep = useCompleteStep(route.params);
+  const [search, setSearch] = useState('');
+
+  const showsTrending = showTrendingCities && search === '';
+  // The popular cities come with the Indian ones.
+  const source = domesticCities || showsTrending ? indianCities : cities;
+  const listed = showsTrending
+    ? popularCities
+    : source.filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
+  const isMissing = source.length === 0;
+
+  function choose(city: CityOption) {
+    Keyboard.dismiss();
+    setSearch('');
+    completeStep({ departureCity: city }, { city: city.label });
+  }
+
+  return (
+    <GCMLayout title={title}>
+      <Box padding={20} paddingBottom={8}>
+        <Input
+          icon="Search"
+          placeholder="Search..."
+          value={search}
+          onChange={setSearch}
+          width="100%"
+          inputProps={{ autoCorrect: false }}
+        />
+      </Box>
+      <Box flex={1}>
+        <Loaded
+          load={{
+            data: isMissing ? undefined : listed,
+            isLoading: isMissing && isLoading,
+            hasFailed: isMissing,
+            reload,
+          }}
+          empty={showsTrending ? null : <EmptyState text="Search not found" />}
+        >
+          {(options) => (
+            <FlatList
+              data={options}
+              initialNumToRender={15}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item }) => (
+                <CityRow label={item.label} hasPin={showsTrending} onPress={() => choose(item)} />
+              )}
+              ListHeaderComponent={
+                showsTrending ? (
+                  <Text role="heading" variant="bodyStrong" marginHorizontal={20} marginVertical={12}>
+                    Trending destinations
+                  </Text>
+                ) : null
+              }
+              ListFooterComponent={
+                showsTrending ? (
+                  <Box paddingBottom={100}>
+                    <FindCoinWidget />
+                  </Box>
+                ) : null
+              }
+            />
+          )}
+        </Loaded>
+      </Box>
+      {enableDepartOutsideIndia && (
+        <Text
+          variant="small"
+          lineHeight={20}
+          padding={12}
+          textAlign="center"
+          color="textSecondary"
+          backgroundColor="surfaceMuted"
+        >
+          {'Looking for a itinerary without flights or departing\nfrom outside India, '}
+          <TextLink
+            variant="smallStrong"
+            lineHeight={20}
+            onPress={() => completeStep({ departureCity: OUTSIDE_INDIA })}
+          >
+            Skip this step
+          </TextLink>
+        </Text>
+      )}
+    </GCMLayout>
+  );
+});
+
+function CityRow({ label, hasPin, onPress }: { label: string; hasPin: boolean; onPress: () => void }) {
+  return (
+    <Touchable
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      marginHorizontal={20}
+      paddingVertical={16}
+      borderBottomWidth={1}
+      borderBottomColor="divider"
+      onPress={onPress}
+    >
+      {hasPin && <Icon name="Location" fill="textMuted" />}
+      <Text variant="body" flex={1} color="textPrimary">
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+async function loadMissingCities() {
+  const { citiesStore } = rootStore;
+  await Promise.all([
+    citiesStore.indianCities.length === 0 && citiesStore.getIndianCities(),
+    citiesStore.cities.length === 0 && citiesStore.getCityList(),
+  ]);
+}

@@ -1,0 +1,25 @@
+import type { PaxRoom } from '#/ui/kit/rooms/rooms';
+
+/** Check-in and check-out, each as "YYYY-MM-DD". */
+export interface StayPeriod {
+  start: string;
+  end: string;
+}
+
+export interface CityOption {
+  readonly label: string;
+  /** The city's id. */
+  readonly value: number;
+  readonly countryCode: string | null;
+  /** Only Indian cities have one. */
+  readonly airportCode?: string;
+}
+
+/** What the wizard collects. */
+export interface GCMState {
+  /** "YYYY-MM-DD", or a period where the date step asks for a range. */
+  departureDate: string | StayPeriod | null;
+  /** In a hotel search, the destination. */
+  departureCity: CityOption | null;
+  paxConfig: readonly PaxRoom[] | null;
+}
