@@ -30,8 +30,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     GCM: { bannerImage?: string; title?: string; costingConfig?: RequestedCostingConfig; onSubmit?: (config: RequestedCostingConfig) => void };
 
-    'wizard/GCM': { initialState: object; dateScreenParams: object; cityScreenParams: object; paxScreenParams: { cta: (state: { departureDate: string; departureCity: { airportCode: string }; paxConfig: { adult: number; childAge?: { key: number }[] }[] }) => void } };
-
     HotelDetail: { hotelData: CostedHotel; displayCurrency: string; itineraryId: string };
 
     HotelListing: { configKey: string; checkInDate: string; checkOutDate: string; hotelCostingKey: string; cityId: number; itineraryId: string; planningToolId: number };

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 
+import { toGuestRooms, toPaxRooms } from '#/features/shared/costingWizard/paxRooms';
+import { getBookableDates } from '#/features/shared/costingWizard/stepDefaults';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_CITY_SELECTION, SCREEN_GCM, SCREEN_PAX_CONFIG } from '#/foundation/constants/routeNames';
-import type { GuestRoom } from '#/stores/records/Hotel';
-import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 
 import { useRecostAfterLogin } from './useRecostAfterLogin';
 
@@ -18,39 +17,24 @@ export function useItineraryGcmFlow() {
   const recost = useRecostAfterLogin();
 
   return function openWizard(onCosted?: () => void) {
-    const fromToday = (count: number, unit: 'week' | 'month') =>
-      dayjs().add(count, unit).format(CONSTANT_voucherDateFormat);
-
     navigation.navigate(SCREEN_GCM, {
       initialState: {
         departureDate: costingConfig.departureDate,
-        departureCity: '',
-        paxConfig: costingConfig.hotelGuestRoomConfigurations.map(toWizardRoom),
+        paxConfig: toPaxRooms(costingConfig.hotelGuestRoomConfigurations),
       },
-      dateScreenParams: {
-        minDate: fromToday(1, 'week'),
-        maxDate: fromToday(9, 'month'),
-        nextScreen: SCREEN_CITY_SELECTION,
-      },
+      dateScreenParams: { ...getBookableDates(), nextScreen: SCREEN_CITY_SELECTION },
       cityScreenParams: { nextScreen: SCREEN_PAX_CONFIG, enableDepartOutsideIndia: true },
       paxScreenParams: {
         cta({ departureDate, departureCity, paxConfig }) {
+          if (typeof departureDate !== 'string') return;
           updateCostingConfig({
             departureDate,
-            departureAirport: departureCity.airportCode,
-            hotelGuestRoomConfigurations: paxConfig.map(({ adult, childAge = [] }) => ({
-              adultCount: adult,
-              childAges: childAge.map(({ key }) => key),
-            })),
+            departureAirport: departureCity?.airportCode ?? '$$$',
+            hotelGuestRoomConfigurations: toGuestRooms(paxConfig),
           });
           void recost(onCosted);
         },
       },
     });
   };
-}
-
-function toWizardRoom({ adultCount, childAges }: GuestRoom) {
-  const childAge = (childAges ?? []).map((key) => ({ key, name: key ? `${key} yr` : '<1 yr' }));
-  return { adult: adultCount, child: childAge.length, childAge };
 }
