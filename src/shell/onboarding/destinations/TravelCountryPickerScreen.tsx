@@ -12,9 +12,9 @@ import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
 import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
-import { SearchBox } from '#/shell/onboarding/widgets/SearchBox';
 import type { DomesticRegion, ProfileDestination } from '#/stores/records/TravelProfile';
 import { rootStore } from '#/stores/rootStore';
+import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { RiseIn } from '#/ui/motion/RiseIn';
 
