@@ -41,11 +41,6 @@ module.exports = [
     plugins: { app: { rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles } } },
     rules: { 'app/layers': ['error', FEATURE_ARROWS], 'app/no-cycles': 'error' },
   },
-  {
-    // Until they open their screens through the shared function of the tests.
-    files: ['**/BookedItineraryScreen.test.tsx', '**/VouchersScreen.test.tsx'],
-    rules: { 'app/layers': 'off' },
-  },
   { files: ['src/**/*.web.{ts,tsx}'], rules: { 'app/listed-twin': 'error' } },
   { files: ['src/platform/twins.ts'], rules: { '@typescript-eslint/consistent-type-imports': 'off' } },
   {
