@@ -23,6 +23,7 @@ import { savedThingsRoutes } from './savedThings';
 import { searchRoutes } from './search';
 import { sessionRoutes } from './session';
 import { staticFileRoutes } from './staticFiles';
+import { stayRoutes } from './stays';
 import { supportRoutes } from './support';
 import { toolRoutes } from './tools';
 import { tripPlannerRoutes } from './tripPlanner';
@@ -57,6 +58,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   searchRoutes,
   sessionRoutes,
   staticFileRoutes,
+  stayRoutes,
   supportRoutes,
   toolRoutes,
   tripPlannerRoutes,

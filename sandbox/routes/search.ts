@@ -5,6 +5,7 @@ import { cities, departureAirports } from '#sandbox/world/catalogue/cities';
 import { airlines } from '#sandbox/world/catalogue/flights';
 import { hotels, toHotel } from '#sandbox/world/catalogue/hotels';
 import { alternateHotelFilters, searchHotels } from '#sandbox/world/catalogue/searchHotels';
+import { forRoomAt, toSearchIdentifier } from '#sandbox/world/catalogue/staySearch';
 import { DAY_MS } from '#sandbox/world/dates';
 
 /** By the country's id. */
@@ -34,14 +35,14 @@ function findHotels(search: HotelSearchRequest): HotelSearchResult {
 
   const checkIn = Date.parse(checkInDate);
   const nights = Math.max(1, Math.round((Date.parse(checkOutDate) - checkIn) / DAY_MS));
-  const guests = passengerConfiguration.hotelGuestRoomConfiguration;
+  const stay = { checkIn, nights, guests: passengerConfiguration.hotelGuestRoomConfiguration };
   const found = searchHotels(cityId, filters).filter((hotel) => hotel !== wanted);
   return {
     hotels: {
-      hotelCostingVOList: [...(wanted ? [wanted] : []), ...found].map((hotel) =>
-        toHotel(hotel, { checkIn, nights, guests }),
-      ),
-      searchIdentfier: `search-${cityId}-${checkInDate}-${nights}`,
+      hotelCostingVOList: [...(wanted ? [wanted] : []), ...found]
+        .map((hotel) => toHotel(hotel, stay))
+        .map((hotel) => ({ ...hotel, roomsInHotel: hotel.roomsInHotel.map(forRoomAt) })),
+      searchIdentfier: toSearchIdentifier(stay),
       alternateHotelFilters,
     },
   };

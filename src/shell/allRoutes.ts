@@ -10,6 +10,7 @@ import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
+import { stayRoutes } from '#/features/stays/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
@@ -31,6 +32,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,
+  stayRoutes,
   visaRoutes,
   voucherRoutes,
 ];

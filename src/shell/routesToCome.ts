@@ -48,7 +48,7 @@ declare module '#/foundation/navigation/RouteParams' {
 
     LoyaltyCoin: { knowMoreAboutReferral?: boolean } | undefined;
 
-    MaldivesDetailScreen: { itineraryId?: string; source?: string };
+    MaldivesDetailScreen: { itineraryId?: string; source?: string; slug?: string; costingConfig?: { checkInDate: string; checkOutDate: string; hotelGuestRoomConfigurations: readonly { adultCount: number; childAges: readonly number[] }[] } };
 
     NotificationFaq: { isDomestic: boolean };
 
@@ -69,10 +69,6 @@ declare module '#/foundation/navigation/RouteParams' {
     PreTripChat: undefined;
 
     RescheduleStatus: undefined;
-
-    StayHotelDetail: { itineraryId?: string; source?: string };
-
-    StaySearch: { planningToolId?: number | string; cityId?: number | string; slug?: string; source?: string };
 
     SupportCenter: undefined;
 

@@ -5,12 +5,24 @@ import { appConstants } from '#/foundation/constants/appConstants';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
-import type { HotelSearchRequest, HotelSearchResult } from './records/HotelSearch';
+import type {
+  HotelFilters,
+  HotelSearchRequest,
+  HotelSearchResult,
+  HotelFilterSelection,
+} from './records/HotelSearch';
+
+interface ListChoice {
+  selection: HotelFilterSelection;
+  filters: HotelFilters;
+}
 
 /** The search for a hotel without a holiday around it. */
 export class OtaHotelStore {
   hotelSearchRequest: Partial<HotelSearchRequest> = {};
   hotelsData: HotelSearchResult = {};
+  /** How the user last sorted and filtered the list. It holds for later searches too. */
+  listChoice?: ListChoice = undefined;
   /** Of the prices found. */
   displayCurrency = 'INR';
   isLoading = false;
@@ -26,7 +38,11 @@ export class OtaHotelStore {
     this.hotelSearchRequest = search;
   }
 
-  /** Completes with the reply, or with nothing when there is none or another search has overtaken this one. */
+  keepListChoice(choice: ListChoice) {
+    this.listChoice = choice;
+  }
+
+  /** Resolves to the reply, or with nothing when there is none or another search has overtaken this one. */
   async getHotelList(
     search: Partial<HotelSearchRequest>,
   ): Promise<ApiResponse<HotelSearchResult> | undefined> {
@@ -54,6 +70,6 @@ export class OtaHotelStore {
   }
 
   reset() {
-    resetStore(this, ['hotelSearchRequest', 'hotelsData']);
+    resetStore(this, ['hotelSearchRequest', 'hotelsData', 'listChoice']);
   }
 }

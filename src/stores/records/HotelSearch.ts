@@ -26,6 +26,15 @@ export interface HotelFilters {
   readonly sortingType?: 'ASC' | 'DESC';
 }
 
+/** What the user has chosen in the filter bar, as the values of its options. An empty text is no choice. */
+export interface HotelFilterSelection {
+  readonly sortingType: string;
+  readonly starRatings: string;
+  readonly amenities: readonly string[];
+  readonly types: readonly string[];
+  readonly qlmRecommended: true | null;
+}
+
 /** Days such as "2024-03-05". */
 export interface HotelSearchRequest {
   readonly checkInDate: string;

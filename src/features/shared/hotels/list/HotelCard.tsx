@@ -12,10 +12,12 @@ interface HotelCardProps {
   isTop?: boolean;
   /** Follows the price, as "/night". */
   paxDetails?: string;
+  /** Off in a rail, which is swiped itself. */
+  scrollEnabled?: boolean;
   onPress: () => void;
 }
 
-export function HotelCard({ card, isTop, paxDetails, onPress }: HotelCardProps) {
+export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: HotelCardProps) {
   const { hotelData, images, location, cancellationBeforeText, ...texts } = card;
   const { sliderKey, onSlide } = useSliderReset(card);
   const color = isTop ? 'textInverse' : 'textPrimary';
@@ -35,6 +37,7 @@ export function HotelCard({ card, isTop, paxDetails, onPress }: HotelCardProps) 
       detailsText={[stars, location]}
       checkIn={cancellationBeforeText}
       paxDetails={paxDetails}
+      scrollEnabled={scrollEnabled}
       onPress={onPress}
     />
   );

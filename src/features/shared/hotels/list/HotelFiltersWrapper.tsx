@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_HOTELS_SORT_APPLIED } from '#/foundation/constants/analyticsEvents';
 import { readRecords } from '#/foundation/utils/readRecords';
-import type { AlternateHotelFilters } from '#/stores/records/HotelSearch';
+import type { AlternateHotelFilters, HotelFilterSelection } from '#/stores/records/HotelSearch';
 import { ActivityFilters } from '#/ui/common/filters/ActivityFilters';
 import { CheckBoxes } from '#/ui/common/lists/CheckBoxes';
 import { FilterBarV2 } from '#/ui/common/lists/FilterBarV2';
@@ -18,7 +18,6 @@ import {
   sortOptions,
   starOptions,
   starsOf,
-  type HotelFilterSelection,
 } from './hotelFilters';
 
 interface HotelFiltersWrapperProps {

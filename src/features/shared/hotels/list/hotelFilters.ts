@@ -1,10 +1,9 @@
-import type { HotelFilters } from '#/stores/records/HotelSearch';
+import type { HotelFilters, HotelFilterSelection } from '#/stores/records/HotelSearch';
 
 export const HOTEL_STAR_RATING = 'starRatings';
 export const HOTEL_SORTING = 'sortingType';
 export const HOTEL_INCLUSIONS = 'amenities';
 export const HOTEL_TYPE = 'types';
-export const HOTEL_RECOMMENDED = 'qlmRecommended';
 
 /** What every search sends unless the user has chosen otherwise. */
 export const hotelInitialFilters = {
@@ -28,15 +27,6 @@ export const hotelInitialFilters = {
   sortingType: 'DESC',
   sortingCategory: 'STAR_RATING',
 } as const satisfies HotelFilters;
-
-/** What the user has chosen in the filter bar, as the values of its options. An empty text is no choice. */
-export interface HotelFilterSelection {
-  readonly [HOTEL_SORTING]: string;
-  readonly [HOTEL_STAR_RATING]: string;
-  readonly [HOTEL_INCLUSIONS]: readonly string[];
-  readonly [HOTEL_TYPE]: readonly string[];
-  readonly [HOTEL_RECOMMENDED]: true | null;
-}
 
 export const defaultHotelSelection: HotelFilterSelection = {
   sortingType: 'USER_RATING__desc',

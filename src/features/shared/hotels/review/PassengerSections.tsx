@@ -5,10 +5,10 @@ import { pluralize } from '#/features/shared/itinerary/pluralize';
 import type { Room } from '#/stores/records/Hotel';
 
 import { Passengers } from './Passengers';
-import type { PassengerForms } from './usePassengerForms';
+import type { LeadPassengerForms } from './useLeadPassengers';
 
 interface PassengerSectionsProps {
-  forms: PassengerForms;
+  forms: LeadPassengerForms;
   rooms: readonly Room[];
   /** For scrolling to a form. */
   sectionRef?: (index: number, view: View | null) => void;

@@ -4,7 +4,7 @@ import { isPassengerFormValid } from './isPassengerFormValid';
 import { blankPassenger, type LeadPassenger } from './LeadPassenger';
 
 /** One form per room. When the number of rooms changes, what was typed stays. */
-export function usePassengerForms(count: number, first = blankPassenger) {
+export function useLeadPassengers(count: number, first = blankPassenger) {
   const [typed, setTyped] = useState<Record<number, LeadPassenger>>({ 0: first });
   const [showsErrors, setShowsErrors] = useState(false);
 
@@ -27,4 +27,4 @@ export function usePassengerForms(count: number, first = blankPassenger) {
   };
 }
 
-export type PassengerForms = ReturnType<typeof usePassengerForms>;
+export type LeadPassengerForms = ReturnType<typeof useLeadPassengers>;

@@ -1,0 +1,66 @@
+import type { RoomOptions } from '#/features/shared/hotels/rooms/RoomOptions';
+import type { Attraction, FoundRooms, StayHotel, StayItineraryRequest } from '#/features/stays/requests';
+import { INR, success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
+import { activities } from '#sandbox/world/catalogue/activities';
+import { hotels, roomOffers, toHotel } from '#sandbox/world/catalogue/hotels';
+import { forRoomAt, readRoomOfSearch, stayOfSearch } from '#sandbox/world/catalogue/staySearch';
+import { fromDmy } from '#sandbox/world/dates';
+import { found } from '#sandbox/world/itinerary/changes/checks';
+
+const hotelNamed = (slug: string) =>
+  found(
+    hotels.find((hotel) => hotel.slug === slug),
+    'hotel',
+  );
+
+/** A hotel without a holiday around it. */
+export function stayRoutes({ api }: RouteTable) {
+  api.get('hotel/details/slug/:slug', ({ params }) => {
+    const { roomsInHotel, numberOfNights, publishedCost, strikedCost, discount, checkInTs, ...uncosted } =
+      toHotel(hotelNamed(params.slug), { checkIn: 0, nights: 1, guests: [] });
+    return success(uncosted satisfies StayHotel);
+  });
+
+  api.post(
+    'ota/hotel/rooms',
+    (_, { identifier, searchIdentifier, subIdentifiers: [current] }: FoundRooms) => {
+      const stay = stayOfSearch(searchIdentifier);
+      const { position } = readRoomOfSearch(current);
+      const offers = roomOffers(hotelNamed(identifier), stay, found(stay.guests[position], 'room')).map(
+        (room) => forRoomAt(room, position),
+      );
+      return success({
+        currentRoomCostingVO: offers.find((room) => room.identifier === current),
+        roomCostingVOList: offers.filter((room) => room.identifier !== current),
+      } satisfies RoomOptions);
+    },
+  );
+
+  api.post('ota/hotel/itinerary', ({ user, world: { savedItineraries } }, request: StayItineraryRequest) => {
+    const {
+      departureDate = '',
+      nights = 0,
+      hotelGuestRoomConfigurations: guests = [],
+    } = request.costingConfig;
+    const draft = savedItineraries.addStay(user, fromDmy(departureDate), {
+      version: 'OTA',
+      hotel: hotelNamed(request.identifier),
+      nights,
+      guests,
+      roomIdentifiers: request.subIdentifiers.map((room) => readRoomOfSearch(room).identifier),
+    });
+    return success(savedItineraries.detailsOf(draft), INR);
+  });
+
+  api.get('city/attractions', ({ query }) =>
+    success(
+      activities
+        .filter(({ cityId }) => cityId === Number(query.city))
+        .map(({ title, latitude, longitude }): Attraction => ({
+          name: title,
+          location: { latitude, longitude },
+        })),
+    ),
+  );
+}

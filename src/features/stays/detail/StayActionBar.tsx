@@ -1,0 +1,76 @@
+import { getNightText } from '#/features/shared/hotels/stayTexts';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { BankOffers } from '#/features/shared/offers/BankOffers';
+import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import type { StayHotel } from '#/features/stays/requests';
+import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
+import { UnconfirmedNotice } from '#/features/stays/UnconfirmedNotice';
+import { useOTAGcm } from '#/features/stays/useOTAGcm';
+import { SCREEN_OTA_HOTEL } from '#/foundation/constants/routeNames';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { Button } from '#/ui/primitives/Button';
+
+import { StayHotelFooter } from './StayHotelFooter';
+
+interface StayActionBarProps {
+  navigation: Navigation;
+  hotel: StayHotel;
+  totalCost: number;
+  domestic?: boolean;
+  roomIdentifiers: readonly string[];
+  onProceed: () => void;
+}
+
+/** The foot of a hotel's page: its price and the way on, or why there is none. */
+export function StayActionBar({
+  navigation,
+  hotel,
+  totalCost,
+  domestic,
+  roomIdentifiers,
+  onProceed,
+}: StayActionBarProps) {
+  const [state, { applyOffer, removeOffer }] = useOTAHotelContext();
+  const { costingConfig, displayCurrency, isLoading, couponApplying } = state;
+  const header = state.itineraryDetail?.itinerary;
+  const triggerOTAGcm = useOTAGcm(navigation, SCREEN_OTA_HOTEL);
+
+  if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice />;
+  if (header ? header.staleCost : !state.searchIdentifier) {
+    return (
+      <Button
+        text={header ? 'View latest price' : 'Sold out'}
+        disabled={!header}
+        loading={isLoading}
+        alignSelf="stretch"
+        height={48}
+        margin={16}
+        onPress={triggerOTAGcm}
+      />
+    );
+  }
+
+  const travellers = getPaxConfigText(costingConfig.hotelGuestRoomConfigurations, { compact: true });
+  return (
+    <StayHotelFooter
+      totalCost={totalCost}
+      strikedCost={(header ?? hotel).strikedCost}
+      displayCurrency={displayCurrency}
+      paxText={`${travellers} - ${getNightText(hotel.numberOfNights)}`}
+      offers={
+        <BankOffers
+          {...getDiscountAmounts(header?.discounts)}
+          totalCost={totalCost}
+          displayCurrency={displayCurrency}
+          isDomestic={domestic}
+          itineraryId={header?.itineraryId}
+          applying={couponApplying}
+          applyCoupon={(offer) => applyOffer(offer, roomIdentifiers)}
+          removeCoupon={removeOffer}
+        />
+      }
+      loading={isLoading}
+      onPress={onProceed}
+    />
+  );
+}

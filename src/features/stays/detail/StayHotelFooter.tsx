@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+
+import { getDiscountPercent } from '#/features/shared/hotels/list/mapHotelCards';
+import { formatPrice } from '#/foundation/utils/formatPrice';
+import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
+import { Box } from '#/ui/primitives/Box';
+import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+import { Pill } from '#/ui/primitives/Pill';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+interface StayHotelFooterProps {
+  totalCost: number;
+  strikedCost?: number;
+  displayCurrency: string;
+  paxText: string;
+  /** The strip above the price. */
+  offers: ReactNode;
+  loading: boolean;
+  onPress: () => void;
+}
+
+export function StayHotelFooter({
+  totalCost,
+  strikedCost = 0,
+  displayCurrency,
+  paxText,
+  offers,
+  loading,
+  onPress,
+}: StayHotelFooterProps) {
+  const discount = getDiscountPercent(strikedCost, totalCost);
+  return (
+    <Box borderTopWidth={1} borderColor="divider">
+      {totalCost > 0 && offers}
+      <Row alignItems="center" gap={12} paddingHorizontal={16} paddingVertical={12}>
+        <Column flex={1} gap={2}>
+          {discount > 0 && (
+            <Row alignItems="center" gap={6}>
+              <Pill
+                text={`${discount}% off`}
+                textProps={{ variant: 'captionStrong', color: 'textInverse' }}
+                paddingVertical={1}
+                borderRadius={4}
+                backgroundColor="danger"
+              />
+              <Text variant="small" textDecorationLine="line-through" color="textMuted">
+                {getGlobalPrice({ amount: strikedCost, currency: displayCurrency })}
+              </Text>
+            </Row>
+          )}
+          <Text variant="caption" color="textMuted">
+            {paxText}
+          </Text>
+          <Text variant="title" color="textPrimary">
+            {formatPrice(totalCost, displayCurrency)}
+          </Text>
+        </Column>
+        <Button
+          text="Proceed to book"
+          loadingText="Proceeding.."
+          loading={loading}
+          disabled={totalCost <= 0}
+          height={48}
+          minWidth={144}
+          onPress={onPress}
+        />
+      </Row>
+    </Box>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { fetchAlternateRooms, toAlternateRoomsRequest } from '#/features/shared/hotels/requests';
+import { getItemPriceDiff } from '#/features/shared/hotels/rooms/getItemPriceDiff';
+import type { RoomOption } from '#/features/shared/hotels/rooms/RoomOptions';
+import { useRoomAlternates } from '#/features/shared/hotels/rooms/useRoomAlternates';
+import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { getAlternateRooms } from '#/features/stays/requests';
+import { isHotelSoldOut, type StayState } from '#/features/stays/state/StayState';
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { Room } from '#/stores/records/Hotel';
+
+/** The rooms that the user has picked, which the back end hears of when they proceed, and what these cost. */
+export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, costingConfig }: StayState) {
+  const header = itineraryDetail?.itinerary;
+  const costedHotel = getHotelData(itineraryDetail);
+  const hotelRooms = isHotelSoldOut(itineraryDetail)
+    ? []
+    : readRecords((costedHotel ?? hotelData)?.roomsInHotel);
+
+  // Picks and alternatives hold for these rooms at these prices. They outlast a coupon, but not a re-costing.
+  const key = JSON.stringify([
+    header?.itineraryId,
+    header?.netCost,
+    costingConfig,
+    hotelRooms.map(({ identifier }) => identifier),
+  ]);
+  const fresh = { key, offered: hotelRooms, rooms: hotelRooms };
+  const [stored, setChoice] = useState(fresh);
+  const choice = stored.key === key ? stored : fresh;
+  if (choice !== stored) setChoice(choice);
+  const { offered, rooms } = choice;
+
+  const alternates = useRoomAlternates(offered, (room) => {
+    if (header && costedHotel) {
+      return fetchAlternateRooms({
+        requestBody: toAlternateRoomsRequest(header.itineraryId, costedHotel, room),
+      });
+    }
+    const { identifier = '', sourceProvider = '', entityType: entity = 'HOTELS' } = hotelData ?? {};
+    return getAlternateRooms({
+      entity,
+      searchIdentifier,
+      identifier,
+      sourceProvider,
+      subIdentifiers: [room.identifier],
+    });
+  });
+
+  /** An itinerary's own rooms are in its net cost already. */
+  const costOf = (room: Room, index: number) => {
+    if (!header) return room.publishedCost ?? 0;
+    return room.identifier === offered[index]?.identifier ? 0 : getItemPriceDiff(room.diff);
+  };
+  const total = rooms.reduce((sum, room, index) => sum + costOf(room, index), Number(header?.netCost ?? 0));
+
+  return {
+    rooms,
+    alternates,
+    total,
+    /** What the differences of a room's alternatives count from. */
+    totalBeforeChange: (index: number) => total - (header && rooms[index] ? costOf(rooms[index], index) : 0),
+
+    pick(index: number, picked: RoomOption) {
+      setChoice((current) => ({
+        ...current,
+        rooms: current.rooms.map((room, place) =>
+          place === index && current.key === key
+            ? { ...picked, roomConfiguration: room.roomConfiguration }
+            : room,
+        ),
+      }));
+    },
+  };
+}
+
+export type RoomChoice = ReturnType<typeof useRoomChoice>;

@@ -1,0 +1,54 @@
+import type { RoomOptions } from '#/features/shared/hotels/rooms/RoomOptions';
+import { apiCall } from '#/foundation/api/apiCall';
+import { requireData } from '#/foundation/api/requireData';
+import { appConstants } from '#/foundation/constants/appConstants';
+import { buildPath, encodeSegment } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_cityAttractions,
+  CONSTANT_createItinerary,
+  CONSTANT_otaHotel,
+} from '#/foundation/constants/endpoints';
+import type { RecostRequest, RequestedCostingConfig } from '#/stores/records/Costing';
+import type { Hotel } from '#/stores/records/Hotel';
+import type { HotelSearchRequest, HotelSearchResult } from '#/stores/records/HotelSearch';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+/** Rooms of a hotel that a search has found. */
+export interface FoundRooms {
+  entity: 'HOTELS';
+  searchIdentifier?: string;
+  identifier: string;
+  sourceProvider: string;
+  subIdentifiers: readonly string[];
+}
+
+export interface StayItineraryRequest extends FoundRooms, Pick<RecostRequest, 'leadSource'> {
+  costingConfig: RequestedCostingConfig;
+}
+
+/** A hotel without rooms and prices, unless it was found for some days. */
+export type StayHotel = Pick<Hotel, 'planningToolId' | 'cityId' | 'name'> & Partial<Hotel>;
+
+export interface Attraction {
+  name: string;
+  location?: { latitude: number; longitude: number };
+}
+
+export const searchHotels = (search: HotelSearchRequest) =>
+  apiCall<HotelSearchResult>('ota/hotel/search/v2', search);
+
+export const fetchHotelBySlug = (slug: string) =>
+  apiCall<StayHotel>(buildPath(CONSTANT_otaHotel, { slug }), {}, 'GET');
+
+/** The rooms that may replace the one that is named. A refusal resolves to none. */
+export async function getAlternateRooms(request: FoundRooms): Promise<RoomOptions> {
+  const { data } = await apiCall<RoomOptions>(appConstants.getHotelRoom, request);
+  return data ?? {};
+}
+
+/** The itinerary comes back costed. */
+export const createStayItinerary = (request: StayItineraryRequest) =>
+  apiCall<ItineraryDetail>(CONSTANT_createItinerary, request);
+
+export const fetchCityAttractions = (cityId: number) =>
+  apiCall<Attraction[]>(CONSTANT_cityAttractions(encodeSegment(cityId)), {}, 'GET').then(requireData);

@@ -1,0 +1,158 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { ScrollView, type View } from 'react-native';
+
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { HighlightText } from '#/features/shared/hotels/HighlightText';
+import { HotelSummaryCard } from '#/features/shared/hotels/review/HotelSummaryCard';
+import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';
+import { PriceDetails } from '#/features/shared/hotels/review/PriceDetails';
+import { ProceedToPaymentButton } from '#/features/shared/hotels/review/ProceedToPaymentButton';
+import { saveLeadPassengers } from '#/features/shared/hotels/review/saveLeadPassengers';
+import { TermsAndCondition } from '#/features/shared/hotels/review/TermsAndCondition';
+import { TripDetails } from '#/features/shared/hotels/review/TripDetails';
+import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassengers';
+import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
+import { SoldOutCard } from '#/features/shared/hotels/SoldOutCard';
+import { getNightText } from '#/features/shared/hotels/stayTexts';
+import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { BankOffers } from '#/features/shared/offers/BankOffers';
+import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import { useStartPayment } from '#/features/shared/payment/useStartPayment';
+import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
+import { isHotelSoldOut } from '#/features/stays/state/StayState';
+import { getCheckOutDate } from '#/features/stays/StayConfig';
+import { UnconfirmedNotice } from '#/features/stays/UnconfirmedNotice';
+import { useOTAGcm } from '#/features/stays/useOTAGcm';
+import { SCREEN_STAY_HOTEL_REVIEW } from '#/foundation/constants/routeNames';
+import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { Header } from '#/ui/common/headers/Header';
+import { measureTop } from '#/ui/common/layout/measureTop';
+import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
+
+/** The last screen before a stay is paid. The hotel's page opens it once there is an itinerary. */
+export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
+  const [state, { applyOffer, removeOffer }] = useOTAHotelContext();
+  const { itineraryDetail, costingConfig, displayCurrency, couponApplying, isLoading } = state;
+  const hotel = getHotelData(itineraryDetail);
+  const rooms = readRecords(hotel?.roomsInHotel);
+  const guests = costingConfig.hotelGuestRoomConfigurations;
+
+  const forms = useLeadPassengers(rooms.length || guests.length);
+  const page = useRef<ScrollView>(null);
+  const formViews = useRef<(View | null)[]>([]);
+  const [startPayment, isStarting] = useStartPayment();
+  const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW);
+
+  if (!itineraryDetail) return null;
+  const { itinerary } = itineraryDetail;
+  const { itineraryId, totalCost, strikedCost } = itinerary;
+  const { couponAppliedAmount = 0, appliedLoyaltyCoins = 0 } = getDiscountAmounts(itinerary.discounts);
+  const couponAmount = couponAppliedAmount + appliedLoyaltyCoins;
+  const isSoldOut = isHotelSoldOut(itineraryDetail);
+  const nightText = getNightText(costingConfig.nights);
+  const isBusy = isLoading || isStarting;
+
+  function editStay() {
+    if (!isBusy) triggerOTAGcm();
+  }
+
+  function submitStayPassengers() {
+    const invalid = forms.findInvalid();
+    if (invalid >= 0)
+      return measureTop(formViews.current[invalid], page.current, (y) => page.current?.scrollTo({ y }));
+
+    void startPayment({
+      prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
+      order: { itineraryId, paymentOptionType: 'FULL' },
+      result: {
+        itineraryId,
+        displayCurrency,
+        couponAmount,
+        discountedPrice: (Number(strikedCost) || 0) - (Number(totalCost) || 0),
+        backAction: () => navigation.navigate(SCREEN_STAY_HOTEL_REVIEW),
+      },
+      onRefused: ({ message }) => toastBottom(message || CONSTANT_serverResponseErrorText),
+    });
+  }
+
+  const footer =
+    state.isUnconfirmed && !isLoading ? (
+      <UnconfirmedNotice />
+    ) : (
+      <>
+        <ProceedToPaymentButton
+          loading={isBusy}
+          disabled={isSoldOut || couponApplying}
+          onPress={submitStayPassengers}
+        />
+        {isSoldOut && <HighlightText text="Hotel is sold out please choose some other date." />}
+      </>
+    );
+
+  return (
+    <Screen header={<Header title="Review" />} footer={footer} backgroundColor="screenBgColor" avoidKeyboard>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        {isSoldOut ? (
+          <SoldOutCard
+            nights={costingConfig.nights}
+            place={hotel?.cityName || hotel?.location}
+            ctaText="Change date"
+            onPress={editStay}
+          />
+        ) : (
+          <HotelSummaryCard
+            resortTitle={hotel?.name}
+            airport={hotel?.location}
+            selectedRoom={rooms}
+            rating={hotel?.stars}
+            src={hotel?.imageURL || hotel?.otherImages?.[0]}
+          />
+        )}
+        <TripDetails
+          checkIn={toDayAndMonth(costingConfig.departureDate)}
+          checkOut={toDayAndMonth(getCheckOutDate(costingConfig))}
+          nightText={nightText}
+          hotelGuestRoomConfiguration={guests}
+          onEdit={editStay}
+        />
+        <PriceDetails
+          roomCount={guests.length}
+          nightText={nightText}
+          itinerary={itinerary}
+          displayCurrency={displayCurrency}
+          couponAmount={couponAmount}
+        />
+        <Box marginBottom={4} backgroundColor="surface">
+          <BankOffers
+            footerVersion={false}
+            itineraryId={itineraryId}
+            totalCost={totalCost}
+            displayCurrency={displayCurrency}
+            isDomestic={itinerary.domestic}
+            couponAppliedAmount={couponAppliedAmount}
+            appliedLoyaltyCoins={appliedLoyaltyCoins}
+            applying={couponApplying}
+            applyCoupon={applyOffer}
+            removeCoupon={removeOffer}
+          />
+        </Box>
+        <PassengerSections
+          forms={forms}
+          rooms={rooms}
+          sectionRef={(index, view) => (formViews.current[index] = view)}
+        />
+        <SectionContainer>
+          <TermsAndCondition />
+        </SectionContainer>
+        <FindCoinWidget />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const toDayAndMonth = (day: string) => dayjs(day).format('DD MMM');

@@ -1,0 +1,70 @@
+import { wizardRoute } from '#/features/shared/costingWizard/routes';
+import { roomListRoute } from '#/features/shared/hotels/routes';
+import { paymentScreens } from '#/features/shared/payment/routes';
+import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
+import type { Hotel } from '#/stores/records/Hotel';
+
+import type { HotelRails } from './detail/swapRails';
+import type { WantedHotel } from './state/getOTAHotelAction';
+import type { StayConfig } from './StayConfig';
+
+interface FromSomewhere {
+  /** The screen or campaign that opened the flow, for the lead source. */
+  source?: string;
+}
+
+interface HotelPageParams extends WantedHotel, HotelRails {
+  /** A stay that was begun earlier. */
+  itineraryId?: string;
+  /** Of the search that led here. */
+  costingConfig?: StayConfig;
+  qlmExclusive?: boolean;
+}
+
+/** A hotel as a list has it. */
+interface FoundHotel {
+  hotelData?: Hotel;
+  searchIdentifier?: string;
+  displayCurrency?: string;
+  domestic?: boolean;
+}
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    StaySearch: (WantedHotel & FromSomewhere) | undefined;
+    StayHotelList: FromSomewhere | undefined;
+    StayHotelDetail: HotelPageParams & FoundHotel & FromSomewhere;
+    OTAHotel: HotelPageParams & {
+      /** Tells the coin hunt one hotel's page from another's. */
+      gameId?: number | string;
+    };
+    'stay/StayHotelReviewBooking': undefined;
+  }
+}
+
+export const staySearchStack: RouteTable = {
+  ...wizardRoute,
+  StayHotelList: { load: async () => (await import('./list/OTAHotelListingScreen')).OTAHotelListingScreen },
+};
+
+export const stayDetailStack: RouteTable = {
+  OTAHotel: { load: async () => (await import('./detail/OTAHotelDetailScreen')).OTAHotelDetailScreen },
+  ...roomListRoute,
+  'stay/StayHotelReviewBooking': {
+    load: async () => (await import('./review/OTAHotelReviewScreen')).OTAHotelReviewScreen,
+  },
+  ...wizardRoute,
+  ...paymentScreens,
+};
+
+export const stayRoutes: FeatureRoutes = {
+  root: {
+    StaySearch: {
+      load: async () => (await import('./search/OTAHotelSearchNavigation')).OTAHotelSearchNavigation,
+      openToLinks: ['cityId', 'planningToolId', 'slug', 'source'],
+    },
+    StayHotelDetail: {
+      load: async () => (await import('./OTAHotelDetailNavigation')).OTAHotelDetailNavigation,
+    },
+  },
+};
