@@ -35,6 +35,7 @@ import { loginScreenSamples } from './samples/loginScreen';
 import { modalDialogSamples } from './samples/ModalDialog';
 import { monthCalendarSamples } from './samples/MonthCalendar';
 import { navTabSamples } from './samples/NavTab';
+import { applyCouponsSamples } from './samples/offers';
 import { parallaxScrollViewSamples } from './samples/ParallaxScrollView';
 import { paxConfigSamples } from './samples/PaxConfig';
 import { pillSamples } from './samples/Pill';
@@ -127,6 +128,7 @@ export const sampleGroups: SampleGroups = {
     GroupButton: groupButtonSamples,
     BookedTrip: bookedTripSamples,
   },
+  Booking: { ApplyCouponsScreen: applyCouponsSamples },
   Explore: exploreSamples,
   'Itinerary Screen': { Itinerary: itinerarySamples },
   Kit: {

@@ -18,6 +18,7 @@ import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
 import { Button } from '#/ui/primitives/Button';
 import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_transparent } from '#/ui/tokens/colors';
 
 import { describeLivePrice } from './describeLivePrice';
 import { LineItemWrapper } from './LineItemWrapper';
@@ -83,7 +84,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
       header={<Header title={TITLE} backgroundColor={background} />}
       footer={footer}
     >
-      <RefreshScrollView onRefresh={() => void actions.getLivePrice()} contentContainerStyle={styles.content}>
+      <RefreshScrollView onRefresh={() => void actions.getLivePrice()} containerStyle={styles.scroller} contentContainerStyle={styles.content}>
         <LivePriceDetail
           totalCost={itinerary.totalCost}
           totalDiff={totalDiff}
@@ -110,4 +111,4 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
 
 const footerButton = { flex: 1, height: 48, paddingHorizontal: 8 } as const;
 
-const styles = StyleSheet.create({ content: { gap: 24, padding: 16 } });
+const styles = StyleSheet.create({ scroller: { backgroundColor: CONSTANT_transparent }, content: { gap: 24, padding: 16 } });

@@ -52,6 +52,6 @@ function Heading({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   content: { gap: 6, padding: 16 },
-  overview: { width: '100%', height: 120, marginTop: 12 },
+  overview: { width: '100%', height: 190, marginTop: 12 },
   sample: { width: 328, maxWidth: '100%', height: 221 },
 });

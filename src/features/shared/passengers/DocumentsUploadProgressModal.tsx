@@ -51,7 +51,7 @@ export function DocumentsUploadProgressModal({
         {hasFailed ? 'Uploading failed..' : 'Uploading documents'}
       </Text>
       {hasFailed ? (
-        <FormLink text="Cancel" hasChevron onPress={onDismiss} />
+        <FormLink text="Cancel" hasChevron isUnderlined onPress={onDismiss} />
       ) : (
         <Text textAlign="center" color="textMuted">
           Please wait for documents upload to continue

@@ -14,6 +14,7 @@ import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_SHIMMER_LOADER } from '#/ui/tokens/animations';
+import { theme } from '#/ui/tokens/colors';
 import { AutoFill, Document, DocumentFailure, DocumentSuccess } from '#/ui/tokens/vectorIcons';
 
 import { nameDocument, TOO_LARGE_TEXT } from './documents';
@@ -95,7 +96,7 @@ export function PassportAutofillSection({
       ) : (
         <>
           <Choice
-            icon={<AutoFill />}
+            icon={<AutoFill fill={theme.colors.primary003} />}
             title={`Upload ${FILE_TEXT}`}
             hint="Autofill your details"
             hasError={hasErrors(errors)}

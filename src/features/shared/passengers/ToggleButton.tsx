@@ -20,6 +20,7 @@ export function ToggleButton({ name, options, value, hasError, onChange }: Toggl
     <Row
       role="radiogroup"
       aria-label={name}
+      flexShrink={0}
       height={FIELD_HEIGHT}
       borderWidth={1}
       borderRadius={8}
@@ -37,6 +38,7 @@ export function ToggleButton({ name, options, value, hasError, onChange }: Toggl
             alignItems="center"
             justifyContent="center"
             gap={4}
+            flexShrink={0}
             minWidth={50}
             paddingHorizontal={8}
             borderLeftWidth={index === 0 ? 0 : 1}

@@ -15,4 +15,4 @@ export const passengerScreens: RouteTable = {
   PassengerDetails: { load: async () => (await import('./PassengerDetailsScreen')).PassengerDetailsScreen },
 };
 
-export const passengerRoutes: FeatureRoutes = { itinerary: passengerScreens };
+export const passengerRoutes: FeatureRoutes = { root: passengerScreens, itinerary: passengerScreens };
