@@ -56,10 +56,10 @@ export function documentRoutes({ api }: RouteTable) {
     return success();
   });
 
-  // Reads any passport as that of a traveller whose papers are still missing.
+  // Reads any passport as that of an adult whose papers are still missing.
   api.post('assets/v1/ocr/:itineraryId/PP', ({ user, world, params: { itineraryId } }, form: FormData) => {
     if (!filesIn(form).length) return nothingSent;
-    const known = world.travellers.of(user);
+    const known = world.travellers.of(user).filter(({ salutation }) => ['Mr', 'Ms'].includes(salutation));
     const shown = known.find(({ documents }) => !documents.length) ?? known[0];
     return success({
       [`passport-${itineraryId}`]: {

@@ -40,7 +40,9 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
   const detailsOf = (draft: Draft) => composeDraft(draft, clock);
 
   const keep = (user: Owner, about: Pick<Draft, 'plan' | 'startsIn'> & Partial<Draft>) => {
-    const draft: Draft = { editedAgo: 0, surprises: {}, ...about, itineraryId: ids.next('itinerary') };
+    // Its last seven characters become the booking's number.
+    const itineraryId = `itinerary-${4_820_000 + ids.nextNumber('itinerary')}`;
+    const draft: Draft = { editedAgo: 0, surprises: {}, ...about, itineraryId };
     of(user).unshift(draft);
     return draft;
   };

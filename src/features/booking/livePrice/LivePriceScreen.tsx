@@ -84,7 +84,11 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
       header={<Header title={TITLE} backgroundColor={background} />}
       footer={footer}
     >
-      <RefreshScrollView onRefresh={() => void actions.getLivePrice()} containerStyle={styles.scroller} contentContainerStyle={styles.content}>
+      <RefreshScrollView
+        onRefresh={() => void actions.getLivePrice()}
+        containerStyle={styles.scroller}
+        contentContainerStyle={styles.content}
+      >
         <LivePriceDetail
           totalCost={itinerary.totalCost}
           totalDiff={totalDiff}
@@ -111,4 +115,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
 
 const footerButton = { flex: 1, height: 48, paddingHorizontal: 8 } as const;
 
-const styles = StyleSheet.create({ scroller: { backgroundColor: CONSTANT_transparent }, content: { gap: 24, padding: 16 } });
+const styles = StyleSheet.create({
+  scroller: { backgroundColor: CONSTANT_transparent },
+  content: { gap: 24, padding: 16 },
+});

@@ -46,7 +46,8 @@ export function PassengerDocumentTile({ fileText, place, files, onChange }: Pass
         alignItems="center"
         gap={4}
         paddingTop={20}
-        paddingBottom={6} paddingHorizontal={6}
+        paddingBottom={6}
+        paddingHorizontal={6}
         onPress={replace}
       >
         <Picture height={28} />

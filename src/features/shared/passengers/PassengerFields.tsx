@@ -22,8 +22,8 @@ const SALUTATIONS = {
 };
 
 const MEALS = [
-  { value: 'VEG', label: 'Veg', icon: <Veg /> },
-  { value: 'NON_VEG', label: 'Non-veg', icon: <NonVeg /> },
+  { value: 'VEG', label: 'Veg', icon: <Veg width={18} height={18} /> },
+  { value: 'NON_VEG', label: 'Non-veg', icon: <NonVeg width={18} height={18} /> },
 ];
 
 export function PassengerFields({ passenger, errors, onChange }: Omit<PassengerFormProps, 'place'>) {

@@ -5,8 +5,9 @@ import type { PassengerFieldErrors, PassengerRecord } from './PassengerRecord';
 export const OLDEST_CHILD_AGE = 14;
 
 export function isValidDateOfBirth(date: string, isAdult = true, childAges: readonly number[] = []): boolean {
-  const today = dayjs().startOf('day');
-  const age = today.diff(dayjs(date).startOf('day'), 'year');
+  const birthDay = dayjs(date).startOf('day');
+  if (!birthDay.isValid()) return false;
+  const age = dayjs().startOf('day').diff(birthDay, 'year');
   return isAdult ? age > OLDEST_CHILD_AGE : age >= 0 && age <= Math.max(...childAges);
 }
 

@@ -1,0 +1,150 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
+import { rootStore } from '#/stores/rootStore';
+import type { Draft } from '#sandbox/world/drafts/Draft';
+import { shownToasts } from '#tests/device/toast';
+import { lastNavigation, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+const itineraryId = 'meera-saved-paris';
+const CHANGED = 'Price changed for the below items';
+
+const draft = () => sandbox.world.savedItineraries.one(sandbox.world.people.meera, itineraryId);
+const details = () => sandbox.world.savedItineraries.detailsOf(draft());
+const press = async (text: string | RegExp) => {
+  const target = await screen.findByText(text);
+  await act(async () => fireEvent.press(target));
+};
+
+function open({ finds, market = 'in' }: { finds?: Draft['surprises']['atLivePrice']; market?: string } = {}) {
+  draft().surprises = { atLivePrice: finds };
+  return openRoute('ItineraryBookingScreen', {
+    as: 'meera',
+    params: { itineraryId },
+    async before() {
+      rootStore.deviceLocaleStore.updateDeviceLocale(market);
+      await rootStore.loyaltyCoinsStore.getLoyaltyCoins(sandbox.world.people.meera.userId);
+    },
+  });
+}
+
+describe('the last check', () => {
+  it('shows what has changed, and by how much', async () => {
+    await open({ finds: { priceChanges: { flight_1: 3400, hotel_10_1: -1200 } } });
+    await screen.findByText('Increased by ₹ 2,200');
+    const changed = within(screen.getByLabelText(CHANGED));
+    changed.getByText('₹ 3,400');
+    changed.getByText('₹ 1,200');
+    changed.getByText('2 adult(s) - 1 room');
+    expect(changed.queryByText('Activity')).toBeNull();
+
+    await press('Request changes');
+    expect(lastNavigation()).toMatchObject({
+      name: 'ItineraryRequestChange',
+      params: { itineraryId, name: expect.any(String) },
+    });
+  });
+
+  it('offers only help when a hotel is sold out', async () => {
+    await open({ finds: { soldOut: ['hotel_10_1'] } });
+    await screen.findByText('Oops! Some items are sold out!');
+    within(screen.getByLabelText(CHANGED)).getByText('Sold out');
+    expect(screen.getAllByText('Get help to book your trip')).toHaveLength(2);
+    expect(screen.queryByText(/Proceed to book|Request changes|View all offers/)).toBeNull();
+  });
+
+  it('lists a sold-out flight, which does not stop the booking', async () => {
+    await open({ finds: { soldOut: ['flight_1'] } });
+    await screen.findByText('Proceed to book');
+    within(screen.getByLabelText(CHANGED)).getByText('SOLD OUT');
+  });
+
+  it('does not call a blocked flight sold out', async () => {
+    draft().plan.statuses = { flight_1: 'BLOCKED' };
+    await open();
+    await screen.findByText('Flight');
+    expect(screen.queryByText(/SOLD OUT|Price changed/)).toBeNull();
+  });
+
+  it('offers no payment until it has succeeded', async () => {
+    sandbox.nextAnswer('booking/liveprice', { status: 'ERROR' });
+    await open();
+    await screen.findByText('We couldn’t confirm the price of your trip.');
+    expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
+    expect(screen.queryByText('Proceed to book')).toBeNull();
+
+    await press('Try again');
+    await screen.findByText('Proceed to book');
+  });
+});
+
+describe('offers', () => {
+  it('takes a listed offer off the price, and lets nobody go on with the old price meanwhile', async () => {
+    const before = details().itinerary.totalCost ?? 0;
+    await open();
+    await press('View all offers');
+    let answer = () => {};
+    sandbox.nextAnswer('coupon/apply/:code', new Promise<void>((resolve) => (answer = resolve)));
+    fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
+    await screen.findByRole('button', { name: 'Proceed to book', disabled: true });
+
+    answer();
+    await screen.findByText('You saved ₹1,500');
+    screen.getByText(getGlobalPrice({ amount: before - 1500 }));
+  });
+
+  it('keeps the sheet open for another try when a typed code is refused', async () => {
+    await open();
+    await press('View all offers');
+    const field = screen.getByPlaceholderText('Enter coupon code');
+    fireEvent.changeText(field, 'MONSOON');
+    fireEvent(field, 'submitEditing');
+    await waitFor(() => expect(shownToasts).toContain('Entered coupon is invalid. Please recheck.'));
+
+    fireEvent.changeText(field, 'holiday5000');
+    fireEvent(field, 'submitEditing');
+    await screen.findByText('You saved ₹5,000');
+    expect(screen.queryByText('Offers & coupons')).toBeNull();
+  });
+
+  it('redeems as many coins as were chosen, within the balance', async () => {
+    sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 850;
+    await open();
+    await press('View all offers');
+    await press('Use coins');
+    const amount = screen.getByLabelText('Coins to use');
+    fireEvent.press(screen.getByLabelText('More coins'));
+    fireEvent.changeText(amount, '50');
+    fireEvent.press(screen.getByLabelText('Fewer coins'));
+    await act(async () => fireEvent.press(screen.getByLabelText('Apply coins')));
+    expect(shownToasts).toEqual([
+      'Max credits applied can’t be more than 850 coins',
+      'Minimum credit should be more than 0',
+    ]);
+
+    fireEvent.changeText(amount, '300');
+    fireEvent.press(screen.getByLabelText('Apply coins'));
+    await screen.findByText('300 coins applied');
+    expect(draft().plan.coins).toBe(300);
+  });
+
+  it('offers coins in India only', async () => {
+    await open({ market: 'ae' });
+    await press('View all offers');
+    await screen.findByText('HARBOUR');
+    expect(screen.queryByText('Use coins')).toBeNull();
+  });
+
+  it('removes the coins first and then the coupon, also when nothing is on offer', async () => {
+    Object.assign(draft().plan, { coupon: 5000, coins: 200 });
+    sandbox.nextAnswer('coupon/offers/:itineraryId', 'fail');
+    sandbox.nextAnswer('coupon/generic/:itineraryId', 'fail');
+    await open({ market: 'ae' });
+    await press('Remove');
+    await waitFor(() => expect(draft().plan).toMatchObject({ coupon: 5000, coins: 0 }));
+    await press('Remove');
+    await waitFor(() => expect(screen.queryByText(/Coupon applied/)).toBeNull());
+    expect(draft().plan.coupon).toBeUndefined();
+  });
+});

@@ -1,0 +1,213 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { NextAnswer } from '#sandbox/frame/nextAnswers';
+import type { PaymentOutcome } from '#sandbox/world/payments/createTransactions';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+// The status is asked every five seconds; the tests move the clock on.
+jest.useFakeTimers({ advanceTimers: true });
+
+const itineraryId = 'meera-saved-paris';
+const SUCCESS = 'Booking is successful!';
+const FAILURE = 'Booking was unsuccessful!';
+const OPTIONS = 'ItineraryPaymentDetails';
+
+const meera = () => sandbox.world.people.meera;
+const transaction = () => sandbox.world.transactions.latest(meera(), itineraryId);
+const bookedTrip = () => sandbox.world.trips.of(meera()).find((trip) => trip.itineraryId === itineraryId);
+const sentTo = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (text: string | RegExp) => {
+  const target = await screen.findByText(text);
+  await act(async () => fireEvent.press(target));
+};
+
+async function openOptions(gateway: 'RAZORPAY_V2' | 'PAGE' = 'RAZORPAY_V2') {
+  sandbox.world.settings.paymentGateway = gateway;
+  sandbox.world.transactions.setWaitingPolls(0);
+  await openRoute('ItineraryBookingScreen', { as: 'meera', params: { itineraryId } });
+  await press('Proceed to book');
+  await screen.findByText('TOTAL COST');
+}
+
+async function startPayment(gateway?: 'PAGE', share = '50% payment') {
+  await openOptions(gateway);
+  await press(share);
+  await press('Proceed to payment');
+  await (gateway ? screen.findByLabelText('Payment page') : screen.findByText('Close checkout'));
+}
+
+const pay = () => press(/^Pay INR/);
+const settle = (outcome: PaymentOutcome) =>
+  sandbox.world.transactions.settle(transaction()?.transactionId, outcome);
+const visit = (path: string) =>
+  act(async () =>
+    fireEvent(screen.getByLabelText('Payment page'), 'urlChange', `https://shop.example/${path}`),
+  );
+const order = (path: string, ...answers: NextAnswer[]) =>
+  answers.forEach((answer) => sandbox.nextAnswer(path, answer));
+const VERIFY = 'payment/verify/razorpay_v2/:itineraryId/:transactionId';
+
+/** Lets time pass until one of the result screens shows, and gives its title. */
+async function result() {
+  const title = await screen.findByText(/^Booking (is|was) /, {}, { timeout: 120_000, interval: 250 });
+  return title.props.children;
+}
+
+describe('the ways a payment can end', () => {
+  const ways: [string, 'PAGE' | undefined, () => unknown, string][] = [
+    ['paid in the checkout', undefined, pay, SUCCESS],
+    ['declined in the checkout', undefined, () => press('Let the bank decline'), FAILURE],
+    ['paid, but the verification fails', undefined, () => (order(VERIFY, 'fail', 'fail'), pay()), SUCCESS],
+    [
+      'paid, but the status is out of reach for a while',
+      undefined,
+      () => (order('payment/status', 'fail', 'malformed', { status: '' }, 'hang'), pay()),
+      SUCCESS,
+    ],
+    [
+      'the network is lost before the bank hears of it',
+      undefined,
+      () => (order('checkout/accept', 'fail'), order(VERIFY, 'fail'), pay()),
+      FAILURE,
+    ],
+    [
+      'the network is lost after the bank has paid',
+      undefined,
+      () => (settle('SUCCESS'), order('checkout/accept', 'fail'), pay()),
+      SUCCESS,
+    ],
+    ['the page reaches the URL of success', 'PAGE', () => visit('payment/success'), SUCCESS],
+    ['the page reaches the URL of failure', 'PAGE', () => visit('payment/failure'), FAILURE],
+    ['the page is missing', 'PAGE', () => visit('404'), FAILURE],
+    ['paid on a page whose URL can’t be read', 'PAGE', () => settle('SUCCESS'), SUCCESS],
+    ['cancelled on a page whose URL can’t be read', 'PAGE', () => settle('CANCEL'), FAILURE],
+    [
+      'the page is processing, and the bank declines',
+      'PAGE',
+      () => visit('payment/processing').then(() => settle('FAILURE')),
+      FAILURE,
+    ],
+  ];
+
+  it.each(ways)('%s', async (_, gateway, happen, title) => {
+    await startPayment(gateway);
+    await happen();
+    expect(await result()).toBe(title);
+    const asked = sentTo('payment/status').length;
+    const prices = sentTo('booking/liveprice').length;
+
+    if (title === SUCCESS) await goBack();
+    await waitFor(() => expect(currentRoute().name).toBe(OPTIONS));
+    await screen.findByText('TOTAL COST');
+    await pass(15_000);
+    expect(sentTo('booking/liveprice')).toHaveLength(prices + 1);
+    expect(sentTo('payment/status')).toHaveLength(asked);
+    expect(sentTo('payment/initiatepayment')).toHaveLength(1);
+  });
+
+  it('the checkout is closed: nothing is verified, and the price is checked again', async () => {
+    await startPayment();
+    await press('Close checkout');
+    await waitFor(() => expect(sentTo('booking/liveprice')).toHaveLength(2));
+    await screen.findByRole('radio', { name: /50% payment/, checked: true });
+    expect(sentTo('payment/verify')).toEqual([]);
+  });
+
+  it('the network stays away: nothing is decided, and the traveller is warned and may leave', async () => {
+    await startPayment('PAGE');
+    order('payment/status', ...Array<NextAnswer>(30).fill('fail'));
+    await pass(30_000);
+    await screen.findByText(/please don’t pay again/);
+    await press('Go back');
+    expect(currentRoute().name).toBe(OPTIONS);
+  });
+
+  it('only the first deciding answer counts', async () => {
+    await startPayment('PAGE');
+    const page = screen.getByLabelText('Payment page');
+    await act(async () => {
+      fireEvent(page, 'urlChange', 'https://shop.example/payment/success');
+      fireEvent(page, 'urlChange', 'https://shop.example/itinerary/inclusions');
+    });
+    expect(await result()).toBe(SUCCESS);
+  });
+});
+
+describe('starting a payment', () => {
+  it('pays everything after the instalments were merged, and celebrates with the coins it earns', async () => {
+    await startPayment(undefined, '100% payment');
+    await pay();
+    await result();
+    await screen.findByText(/^\d+ international coins$/);
+    expect(bookedTrip()).toMatchObject({ instalments: [100], paidInstalments: 1 });
+    await press('Take me to My Bookings');
+    expect(currentRoute().name).toBe('YourBookings');
+  });
+
+  it.each<NextAnswer>(['fail', { status: 'ERROR' }])(
+    'starts none when the merge answers %j',
+    async (answer) => {
+      await openOptions();
+      order('itinerary/payment/merge-custom-payments', answer);
+      await press('100% payment');
+      await press('Proceed to payment');
+      await waitFor(() => expect(shownToasts).toEqual(['Something went wrong with the server']));
+      expect(sentTo('payment/initiatepayment')).toEqual([]);
+      await screen.findByRole('button', { name: 'Proceed to payment', disabled: false });
+    },
+  );
+
+  it('starts one, however often the button is pressed, and none before an option is chosen', async () => {
+    await openOptions('PAGE');
+    const button = screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
+    await press('50% payment');
+    await act(async () => [1, 2, 3].forEach(() => fireEvent.press(button)));
+    await screen.findByLabelText('Payment page');
+    await act(async () => fireEvent.press(button));
+    await pass(1000);
+    expect(sentTo('payment/initiatepayment').map(({ body }) => body)).toEqual([
+      { itineraryId, paymentOptionType: 'INSTALMENT_1', installment: 1, userId: '' },
+    ]);
+  });
+
+  it('opens no checkout over another screen', async () => {
+    await openOptions();
+    order('payment/initiatepayment', 'late');
+    await press('50% payment');
+    await press('Proceed to payment');
+    await goBack();
+    await waitFor(() => expect(transaction()).toBeDefined());
+    await pass(1000);
+    expect(screen.queryByText('Close checkout')).toBeNull();
+  });
+
+  it('has nothing to start when the back end allows no option', async () => {
+    const { savedItineraries } = sandbox.world;
+    const details = savedItineraries.show(meera(), itineraryId);
+    const paymentOptions = details.paymentSchedule?.paymentOptions.map((option) => ({
+      ...option,
+      paymentAllowed: false,
+    }));
+    order('booking/liveprice', {
+      status: 'SUCCESS',
+      data: { ...details, paymentSchedule: { ...details.paymentSchedule, paymentOptions } },
+    });
+    await openOptions();
+    screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
+    expect(screen.queryByText('Choose payment type')).toBeNull();
+  });
+});
+
+it.each([
+  [{ isDeal: true, discountedPrice: 2000, couponAmount: 500 }, 'You have saved ₹2,500'],
+  [{ discountedPrice: 2000, couponAmount: 500, displayCurrency: 'USD' }, 'You have saved $500'],
+  [{ isDeal: true, couponAmount: 0 }, undefined],
+])('the success screen without an itinerary and with %j says: %s', async (params, saved) => {
+  await openRoute('PaymentSuccess', { as: 'meera', params });
+  await screen.findByText('Take me to My Bookings');
+  expect(screen.queryByText(/You have saved/)?.props.children).toBe(saved);
+  expect(sentTo('coupon/loyalty/projected')).toEqual([]);
+});

@@ -1,0 +1,207 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { shownDialogs } from '#tests/device/dialog';
+import { offerDocument } from '#tests/device/documentPicker';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+type Rooms = RouteParams['PassengerDetails']['hotelRoomConfig'];
+
+const LEAD = 'adult_0_0';
+const SECOND = 'adult_0_1';
+
+async function open(as: 'meera' | 'kabir', hotelRoomConfig: Rooms = [{ adultCount: 1 }]) {
+  const params = {
+    itineraryId: as === 'meera' ? 'meera-saved-paris' : 'kabir-saved-europe',
+    hotelRoomConfig,
+  };
+  await openRoute('PassengerDetails', { as, params });
+  await screen.findAllByText('Saved contacts');
+  return params;
+}
+
+const form = (slot: string) => within(screen.getByTestId(slot));
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const sentTo = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
+const savedRooms = () =>
+  (sentTo('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
+    .roomPassengersDetailsList;
+const reachesLivePrice = () => screen.findByText('FINAL PRICE');
+
+async function fillFromContact(slot: string, name: string) {
+  fireEvent.press(form(slot).getByRole('button', { name: 'Saved contacts' }));
+  fireEvent.press(await form(slot).findByRole('radio', { name }));
+  await waitFor(() => expect(form(slot).queryByRole('radio', { name })).toBeNull());
+}
+
+async function attach(slot: string, tile: string, name: string, size?: number) {
+  offerDocument(name, { size });
+  fireEvent.press(form(slot).getByText(tile));
+  const pick = await screen.findByRole('button', { name: 'Upload a file' });
+  await act(async () => fireEvent.press(pick));
+}
+
+it('sends nothing while a field is wrong, and the passengers once all is right', async () => {
+  await open('kabir', [{ adultCount: 2 }]);
+  await fillFromContact(LEAD, 'Kabir');
+  await fillFromContact(SECOND, 'Sana');
+  fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K123');
+  await press('Continue');
+  expect(sentTo('booking/savepassengers')).toEqual([]);
+
+  fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
+  sandbox.nextAnswer('booking/savepassengers', 'fail');
+  await press('Continue');
+  await waitFor(() => expect(shownToasts).toEqual(['Something went wrong']));
+
+  await press('Continue');
+  await reachesLivePrice();
+  expect(savedRooms()).toMatchObject([
+    {
+      leadPassengerDetail: {
+        type: 'adult',
+        passengerId: 'kabir',
+        birthDay: '07/Apr/1990',
+        passportExpirationDate: expect.stringMatching(/^14\/Aug\/\d{4}$/),
+        passportIssueDate: expect.stringMatching(/^\d{4}-08-15$/),
+        passportIssuedCountry: 'IN',
+      },
+      otherPassengerDetailList: [{ firstName: 'Sana', passportNumber: 'K1234567' }],
+    },
+  ]);
+});
+
+it('offers children for the places of children, and keeps the forms while the rooms are the same', async () => {
+  const params = await open('meera', [{ adultCount: 2, childAges: [9] }]);
+  screen.getByText('Enter details for 2 Adults & 1 kid');
+  form('child_0_2').getByText('Child 01');
+  await fillFromContact('child_0_2', 'Ishaan');
+  form('child_0_2').getByRole('radio', { name: 'Master', checked: true });
+  form('child_0_2').getByRole('button', { name: 'Issued Country, India' });
+
+  await goTo('PassengerDetails', structuredClone(params));
+  screen.getByDisplayValue('Ishaan');
+  await goTo('PassengerDetails', { ...params, hotelRoomConfig: [{ adultCount: 2, childAges: [8] }] });
+  expect(screen.queryByDisplayValue('Ishaan')).toBeNull();
+});
+
+it.each([
+  ['left empty', async () => undefined, { lastName: '', lastNameAvailable: false }],
+  [
+    'typed',
+    async () => fireEvent.changeText(screen.getByLabelText('No surname'), 'Rao'),
+    { lastName: 'Rao', lastNameAvailable: true },
+  ],
+  [
+    'taken from a contact',
+    () => fillFromContact(LEAD, 'Sana'),
+    { lastName: 'Shah', lastNameAvailable: true },
+  ],
+])('after "No surname", sends a surname that is %s', async (_, write, leadPassengerDetail) => {
+  await open('kabir');
+  await fillFromContact(LEAD, 'Kabir');
+  fireEvent.changeText(screen.getByLabelText('Enter your Surname'), '');
+  await press('No surname?');
+  await press('Confirm');
+  await write();
+  await press('Continue');
+  await reachesLivePrice();
+  expect(savedRooms()).toMatchObject([{ leadPassengerDetail }]);
+});
+
+describe('documents', () => {
+  it('uploads those that are still attached, and records them as their passengers’', async () => {
+    await open('kabir', [{ adultCount: 2 }]);
+    await fillFromContact(LEAD, 'Kabir');
+    await fillFromContact(SECOND, 'Sana');
+    await attach(LEAD, 'Upload Passport front', 'wrong.pdf');
+    await attach(LEAD, 'Re Upload', 'also-wrong.pdf');
+    fireEvent.press(screen.getByLabelText('Delete Passport front'));
+    fireEvent.press(await screen.findByLabelText('Close the camera'));
+    await attach(LEAD, 'Upload Passport back', 'huge.pdf', 10 * 1024 * 1024 + 1);
+    await form(LEAD).findByText('Upload failed');
+    await attach(SECOND, 'Upload PAN card front', 'pan.pdf');
+
+    await press('Continue');
+    await reachesLivePrice();
+    expect(sentTo('assets/v1')).toHaveLength(1);
+    const [kabir, sana] = sandbox.world.travellers.of(sandbox.world.people.kabir);
+    expect(kabir?.documents).toEqual([]);
+    expect(sana?.documents).toMatchObject([
+      { type: 'PANCARD', subType: 'FRONT', urlKey: expect.stringMatching(/\.pdf$/) },
+    ]);
+  });
+
+  it.each([
+    ['an upload fails', 'assets/v1/:userId/:passengerId', 'fail'],
+    [
+      'an upload is answered without a key',
+      'assets/v1/:userId/:passengerId',
+      { status: 'SUCCESS', data: '' },
+    ],
+    ['they are not recorded', 'booking/passenger-documents', { status: 'ERROR' }],
+  ] as const)('stays when %s, and sends them again', async (_, path, answer) => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    await attach(LEAD, 'Upload Passport front', 'front.pdf');
+    sandbox.nextAnswer(path, answer);
+    await press('Continue');
+    await screen.findByText('Uploading failed..');
+    expect(currentRoute().name).toBe('PassengerDetails');
+
+    await press('Cancel');
+    await press('Continue');
+    await reachesLivePrice();
+    expect(sandbox.world.travellers.of(sandbox.world.people.kabir)[0]?.documents).toHaveLength(1);
+  });
+});
+
+describe('reading a passport', () => {
+  const OCR = 'assets/v1/ocr/:itineraryId/PP';
+
+  it('fills the form from the latest photo, however late an earlier one is read', async () => {
+    await open('meera');
+    let answerFirst = () => {};
+    sandbox.nextAnswer(OCR, new Promise<void>((resolve) => (answerFirst = resolve)));
+    const reading = {
+      names: 'Zoya',
+      surname: 'Khan',
+      date_of_birth: '2-5-1991',
+      expiration_date: '1-1-2040',
+    };
+    sandbox.nextAnswer(OCR, { status: 'SUCCESS', data: { passport: reading } });
+
+    await press('Upload Passport front');
+    fireEvent.press(await screen.findByLabelText('Take a photo'));
+    await waitFor(() => expect(sentTo('assets/v1/ocr')).toHaveLength(1));
+    screen.getByText('Uploading Passport front...', { includeHiddenElements: true });
+    await press('Retake Photo');
+    fireEvent.press(await screen.findByLabelText('Take a photo'));
+    fireEvent.press(await screen.findByText('Submit Photo'));
+    await screen.findByDisplayValue('Zoya');
+
+    answerFirst();
+    await waitFor(() => expect(sentTo('assets/v1/ocr').map(({ status }) => status)).toEqual([200, 200]));
+    await act(async () => undefined);
+    screen.getByDisplayValue('Zoya');
+    screen.getByRole('button', { name: 'Date of Birth, 02/05/1991' });
+  });
+
+  it('leaves the form to be typed when the passport can’t be read', async () => {
+    await open('meera');
+    sandbox.nextAnswer(OCR, { status: 'ERROR' });
+    await attach(LEAD, 'Upload Passport front', 'front.pdf');
+    await screen.findByLabelText('Enter your Given Name');
+    await waitFor(() =>
+      expect(shownDialogs).toMatchObject([{ message: 'Something went wrong, please try later' }]),
+    );
+  });
+
+  it('is given up for everybody by one passenger', async () => {
+    await open('meera', [{ adultCount: 2 }]);
+    fireEvent.press(form(SECOND).getByText('Enter details manually'));
+    expect(screen.getAllByText('Upload Documents')).toHaveLength(2);
+  });
+});
