@@ -32,6 +32,7 @@ export function NameValueRows({
   isWrapping = false,
 }: NameValueRowsProps) {
   if (sections.length === 0) return null;
+  const line = { numberOfLines: isWrapping ? undefined : 1, fontSize: 17, lineHeight: 24 };
   return (
     <Column marginTop={16} style={containerStyle}>
       {sections
@@ -55,5 +56,3 @@ export function NameValueRows({
     </Column>
   );
 }
-
-const line = { numberOfLines: 1, fontSize: 17, lineHeight: 24 };
