@@ -4,9 +4,9 @@ import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
 import { useWindowSize } from '#/platform/display/window';
 import { CheckBoxItem } from '#/shell/onboarding/widgets/CheckBoxItem';
-import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
-import { PortraitImage } from '#/shell/onboarding/widgets/PortraitImage';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
+import { DestinationCard } from '#/ui/common/images/DestinationCard';
+import { PortraitImage } from '#/ui/common/images/PortraitImage';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import {
   InteractableActionSheet,

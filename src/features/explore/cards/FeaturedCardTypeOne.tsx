@@ -11,7 +11,7 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { CARD_WIDTH } from './cardSizes';
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 export const FEATURED_CARD_IMAGE_WIDTH = CARD_WIDTH - 48;
 export const FEATURED_CARD_IMAGE_HEIGHT = Math.round((FEATURED_CARD_IMAGE_WIDTH * 11) / 8);

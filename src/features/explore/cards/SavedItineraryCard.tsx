@@ -9,7 +9,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_eighteenthColor, CONSTANT_shade1 } from '#/ui/tokens/colors';
 import { CONSTANT_moreOptionsHorizIcon } from '#/ui/tokens/glyphNames';
 
-import { RouteList, type RouteListProps } from './RouteList';
+import { RouteList, type RouteListProps } from '#/features/shared/packageCards/RouteList';
 
 export const SAVED_ITINERARY_IMAGE_WIDTH = 70;
 export const SAVED_ITINERARY_IMAGE_HEIGHT = 70;

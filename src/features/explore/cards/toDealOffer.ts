@@ -5,9 +5,9 @@ import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWi
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
 
-import { CARD_WIDTH } from './cardSizes';
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from './DealOfferCard';
-import { sizedPicture } from './sizedPicture';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 
 const count = (amount: number, one: string, many: string) => `${amount} ${amount > 1 ? many : one}`;
 

@@ -1,9 +1,9 @@
 import { startTransition, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
-import { Each } from '#/ui/common/errors/Each';
+import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { Each } from '#/ui/common/errors/Each';
 
 export interface CardStripProps<Item> {
   /** As the back end lists them. One that can't be drawn is left out. */

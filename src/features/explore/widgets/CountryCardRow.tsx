@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 
-import { CARD_WIDTH } from '#/features/explore/cards/cardSizes';
 import {
   FEATURED_CARD_IMAGE_HEIGHT,
   FEATURED_CARD_IMAGE_WIDTH,
   FeaturedCardTypeOne,
 } from '#/features/explore/cards/FeaturedCardTypeOne';
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
 import type { CardRequest } from '#/features/explore/page/lastPage';
 import { openCard } from '#/features/explore/page/openCard';
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_preLoaderAnimation2 } from '#/ui/tokens/animations';
 
 interface Destination {

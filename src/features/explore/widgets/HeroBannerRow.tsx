@@ -1,4 +1,4 @@
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { openLink, type DeepLinkTarget } from '#/foundation/links/openLink';
 
 import { PromoCarousel } from './PromoCarousel';

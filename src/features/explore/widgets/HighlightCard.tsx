@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';

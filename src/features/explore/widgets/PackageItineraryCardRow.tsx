@@ -1,9 +1,9 @@
-import { CARD_ROW_HEIGHT, CARD_WIDTH } from '#/features/explore/cards/cardSizes';
-import { ItineraryCard } from '#/features/explore/cards/ItineraryCard';
-import { itineraryPicture } from '#/features/explore/cards/sizedPicture';
 import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
 import type { CardRequest } from '#/features/explore/page/lastPage';
 import { openCard } from '#/features/explore/page/openCard';
+import { CARD_ROW_HEIGHT, CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
+import { itineraryPicture } from '#/features/shared/packageCards/sizedPicture';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_ITINERARY_CARD_CLICKED } from '#/foundation/constants/analyticsEvents';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { WINDOW_WIDTH } from '#/features/explore/cards/cardSizes';
+import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';

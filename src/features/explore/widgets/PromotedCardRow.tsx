@@ -1,8 +1,8 @@
-import { CARD_WIDTH } from '#/features/explore/cards/cardSizes';
 import { PROMO_CARD_IMAGE_HEIGHT, PromoCard } from '#/features/explore/cards/PromoCard';
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { CardStrip } from '#/features/explore/page/CardStrip';
 import { openCard } from '#/features/explore/page/openCard';
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 
 export interface PromotedItem {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { Text } from '#/ui/primitives/Text';

@@ -1,5 +1,3 @@
-import { CARD_WIDTH } from '#/features/explore/cards/cardSizes';
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import {
   TESTIMONIAL_USER_IMAGE_HEIGHT,
   TESTIMONIAL_USER_IMAGE_WIDTH,
@@ -8,6 +6,8 @@ import {
 import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
 import type { CardRequest } from '#/features/explore/page/lastPage';
 import { openCard } from '#/features/explore/page/openCard';
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 
 interface TestimonialItem {

@@ -1,7 +1,7 @@
 import { DealOfferCard } from '#/features/explore/cards/DealOfferCard';
-import { ItineraryCard } from '#/features/explore/cards/ItineraryCard';
-import { itineraryPicture } from '#/features/explore/cards/sizedPicture';
 import { toDealOffer } from '#/features/explore/cards/toDealOffer';
+import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
+import { itineraryPicture } from '#/features/shared/packageCards/sizedPicture';
 import { STAYCATION_VERSION } from '#/foundation/constants/appConstants';
 import type { Hotel } from '#/stores/records/Hotel';
 import type { DealCard, PackageCard } from '#/stores/records/PackageCard';

@@ -6,8 +6,8 @@ import {
   SAVED_ITINERARY_IMAGE_WIDTH,
   SavedItineraryCard,
 } from '#/features/explore/cards/SavedItineraryCard';
-import { sizedPicture } from '#/features/explore/cards/sizedPicture';
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { OTA_VERSION } from '#/foundation/constants/appConstants';
 import {
   SCREEN_ITINERARY,

@@ -10,11 +10,11 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
-import { DestinationCard } from '#/shell/onboarding/widgets/DestinationCard';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
 import type { DomesticRegion, ProfileDestination } from '#/stores/records/TravelProfile';
 import { rootStore } from '#/stores/rootStore';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
+import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { RiseIn } from '#/ui/motion/RiseIn';
 

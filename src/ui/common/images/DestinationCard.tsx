@@ -4,8 +4,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
-import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
-import type { PicturePriority } from '#/ui/common/images/pictures';
+import { getImgixUrl } from './getImgixUrl';
+import type { PicturePriority } from './pictures';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';

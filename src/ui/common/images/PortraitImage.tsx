@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { PicturePriority } from '#/ui/common/images/pictures';
-import { ProgressiveImage, type ProgressiveImageProps } from '#/ui/common/images/ProgressiveImage';
+import type { PicturePriority } from './pictures';
+import { ProgressiveImage, type ProgressiveImageProps } from './ProgressiveImage';
 import { CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 interface PortraitImageProps {
