@@ -9,7 +9,7 @@ import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
 
 import { LoadedItinerary } from './LoadedItinerary';
-import { LoadingAnimation } from './LoadingAnimation';
+import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { useOpenItinerary } from './useOpenItinerary';
 
 /** A package or one of the user's itineraries, and what stands in its place until it is there. */

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { LoadingAnimation } from '#/features/itinerary/LoadingAnimation';
 import { fetchInsuranceOptions, type InsuranceOption } from '#/features/itinerary/requests';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
@@ -12,6 +11,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
+import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { ItineraryAddons } from '#/ui/kit/ItineraryAddons';
 import { Button } from '#/ui/primitives/Button';
 import { Loaded } from '#/ui/screen/Loaded';

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
-import { LoadingAnimation } from '#/features/itinerary/LoadingAnimation';
+import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
 import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
 import { useItineraryCost } from '#/features/shared/itinerary/costing/useItineraryCost';
 import { CostingHighlightBar } from '#/features/shared/itinerary/CostingHighlightBar';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
-import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
 import { UNABLE_TO_COST, UNABLE_TO_LOAD } from '#/features/shared/itinerary/state/getCostingActions';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -14,6 +13,7 @@ import { CONSTANT_itineraryCostedEvent } from '#/foundation/constants/analyticsE
 import { navigateBack } from '#/foundation/navigation/navigationService';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { RecostRequest, RequestedCostingConfig } from '#/stores/records/Costing';
+import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { Text } from '#/ui/primitives/Text';
 import { Loaded } from '#/ui/screen/Loaded';
 import { Screen } from '#/ui/screen/Screen';
