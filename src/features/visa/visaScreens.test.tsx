@@ -7,7 +7,11 @@ import { sandbox } from '#tests/sandboxFetch';
 
 const ALPS = { as: 'meera', trip: 'meera-alps' } as const;
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+async function press(text: string) {
+  const control = await screen.findByText(text);
+  await act(async () => fireEvent.press(control));
+}
+
 const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
 const expectToast = (text: string) => waitFor(() => expect(JSON.stringify(shownToasts)).toContain(text));
 
@@ -24,8 +28,8 @@ test('the process starts once, after a failure too, and the welcome makes way fo
   await press("Let's get started");
   await expectToast('Unable to fetch visa details');
 
-  await press("Let's get started");
-  await press("Let's get started");
+  fireEvent.press(screen.getByText("Let's get started"));
+  fireEvent.press(screen.getByText("Let's get started"));
   await screen.findByText('Thailand - Visa on arrival');
   expect(sent('mobile/visa/initialize')).toHaveLength(2);
   expect(openRouteNames()).toEqual(['Splash', 'VisaStatus']);
@@ -42,7 +46,7 @@ test('a trip without a visa leads to the help desk, once its home could be loade
   await openRoute('Visa', { as: 'meera', trip: 'meera-goa', before });
   await press('Try again');
   await press('Visit Help Desk');
-  await waitFor(() => expect(lastNavigation().name).toBe('SupportCenter'));
+  expect(lastNavigation().name).toBe('SupportCenter');
   expect(sent('mobile/visa/initialize')).toEqual([]);
 });
 
@@ -130,7 +134,7 @@ test('documents follow the chosen employment, and are ticked only when the back 
 
   await press('Must-knows about your papers');
   await screen.findByText('No staples, no plastic covers');
-  await act(async () => press('Close'));
+  await press('Close');
   expect(currentRoute().name).toBe('VisaDocsChecklist');
 });
 

@@ -58,24 +58,22 @@ export const VisaScreen = observer(function VisaScreen({ navigation }: ScreenPro
     >
       <Loaded load={{ ...load, data: homeScreenDetails }} isEmpty={(details) => !isFilled(details)}>
         {({ coverImage, title, body, totalPax, departureDate }) => (
-          <>
+          <ScrollView contentContainerStyle={{ flexGrow: 1, alignItems: 'center', gap: 40, paddingTop: 48 }}>
+            <VisaWelcomeMessage name={title} message={body} numOfPax={totalPax} date={departureDate} />
+            <ActionButton
+              text={isVisaAvailable ? "Let's get started" : 'Visit Help Desk'}
+              textColor={CONSTANT_white}
+              textStyle={{ fontSize: 16 }}
+              containerStyle={{ width: 200, height: 56 }}
+              disabled={isStarting}
+              action={() => void startVisa()}
+            />
             <Picture
               source={coverImage}
               accessibilityLabel=""
-              style={{ position: 'absolute', bottom: 0, width: '100%', height: height / 2 }}
+              style={{ flexGrow: 1, width: '100%', maxHeight: height / 2, marginTop: 'auto' }}
             />
-            <ScrollView contentContainerStyle={{ alignItems: 'center', gap: 40, paddingVertical: 48 }}>
-              <VisaWelcomeMessage name={title} message={body} numOfPax={totalPax} date={departureDate} />
-              <ActionButton
-                text={isVisaAvailable ? "Let's get started" : 'Visit Help Desk'}
-                textColor={CONSTANT_white}
-                textStyle={{ fontSize: 16 }}
-                containerStyle={{ width: 200, height: 56 }}
-                disabled={isStarting}
-                action={() => void startVisa()}
-              />
-            </ScrollView>
-          </>
+          </ScrollView>
         )}
       </Loaded>
     </Screen>

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
+import { Box } from '#/ui/primitives/Box';
 import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
@@ -41,7 +42,8 @@ export function SearchInputModal<Entry extends { label: string }>({
         justifyContent="center"
         gap={2}
         minHeight={56}
-        paddingHorizontal={16}
+        paddingLeft={16}
+        paddingRight={40}
         borderRadius={8}
         backgroundColor="surface"
         disabled={disabled}
@@ -55,6 +57,9 @@ export function SearchInputModal<Entry extends { label: string }>({
             {value}
           </Text>
         ) : null}
+        <Box position="absolute" right={16}>
+          <Icon name="ChevronDown" width={14} fill={disabled ? 'outline' : 'textMuted'} />
+        </Box>
       </Touchable>
       <FullScreenModal aria-label={label} visible={isOpen} onClose={close}>
         <Screen avoidKeyboard>

@@ -9,18 +9,26 @@ import { VisaWaveBackground } from './VisaWaveBackground';
 const FAINT = CONSTANT_whiteAlpha(0.3);
 
 interface VisaWindowStatusProps {
+  welcomeText?: string;
   dateText: string;
   /** The days that are left. */
   count: number;
+  countText?: string;
   fillPercentage: number;
 }
 
-export function VisaWindowStatus({ dateText, count, fillPercentage }: VisaWindowStatusProps) {
+export function VisaWindowStatus({
+  welcomeText = 'Your visa application window opens on',
+  dateText,
+  count,
+  countText = 'days',
+  fillPercentage,
+}: VisaWindowStatusProps) {
   return (
     <VisaWaveBackground minHeight={134} paddingHorizontal={0}>
       <Column flex={1} gap={6} paddingHorizontal={12}>
         <Text textAlign="center" color="textInverse">
-          Your visa application window opens on
+          {welcomeText}
         </Text>
         <Text variant="heading" textAlign="center" color="textInverse">
           {dateText}
@@ -41,7 +49,7 @@ export function VisaWindowStatus({ dateText, count, fillPercentage }: VisaWindow
             {count}
           </Text>
           <Text variant="caption" color="textInverse">
-            days
+            {countText}
           </Text>
         </Column>
       </Box>
