@@ -1,3 +1,4 @@
+import { alternativeRoutes } from '#/features/alternatives/routes';
 import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
 import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
@@ -20,6 +21,7 @@ import { shellRoutes } from './routes';
 export const featureRoutes: readonly FeatureRoutes[] = [
   shellRoutes,
   // Features, in alphabetical order
+  alternativeRoutes,
   bookedItineraryRoutes,
   bookingRoutes,
   bookingsRoutes,

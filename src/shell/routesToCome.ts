@@ -2,18 +2,12 @@
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
 import type { RouteChange, InterCityTransferChange } from '#/features/shared/itinerary/changes';
 import type { PlannedCity } from '#/features/shared/itinerary/getCityWisePlan';
-import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { RequestedCostingConfig } from '#/stores/records/Costing';
-import type { CostedFlight } from '#/stores/records/Flight';
-import type { CostedHotel } from '#/stores/records/Hotel';
-import type { CostedTrain } from '#/stores/records/Transfer';
 import type { FeedbackType, SalesOwner } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
   // prettier-ignore
   interface RouteParams {
-    ActivityDetail: { activityData: Activity; displayCurrency: string; activitySlotKey?: string; activityOtherDetails: Partial<Pick<CostedActivity, 'cityText' | 'dayOfWeek' | 'day' | 'mon' | 'activityId' | 'cancelled' | 'configKey'>> };
-
     AgentFeedback: { fbType: FeedbackType };
 
     BankDetailsScreen: undefined;
@@ -26,23 +20,9 @@ declare module '#/foundation/navigation/RouteParams' {
 
     EmergencyContacts: undefined;
 
-    FlightDetail: { flightData: CostedFlight; displayCurrency: string };
-
     GCM: { bannerImage?: string; title?: string; costingConfig?: RequestedCostingConfig; onSubmit?: (config: RequestedCostingConfig) => void };
 
-    HotelDetail: { hotelData: CostedHotel; displayCurrency: string; itineraryId: string };
-
-    HotelListing: { configKey: string; checkInDate: string; checkOutDate: string; hotelCostingKey: string; cityId: number; itineraryId: string; planningToolId: number };
-
-    ItineraryActivityListing: { activityData?: Activity; activityId?: string; displayCurrency?: string; slotKey?: string };
-
-    ItineraryFlightListing: { flightData: CostedFlight; displayCurrency: string };
-
     ItineraryRequestChange: SalesOwner & { itineraryId: string; slug?: string; eventAttributes?: object };
-
-    ItineraryTrainDetail: { configKey: string; trainInfo: CostedTrain };
-
-    ItineraryTrainListing: { configKey: string };
 
     JournalHome: undefined;
 

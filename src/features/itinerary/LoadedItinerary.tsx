@@ -33,14 +33,12 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
   const openWizard = useItineraryGcmFlow();
   const [scroll] = useState(() => new PageScroll());
 
-  const { displayCurrency } = state;
   const isCosted = isItineraryCosted(state);
   const changeTripDetails = () => openWizard();
   const costAndShowInclusions = () => openWizard(scroll.toInclusions);
 
   function addActivity(slotKey: string) {
-    if (isLatestCost(state))
-      navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { displayCurrency, slotKey });
+    if (isLatestCost(state)) navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { slotKey });
     else changeTripDetails();
   }
 
@@ -74,7 +72,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
     >
       {isFocused && <StatusBar style="light" />}
       <ItineraryV2
-        {...{ record, isCosted, displayCurrency, scroll }}
+        {...{ record, isCosted, scroll }}
         campaignItineraryId={state.campaignItineraryDetails?.campaignItineraryId}
         onShare={slug ? () => void sharePackage(slug) : undefined}
         onPressEditRoute={editRoute}

@@ -13,7 +13,6 @@ interface DayWiseItemProps {
   record: ItineraryDetail;
   day: PlannedDay;
   isLast: boolean;
-  displayCurrency: string;
   onAddActivity: (slotKey: string) => void;
 }
 

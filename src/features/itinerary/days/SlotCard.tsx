@@ -1,4 +1,4 @@
-import { toActivityOtherDetails } from '#/features/itinerary/toActivityOtherDetails';
+import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { WarmGradient } from '#/features/shared/itinerary/lineItems/WarmGradient';
 import { SCREEN_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
@@ -12,7 +12,6 @@ import { CONSTANT_activity2LargePlaceHolder } from '#/ui/tokens/images';
 interface SlotCardProps {
   record: ItineraryDetail;
   slotKey: string;
-  displayCurrency: string;
   onAddActivity: (slotKey: string) => void;
 }
 
@@ -25,11 +24,11 @@ const MODE_ICONS: Partial<Record<string, IconName>> = {
 };
 
 /** One thing on a day's plan: an activity, a way to somewhere, or free time. */
-export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: SlotCardProps) {
+export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
   const slot = record.iterSlotByKey[slotKey];
   switch (slot?.type) {
     case 'ACTIVITY':
-      return <ActivityCard {...{ record, slot, slotKey, displayCurrency }} />;
+      return <ActivityCard {...{ record, slot, slotKey }} />;
 
     case 'LEISURE': {
       // A resort has all there is to do on its island.
@@ -72,12 +71,7 @@ export function SlotCard({ record, slotKey, displayCurrency, onAddActivity }: Sl
   }
 }
 
-function ActivityCard({
-  record,
-  slot,
-  slotKey,
-  displayCurrency,
-}: Omit<SlotCardProps, 'onAddActivity'> & { slot: Slot }) {
+function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActivity'> & { slot: Slot }) {
   const { activityId = '', activityCostingIdentifier = '' } = slot.activitySlotDetail ?? {};
   const activity = record.activityById?.[activityId];
   if (!activity) return null;
@@ -92,7 +86,6 @@ function ActivityCard({
       onPress={() =>
         navigateTo(SCREEN_ACTIVITY_DETAIL, {
           activityData: activity,
-          displayCurrency,
           activitySlotKey: slotKey,
           activityOtherDetails: toActivityOtherDetails(
             record.activityCostings?.costingById[activityCostingIdentifier],

@@ -20,7 +20,6 @@ import { SectionTabs } from './SectionTabs';
 interface ItineraryV2Props {
   record: ItineraryDetail;
   isCosted: boolean;
-  displayCurrency: string;
   campaignItineraryId?: string;
   scroll: PageScroll;
   onShare?: () => void;
@@ -35,7 +34,7 @@ interface Row extends PageRow {
 
 /** The scrolling body of an itinerary: its top, its days, and what it includes. */
 export function ItineraryV2(props: ItineraryV2Props) {
-  const { record, isCosted, displayCurrency, campaignItineraryId, scroll } = props;
+  const { record, isCosted, campaignItineraryId, scroll } = props;
   const { onShare, onPressEditRoute, onAddActivity, openGcm } = props;
   const days = buildDayWisePlan(record);
   const cityNames = days.map(({ city }) => city?.cityName ?? '');
@@ -45,9 +44,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
   const dayRows = days.map((day, index) => ({
     key: `day ${index}`,
     day: index,
-    content: (
-      <DayWiseItem {...{ record, day, displayCurrency, onAddActivity }} isLast={index === days.length - 1} />
-    ),
+    content: <DayWiseItem {...{ record, day, onAddActivity }} isLast={index === days.length - 1} />,
   }));
 
   const sectionRows = sections.flatMap(({ name, refs, Section }, index) =>

@@ -1,15 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { toActivityOtherDetails } from '#/features/itinerary/toActivityOtherDetails';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 
-import { alertStrip, dateLine, refundLine, type CardLine } from './cardLines';
+import {
+  alertStrip,
+  dateLine,
+  refundLine,
+  type CardLine,
+} from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';
@@ -34,12 +39,10 @@ interface ActivityItemProps extends SectionProps {
 
 function ActivityItem({ record, costing, activity, heading }: ActivityItemProps) {
   const navigation = useNavigation();
-  const [{ displayCurrency, alertMessages }, { updateActivity }] = useItineraryContext();
+  const [{ alertMessages }, { updateActivity }] = useItineraryContext();
   const { activityId, cityText } = costing;
 
-  const [change] = useChange(() =>
-    navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityData: activity, activityId }),
-  );
+  const [change] = useChange(() => navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId }));
   const [remove, isRemoving] = useChange(() => {
     const choice = {
       activityId,
@@ -85,7 +88,6 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
         onPress={() =>
           navigation.navigate(SCREEN_ACTIVITY_DETAIL, {
             activityData: activity,
-            displayCurrency,
             activityOtherDetails: toActivityOtherDetails(costing),
           })
         }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
-import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_FLIGHT_DETAIL, SCREEN_ITINERARY_FLIGHT_LISTING } from '#/foundation/constants/routeNames';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
@@ -10,7 +9,7 @@ import { FlightCard } from '#/ui/kit/FlightCard';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';
-import { toFlightCardTrip } from './toFlightCardTrip';
+import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { useChange } from './useChange';
 
 export function FlightContainer({ record }: SectionProps) {
@@ -23,8 +22,7 @@ export function FlightContainer({ record }: SectionProps) {
 
 function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string }) {
   const navigation = useNavigation();
-  const [{ displayCurrency }] = useItineraryContext();
-  const params = { flightData: flight, displayCurrency };
+  const params = { flightData: flight };
   const [change] = useChange(() => navigation.navigate(SCREEN_ITINERARY_FLIGHT_LISTING, params));
 
   const { status, allTrips = [], trips, refundable, flightClass } = flight;

@@ -12,7 +12,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
-import { alertStrip, refundLine, type CardLine } from './cardLines';
+import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';

@@ -8,7 +8,7 @@ import { PressableBox } from '#/ui/kit/PressableBox';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
 
-import type { CardLine } from './cardLines';
+import type { CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 
 interface RideCardProps extends Pick<ItineraryAddonsProps, 'actionButtons'> {
   ride: CostedTransfer;

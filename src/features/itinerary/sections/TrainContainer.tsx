@@ -7,7 +7,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import type { CostedTrain } from '#/stores/records/Transfer';
 
-import { dateLine, refundLine } from './cardLines';
+import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

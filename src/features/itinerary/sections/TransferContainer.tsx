@@ -9,7 +9,7 @@ import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import type { ButtonProps } from '#/ui/primitives/Button';
 import { Text } from '#/ui/primitives/Text';
 
-import { dateLine } from './cardLines';
+import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

@@ -37,9 +37,9 @@ export interface ActivityChange {
 }
 
 export interface FlightChange extends LineItemChange {
-  /** Of the flight that is replaced, as is `cacheRefKey`. */
+  /** Of the flight that is replaced. The fields below are the new one's. */
   costingId: string;
-  cacheRefKey?: string;
+  cacheRefKey?: readonly string[];
   selectedFlightIdentifier: string;
   tripIdentifiers: readonly string[];
   validatingAirline?: string;

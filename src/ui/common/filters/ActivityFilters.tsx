@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal, ScrollView } from 'react-native';
 
 import { Header } from '#/ui/common/headers/Header';
@@ -18,6 +18,8 @@ export interface ActivityFiltersProps {
   /** Receives what was changed since the opening. The filters stay open until their caller closes them. */
   applyFilters: (changes: FilterChanges) => void;
   filterOptions?: readonly FilterOption[];
+  /** Follow the sections. */
+  children?: ReactNode;
 }
 
 /** All filters of a list, on a screen of their own. */
@@ -30,7 +32,12 @@ export function ActivityFilters({ open, ...props }: ActivityFiltersProps) {
 }
 
 /** Lives from one opening to its end, so that changes that were given up are forgotten. */
-function OpenFilters({ onClose, applyFilters, filterOptions = [] }: Omit<ActivityFiltersProps, 'open'>) {
+function OpenFilters({
+  onClose,
+  applyFilters,
+  filterOptions = [],
+  children,
+}: Omit<ActivityFiltersProps, 'open'>) {
   const { bottom } = useEdgeInsets();
   const [changes, setChanges] = useState<FilterChanges>({});
   return (
@@ -46,6 +53,7 @@ function OpenFilters({ onClose, applyFilters, filterOptions = [] }: Omit<Activit
             onSelect={(choice) => setChanges((others) => ({ ...others, [key]: choice }))}
           />
         ))}
+        {children}
       </ScrollView>
       <Box padding={16} paddingBottom={16 + bottom} backgroundColor="surface">
         <Button text="View results" alignSelf="stretch" height={48} onPress={() => applyFilters(changes)} />

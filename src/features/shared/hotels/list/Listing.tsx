@@ -6,7 +6,7 @@ import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 import type { Hotel } from '#/stores/records/Hotel';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
-import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
+import { LoadingCards } from '#/ui/common/loaders/LoadingCards';
 import { Box } from '#/ui/primitives/Box';
 
 import { HotelCard } from './HotelCard';
@@ -48,14 +48,7 @@ export function Listing({
   const isEmpty = topHotelList.length + allHotelData.length === 0;
   const paxDetails = perNight ? ['/night', paxText].filter(Boolean).join(' - ') : '';
 
-  if (isLoading) {
-    return (
-      <Box flex={1} overflow="hidden">
-        <LoadingStrip height={350} />
-        <LoadingStrip height={350} />
-      </Box>
-    );
-  }
+  if (isLoading) return <LoadingCards />;
 
   return (
     <FlashList

@@ -77,9 +77,7 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
       change(requests.changeInterCityTransfer(transfer), { done: 'Transfer updated' }),
 
     updateTrain: (train: Changes.TrainChange) =>
-      settle(
-        change(requests.changeTrain(train), { done: 'Train updated', failed: 'Unable to update train' }),
-      ),
+      change(requests.changeTrain(train), { done: 'Train updated', failed: 'Unable to update train' }),
 
     editTrip: (route: Changes.RouteChange) =>
       settle(change(requests.changeRoute(route), { failed: 'Unable to update itinerary cost' })),

@@ -11,16 +11,18 @@ const LOGOS = `${CONSTANT_imgixBaseUrl}/images/web_app/itinerary/airline-logos/s
 
 const moment = (date: string, time: string) => `${dayjs(date).format('DD MMM')}, ${withoutSeconds(time)}`;
 
+export const describeStops = (count: number) =>
+  count ? `${count} ${pluralize({ keyword: 'stop', count })}` : 'no stops';
+
 /** A journey from its first take-off to its last landing. */
 export function toFlightCardTrip({ routes, flyTime }: FlightTrip, refundable?: boolean): FlightCardTrip {
   const [first, last] = [routes[0], routes.at(-1)];
   if (!first || !last) return { refundable };
 
-  const stops = routes.length - 1;
   return {
     logo: getImgixUrl({ src: `${LOGOS}${first.carrierCode}.jpg`, DPR: 2 }),
     name: `${first.carrierName} - ${first.carrierCode}${first.flightNumber}`,
-    duration: `${flyTime}, ${stops ? `${stops} ${pluralize({ keyword: 'stop', count: stops })}` : 'no stops'}`,
+    duration: `${flyTime}, ${describeStops(routes.length - 1)}`,
     departureCity: first.departureCity,
     departureCityCode: `  ${first.departureAirportCode}`,
     departureDate: moment(first.departureDate, first.departureTime),

@@ -1,0 +1,90 @@
+import { useBackToItinerary } from '#/features/alternatives/useBackToItinerary';
+import { ActivityDetail } from '#/features/shared/activities/ActivityDetail';
+import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
+import { CostingAnimationModal } from '#/features/shared/itinerary/costing/CostingAnimationModal';
+import { useItineraryGcmFlow } from '#/features/shared/itinerary/costing/useItineraryGcmFlow';
+import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { isItineraryCosted, needsRecost } from '#/features/shared/itinerary/state/ItineraryState';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { EVENT_ACTIVITY_CHANGED } from '#/foundation/constants/analyticsEvents';
+import { SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
+import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { Screen } from '#/ui/screen/Screen';
+
+/** An activity of the itinerary, or one that could fill a slot of it. */
+export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'ActivityDetail'>) {
+  const { activityData, activityOtherDetails = {}, activitySlotKey, alternateFlow } = route.params;
+  const { activityId, configKey } = activityOtherDetails;
+  const [state, { updateActivity, recostIfStale }] = useItineraryContext();
+  const { itineraryDetail, alertMessages, isLoading } = state;
+  const isOwnItinerary = useIsLoggedIn() && isItineraryCosted(state);
+  const openWizard = useItineraryGcmFlow();
+  const backToItinerary = useBackToItinerary();
+  const choice = { activityId, activitySlotKey, activityPlanningToolId: activityData.planningToolId };
+
+  const [add, isAdding] = useSubmit(async () => {
+    if (!itineraryDetail) return;
+    const request = getActivitySlotData(itineraryDetail, choice);
+    recordEvent(EVENT_ACTIVITY_CHANGED.name, {
+      originalActivity: activityId,
+      changedActivity: request.newActivityId,
+      type: activityId ? 'CHANGE' : 'ADD',
+    });
+    await updateActivity({ request, type: activityId ? 'REPLACE' : 'ADD' });
+    backToItinerary();
+  });
+
+  const [remove, isRemoving] = useSubmit(async () => {
+    if (!itineraryDetail) return;
+    const request = getActivitySlotData(itineraryDetail, { ...choice, modifyType: 'Remove' });
+    await updateActivity({ request, type: 'REMOVE' });
+    backToItinerary();
+  });
+
+  const [change] = useSubmit(async () => {
+    if (needsRecost(state)) await recostIfStale();
+    else if (!isOwnItinerary) openWizard();
+    else navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId, slotKey: activitySlotKey });
+  });
+
+  return (
+    <Screen
+      backgroundColor="screenBgColor"
+      footer={
+        <TwoButtonBar
+          secondary={
+            !alternateFlow && isOwnItinerary
+              ? {
+                  text: 'Remove Activity',
+                  loading: isRemoving,
+                  loadingText: 'Removing...',
+                  onPress: () => void remove(),
+                }
+              : { text: 'Back to itinerary', onPress: backToItinerary }
+          }
+          primary={
+            alternateFlow
+              ? {
+                  text: 'Add to trip',
+                  loading: isAdding,
+                  loadingText: 'Updating...',
+                  onPress: () => void add(),
+                }
+              : { text: 'Change Activity', onPress: () => void change() }
+          }
+        />
+      }
+    >
+      <ActivityDetail
+        activityData={activityData}
+        activityOtherDetails={activityOtherDetails}
+        alerts={getItineraryAlertsInfo({ configKey, alerts: alertMessages.ACTIVITY?.alerts })}
+      />
+      <CostingAnimationModal visible={isLoading} onRequestClose={() => isLoading && navigation.goBack()} />
+    </Screen>
+  );
+}

@@ -1,0 +1,74 @@
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import type { CostedActivity } from '#/stores/records/Activity';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+export interface ActivitySearch {
+  cityId: number;
+  itineraryId: string;
+  /** Empty unless the slot is an activity's alone, as is `activityCostingKey`. */
+  currentActivityId: string;
+  /** What is planned already. */
+  alternateActivityIds: readonly string[];
+  timeSlotType: number;
+  showOtherSlots: boolean;
+  slotSpan?: number;
+  startSlot?: number;
+  showActivitiesWithTransferOnly: boolean;
+  dropCityId: number;
+  rcAvailable?: boolean;
+  dayNum: number;
+  primaryTravelMode: 'UNKNOWN';
+  activityCostingKey: string;
+}
+
+interface ActivitySlot {
+  key: string;
+  /** Of the activity that is in the slot now. */
+  costing?: CostedActivity;
+  search: ActivitySearch;
+}
+
+/** The slot for which activities are wanted. Undefined when the itinerary has none such. */
+export function findActivitySlot(
+  record: ItineraryDetail,
+  { activityId, slotKey }: RouteParams['ItineraryActivityListing'],
+): ActivitySlot | undefined {
+  const { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey } = record;
+  const [key = '', slot] =
+    Object.entries(iterSlotByKey ?? {}).find(([otherKey, { activitySlotDetail }]) =>
+      activityId ? Number(activitySlotDetail?.activityId) === Number(activityId) : otherKey === slotKey,
+    ) ?? [];
+  const [dayKey = '', day] =
+    Object.entries(iterDayByKey).find(([, { allSlotKeys }]) => allSlotKeys.includes(key)) ?? [];
+  const [stayKey = '', stay] =
+    Object.entries(iterCityByKey).find(([, { allDayKeys }]) => allDayKeys.includes(dayKey)) ?? [];
+  if (!slot || !day || !stay) return undefined;
+
+  const previousKey = itinerary.allCityKeys[itinerary.allCityKeys.indexOf(stayKey) - 1];
+  const previousCityId = slot.prevCity && previousKey ? iterCityByKey[previousKey]?.cityId : undefined;
+  const isOnTheWay = slot.type === 'ACTIVITY_WITH_TRANSFER' || slot.type === 'INTERCITY_TRANSFER';
+  const way = isOnTheWay ? slot.intercityTransferSlotDetailVO : undefined;
+  const current = slot.type === 'ACTIVITY' ? slot.activitySlotDetail : undefined;
+  const costingKey = slot.activitySlotDetail?.activityCostingIdentifier;
+
+  return {
+    key,
+    costing: costingKey ? record.activityCostings?.costingById[costingKey] : undefined,
+    search: {
+      cityId: previousCityId ?? way?.fromCity ?? stay.cityId,
+      itineraryId: itinerary.itineraryId,
+      currentActivityId: current?.activityId ?? '',
+      alternateActivityIds: Object.keys(record.activityById ?? {}),
+      timeSlotType: 6,
+      showOtherSlots: slot.type === 'LEISURE',
+      slotSpan: slot.span,
+      startSlot: slot.start,
+      showActivitiesWithTransferOnly: isOnTheWay,
+      dropCityId: previousCityId ?? way?.toCity ?? stay.cityId,
+      rcAvailable: day.rcAvailable,
+      dayNum: day.dayNum,
+      primaryTravelMode: 'UNKNOWN',
+      activityCostingKey: current?.activityCostingIdentifier ?? '',
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { fetchAlternateRooms, toAlternateRoomsRequest } from '#/features/shared/hotels/requests';
+import { countAlternatives } from '#/features/shared/hotels/rooms/groupRoomOptions';
+import { RoomBlock } from '#/features/shared/hotels/rooms/RoomBlock';
+import { useRoomAlternates } from '#/features/shared/hotels/rooms/useRoomAlternates';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { SCREEN_STAY_HOTEL_ROOM_LIST } from '#/foundation/constants/routeNames';
+import type { CostedHotel, Room } from '#/stores/records/Hotel';
+
+interface HotelRoomsProps {
+  hotel: CostedHotel;
+  rooms: readonly Room[];
+  itineraryId: string;
+  displayCurrency: string;
+  /** The back end has taken another room in place of one of them. */
+  onChange: (rooms: readonly Room[]) => void;
+}
+
+export function HotelRooms({ hotel, rooms, itineraryId, displayCurrency, onChange }: HotelRoomsProps) {
+  const navigation = useNavigation();
+  const [, { updateRoom }] = useItineraryContext();
+  const alternates = useRoomAlternates(rooms, (room) =>
+    fetchAlternateRooms({ requestBody: toAlternateRoomsRequest(itineraryId, hotel, room) }),
+  );
+
+  function changeRoom({ identifier, roomConfiguration }: Room, index: number) {
+    navigation.navigate(SCREEN_STAY_HOTEL_ROOM_LIST, {
+      title: `Room #${index + 1}`,
+      alternates: alternates[index],
+      selectedRoomIdentifier: identifier,
+      displayCurrency,
+      totalCost: 0,
+      hideRoomPublishedCost: true,
+      onChangeApiCall: (change) =>
+        updateRoom({
+          hotelPlanningToolId: hotel.planningToolId,
+          configKey: hotel.configKey,
+          itineraryId,
+          currentIdentifier: identifier,
+          offline: true,
+          roomQuery: null,
+          ...change,
+        }),
+      onSelect(option) {
+        const picked = { ...option, roomConfiguration: option.roomConfiguration ?? roomConfiguration };
+        onChange(rooms.map((room, position) => (position === index ? picked : room)));
+      },
+    });
+  }
+
+  return rooms.map((room, index) => (
+    <RoomBlock
+      key={index}
+      room={room}
+      index={index}
+      roomCount={rooms.length}
+      paxText={getPaxConfigText(room.roomConfiguration && [room.roomConfiguration])}
+      alternateRoomCount={countAlternatives(alternates[index])}
+      onChangeRoom={() => changeRoom(room, index)}
+    />
+  ));
+}

@@ -1,0 +1,80 @@
+import { useBackToItinerary } from '#/features/alternatives/useBackToItinerary';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { HotelDetails } from '#/features/shared/hotels/page/HotelDetails';
+import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
+import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { EVENT_HOTEL_CHANGED } from '#/foundation/constants/analyticsEvents';
+import { SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
+import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
+import { Screen } from '#/ui/screen/Screen';
+
+import { HotelRooms } from './HotelRooms';
+
+/** A hotel of the itinerary, or one that could take its place. */
+export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'HotelDetail'>) {
+  const { hotelData, itineraryId, displayCurrency, showSelect, previousPlanningToolId } = route.params;
+  const { configKey, planningToolId, checkInDate, checkOutDate, cityId } = hotelData;
+  const [{ isLoading, alertMessages }, { updateHotel }] = useItineraryContext();
+  const [rooms, setRooms] = useStateFromProp(readRecords(hotelData.roomsInHotel));
+  const backToItinerary = useBackToItinerary();
+
+  const [take, isTaking] = useSubmit(async () => {
+    recordEvent(EVENT_HOTEL_CHANGED.name, {
+      originalHotel: previousPlanningToolId,
+      changedHotel: planningToolId,
+    });
+    const roomIdentifierList = rooms.map(({ identifier }) => identifier);
+    await updateHotel({ configKey, itineraryId, planningToolId, roomIdentifierList });
+    backToItinerary();
+  });
+
+  const listOthers = () =>
+    navigation.navigate(SCREEN_HOTEL_LISTING, {
+      configKey,
+      checkInDate,
+      checkOutDate,
+      hotelCostingKey: configKey,
+      cityId,
+      itineraryId,
+      planningToolId,
+    });
+
+  return (
+    <Screen
+      footer={
+        <TwoButtonBar
+          secondary={{ text: 'Back to itinerary', onPress: backToItinerary }}
+          primary={{
+            text: showSelect ? 'Add to itinerary' : 'Change Hotel',
+            loading: isTaking || isLoading,
+            loadingText: 'Updating...',
+            onPress: showSelect ? () => void take() : listOthers,
+          }}
+        />
+      }
+    >
+      <HotelDetails
+        hotel={hotelData}
+        moreTabs={['About', 'FAQ', 'Terms & conditions']}
+        rooms={
+          <HotelRooms
+            hotel={hotelData}
+            rooms={rooms}
+            itineraryId={itineraryId}
+            displayCurrency={displayCurrency}
+            onChange={setRooms}
+          />
+        }
+      >
+        <InformationCard list={getItineraryAlertsInfo({ configKey, alerts: alertMessages.HOTEL?.alerts })} />
+        <FindCoinWidget />
+      </HotelDetails>
+    </Screen>
+  );
+}

@@ -1,0 +1,73 @@
+import { useMemo, useState } from 'react';
+
+import { fetchHotelAlternatives } from '#/features/alternatives/requests';
+import { useSearch } from '#/features/alternatives/useSearch';
+import { defaultHotelSelection, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
+import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
+import { Listing } from '#/features/shared/hotels/list/Listing';
+import { mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { RefusalError } from '#/foundation/api/expectSuccess';
+import { SCREEN_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import type { Hotel } from '#/stores/records/Hotel';
+import type { AlternateHotelFilters } from '#/stores/records/HotelSearch';
+import { Header } from '#/ui/common/headers/Header';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+
+/** The hotels that can replace one of the itinerary. The back end sorts and filters them. */
+export function ItineraryHotelListingScreen({ navigation, route: { params } }: ScreenProps<'HotelListing'>) {
+  const [{ costingConfig }] = useItineraryContext();
+  const [filterOptions, setFilterOptions] = useState<AlternateHotelFilters>();
+  const { load, search } = useSearch(
+    defaultHotelSelection,
+    (selection) =>
+      fetchHotelAlternatives(params, costingConfig.hotelGuestRoomConfigurations, toHotelFilters(selection)),
+    {
+      onSuccess: (found) => setFilterOptions((known) => found.filterOptions ?? known),
+      onError(error) {
+        if (error instanceof RefusalError) load.update((found) => ({ ...found, hotels: [] }));
+      },
+    },
+  );
+
+  const { hotels, displayCurrency } = load.data ?? {};
+  const [others, top] = useMemo(
+    () => mapHotelCards(hotels, { displayCurrency, showPriceDiff: true }),
+    [hotels, displayCurrency],
+  );
+  const hasFailed = load.hasFailed && !hotels?.length;
+
+  function open(hotel: Hotel) {
+    const hotelData = hotels?.find((listed) => listed === hotel);
+    if (!hotelData || !displayCurrency) return;
+    navigation.push(SCREEN_HOTEL_DETAIL, {
+      hotelData,
+      itineraryId: params.itineraryId,
+      displayCurrency,
+      showSelect: true,
+      previousPlanningToolId: params.planningToolId,
+    });
+  }
+
+  return (
+    <Screen
+      backgroundColor="screenBgColor"
+      header={<Header title={load.isLoading || hasFailed ? '' : `${hotels?.length} hotels`} />}
+      footer={<HotelFiltersWrapper alternateHotelFilters={filterOptions} applyFilters={search} />}
+    >
+      {hasFailed ? (
+        <LoadFailed onRetry={load.reload} />
+      ) : (
+        <Listing
+          isLoading={load.isLoading}
+          topHotelList={top}
+          allHotelData={others}
+          perNight={false}
+          onPress={open}
+        />
+      )}
+    </Screen>
+  );
+}
