@@ -12,6 +12,8 @@ test('a traveller starts the visas, ticks off a paper and reads the must-knows',
   await app.press('Document Checklist');
   await app.press('Salaried');
   await app.press('Self employed');
+  // As it closes, the sheet gives the focus back to its button, which scrolls the list to the top.
+  await expect(page.getByRole('button', { name: 'Employment, Self employed' })).toBeFocused();
   await app.press('Cover letter');
   await expect(page.getByRole('checkbox', { name: 'Cover letter' })).toBeChecked();
 
