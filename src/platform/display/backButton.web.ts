@@ -17,13 +17,17 @@ export function onBackButton(listener: () => boolean): () => void {
 export function connectBackButton({ countSteps, goBack }: BackNavigation): () => void {
   const entry = () => (history.state as { entry?: number } | null)?.entry ?? 0;
   let isTrimming = false;
+  let ownLength = history.length;
 
   function align() {
     if (isTrimming) return;
     const wanted = countSteps() + 1;
-    isTrimming = entry() > wanted;
-    if (isTrimming) history.go(wanted - entry());
-    while (entry() < wanted) history.pushState({ entry: entry() + 1 }, '');
+    // A frame that has changed its page has left entries behind, each of which would swallow a press.
+    const kept = history.length > ownLength ? Math.min(wanted, Math.max(entry() - 1, 0)) : wanted;
+    isTrimming = entry() > kept;
+    if (isTrimming) goBackBy(entry() - kept);
+    while (!isTrimming && entry() < wanted) history.pushState({ entry: entry() + 1 }, '');
+    ownLength = history.length;
   }
 
   window.addEventListener('popstate', () => {
@@ -41,6 +45,20 @@ export function connectBackButton({ countSteps, goBack }: BackNavigation): () =>
 
   align();
   return align;
+}
+
+interface PageHistory {
+  currentEntry: { index: number };
+  entries: () => { key: string }[];
+  traverseTo: (key: string) => void;
+}
+
+/** `history.go` also counts the entries of frames. The Navigation API, where there is one, doesn't. */
+function goBackBy(count: number): void {
+  const { navigation } = window as unknown as { navigation?: PageHistory };
+  const target = navigation?.entries()[navigation.currentEntry.index - count];
+  if (target) navigation.traverseTo(target.key);
+  else history.go(-count);
 }
 
 /** Asks the topmost modal to close, as the Escape key does. One that is still opening or closing goes on. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, useRef, useState } from 'react';
+import { Fragment, useReducer, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
@@ -11,6 +11,7 @@ import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
+import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
@@ -19,9 +20,7 @@ import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 
 import { DocumentsUploadProgressModal } from './DocumentsUploadProgressModal';
-import { PassengerForm } from './PassengerForm';
-import { PassengerHeading } from './PassengerHeading';
-import { PassportAutofillSection } from './PassportAutofillSection';
+import { PassengerSection } from './PassengerSection';
 import { PassportDetailGuide } from './PassportDetailGuide';
 import { getSavedContacts } from './requests';
 import { usePassengerForms } from './usePassengerForms';
@@ -36,13 +35,13 @@ export function PassengerDetailsScreen(props: Props) {
 
 const PassengerDetails = observer(function PassengerDetails({ navigation, route }: Props) {
   const { itineraryId, tripEndDate, hotelRoomConfig = [] } = route.params;
-  const { rooms, check } = usePassengerForms(hotelRoomConfig, tripEndDate);
+  const { rooms, passengerOf, change, showsErrors, check } = usePassengerForms(hotelRoomConfig, tripEndDate);
   const contacts = useLoad(getSavedContacts, []);
-  const [isManual, setIsManual] = useState(false);
+  const [isManual, enterManually] = useReducer(() => true, false);
   const readsPassports = !isManual && rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
 
   const scroller = useRef<ScrollView>(null);
-  const formTops = useRef<Record<string, number>>({});
+  const slotTops = useRef<Record<string, number>>({});
 
   const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, (hadDocuments) => {
     if (hadDocuments) void contacts.reload();
@@ -52,8 +51,8 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
 
   function submit() {
     const invalid = check();
-    if (invalid) scroller.current?.scrollTo({ y: formTops.current[invalid.slotKey] });
-    else if (rooms.length > 0) void save(rooms.map(({ forms }) => forms.map(({ passenger }) => passenger)));
+    if (invalid) scroller.current?.scrollTo({ y: slotTops.current[invalid.key] });
+    else if (rooms.length > 0) void save(rooms.map((slots) => slots.map(passengerOf)));
   }
 
   return (
@@ -80,29 +79,26 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
           </Text>
           <PassportDetailGuide />
         </Row>
-        {rooms.map(({ room, forms }, roomIndex) => (
+        {rooms.map((slots, roomIndex) => (
           <Fragment key={roomIndex}>
-            <RoomHeading number={roomIndex + 1} room={room} />
-            {forms.map(({ slotKey, number, ...form }) => (
-              <Column
-                key={slotKey}
-                testID={slotKey}
-                gap={16}
-                paddingHorizontal={16}
-                paddingVertical={20}
-                onLayout={({ nativeEvent }) => (formTops.current[slotKey] = nativeEvent.layout.y)}
+            <RoomHeading number={roomIndex + 1} room={hotelRoomConfig[roomIndex]} />
+            {slots.map((slot) => (
+              <Box
+                key={slot.key}
+                onLayout={({ nativeEvent }) => (slotTops.current[slot.key] = nativeEvent.layout.y)}
               >
-                <PassengerHeading number={number} savedContacts={contacts.data ?? []} {...form} />
-                {readsPassports ? (
-                  <PassportAutofillSection
-                    itineraryId={itineraryId}
-                    onEnterManually={() => setIsManual(true)}
-                    {...form}
-                  />
-                ) : (
-                  <PassengerForm {...form} />
-                )}
-              </Column>
+                <PassengerSection
+                  slot={slot}
+                  passenger={passengerOf(slot)}
+                  showsErrors={showsErrors}
+                  savedContacts={contacts.data}
+                  itineraryId={itineraryId}
+                  tripEndDate={tripEndDate}
+                  readsPassports={readsPassports}
+                  onChange={change}
+                  onEnterManually={enterManually}
+                />
+              </Box>
             ))}
           </Fragment>
         ))}
@@ -125,7 +121,7 @@ function Title() {
   );
 }
 
-function RoomHeading({ number, room }: { number: number; room: PaxRoom }) {
+function RoomHeading({ number, room }: { number: number; room?: PaxRoom }) {
   return (
     <Row
       alignItems="center"
@@ -137,7 +133,9 @@ function RoomHeading({ number, room }: { number: number; room: PaxRoom }) {
       <Icon name="RoomTag" width={18} fill="primary003" />
       <Text role="heading" variant="bodyStrong" color="textPrimary">{`Room ${number}`}</Text>
       <Text variant="small" flex={1} textAlign="right" color="textSecondary">
-        {`Enter details for ${getPaxConfigText([room]).replace(',', ' &').trim()}`}
+        {`Enter details for ${getPaxConfigText(room && [room])
+          .replace(',', ' &')
+          .trim()}`}
       </Text>
     </Row>
   );

@@ -12,7 +12,6 @@ import type { SavedContact } from './requests';
 import { fieldsOfContact, typeOfContact } from './savedContacts';
 
 interface PassengerHeadingProps extends PassengerFormProps {
-  /** Adults and children are counted apart, from 1. */
   number: number;
   savedContacts: readonly SavedContact[];
 }

@@ -1,43 +1,32 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
-import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import type { PaxRoom } from '#/features/shared/itinerary/getPaxCount';
 
 import { changePassenger, emptyPassenger, type PassengerRecord } from './PassengerRecord';
+import { listSlots, type PassengerSlot } from './PassengerSlot';
 import { findPassengerErrors, hasErrors } from './validators';
 
-type Rooms = NonNullable<RouteParams['PassengerDetails']['hotelRoomConfig']>;
+const EMPTY = { adult: emptyPassenger('adult'), child: emptyPassenger('child') };
 
-/** One form for each passenger of each room, adults first. No field shows an error before the first `check`. */
-export function usePassengerForms(roomConfig: Rooms, tripEndDate: string | undefined) {
+/** What is filled in for each passenger of the rooms that were first given. */
+export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: string | undefined) {
+  const [rooms] = useState(() => roomConfig.map(listSlots));
   const [records, setRecords] = useState<Record<string, PassengerRecord>>({});
   const [showsErrors, setShowsErrors] = useState(false);
 
-  const rooms = roomConfig.map((room, roomIndex) => {
-    const { adultCount, childAges } = room;
-    const forms = Array.from({ length: adultCount + (childAges?.length ?? 0) }, (_, passengerIndex) => {
-      const type = passengerIndex < adultCount ? 'adult' : 'child';
-      const slotKey = `${type}_${roomIndex}_${passengerIndex}`;
-      const passenger = records[slotKey] ?? emptyPassenger(type);
-      const errors = findPassengerErrors(passenger, { childAges, tripEndDate });
-      return {
-        slotKey,
-        number: passengerIndex + 1 - (type === 'child' ? adultCount : 0),
-        place: { roomIndex, passengerIndex },
-        passenger,
-        isValid: !hasErrors(errors),
-        errors: showsErrors ? errors : {},
-        onChange: (changes: Partial<PassengerRecord>) =>
-          setRecords((all) => ({ ...all, [slotKey]: changePassenger(all[slotKey] ?? passenger, changes) })),
-      };
-    });
-    return { room, forms };
-  });
+  const passengerOf = ({ key, type }: PassengerSlot) => records[key] ?? EMPTY[type];
 
-  /** Shows what is wrong from now on, and gives the first form in which something is. */
+  const change = useCallback(({ key, type }: PassengerSlot, changes: Partial<PassengerRecord>) => {
+    setRecords((all) => ({ ...all, [key]: changePassenger(all[key] ?? EMPTY[type], changes) }));
+  }, []);
+
+  /** Shows what is wrong from now on, and gives the first slot in which something is. */
   function check() {
     setShowsErrors(true);
-    return rooms.flatMap(({ forms }) => forms).find(({ isValid }) => !isValid);
+    return rooms
+      .flat()
+      .find((slot) => hasErrors(findPassengerErrors(passengerOf(slot), slot.childAges, tripEndDate)));
   }
 
-  return { rooms, check };
+  return { rooms, passengerOf, change, showsErrors, check };
 }

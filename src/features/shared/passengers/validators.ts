@@ -22,7 +22,8 @@ export function isValidPassportExpireDate(expiry: string, tripEndDate?: string):
 
 export function findPassengerErrors(
   passenger: PassengerRecord,
-  { childAges, tripEndDate }: { childAges?: readonly number[]; tripEndDate?: string },
+  childAges: readonly number[],
+  tripEndDate: string | undefined,
 ): PassengerFieldErrors {
   return {
     salutation: !passenger.salutation,
