@@ -1,16 +1,11 @@
+import type { GameResult as SentResult } from '#/features/shared/games/GameResult';
 import type { Clock } from '#sandbox/world/clock';
 import type { Person } from '#sandbox/world/people';
 import { campaignGames } from './campaignGames';
 
-export interface GameResult {
-  gameId: string;
-  gameType: string;
-  score: number;
-  /** In milliseconds. */
-  duration: number;
-  tournamentId?: string;
+export type GameResult = Pick<SentResult, 'gameId' | 'gameType' | 'score' | 'duration' | 'tournamentId'> & {
   reward?: { value: number } | null;
-}
+};
 
 type Play = GameResult & Pick<Person, 'userId'> & { userName: string };
 
@@ -27,7 +22,7 @@ const others = [
 const TOURNAMENT = 'australia-tour';
 
 /** A round of players, each a little worse than the one before. */
-const round = (gameId: string, gameType: string, about: Partial<GameResult> = {}): Play[] =>
+const round = (gameId: string, gameType: GameResult['gameType'], about: Partial<GameResult> = {}): Play[] =>
   others.map((userName, index) => ({
     userId: `player-${index + 1}`,
     userName,

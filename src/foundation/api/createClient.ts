@@ -24,6 +24,8 @@ export interface RequestOptions {
   authorization?: string;
   extraHeaders?: Record<string, string>;
   abortHandle?: AbortController;
+  /** Called before the request rejects because no answer of any kind came, as without a network. */
+  onNoConnection?: () => void;
 }
 
 interface Request extends RequestOptions {
@@ -69,7 +71,10 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
       headers,
       body: request.method === 'GET' ? undefined : request.content,
       signal: request.abortHandle?.signal,
-    }).then(readAnswer);
+    }).then(readAnswer, (error: unknown) => {
+      request.onNoConnection?.();
+      throw error;
+    });
     return request.rejectOnTimeout === false ? answer : withTimeout(answer);
 
     async function buildHeaders(): Promise<Record<string, string>> {

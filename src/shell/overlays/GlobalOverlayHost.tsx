@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 
+import { watchOutbox } from '#/features/shared/games/outbox';
 import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
 import { WelcomeStoriesModal } from '#/shell/stories/WelcomeStoriesModal';
 import type { InfoDialogState } from '#/stores/InfoStore';
@@ -16,6 +18,8 @@ import { Overlay } from './Overlay';
 export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   const { appOverlayStore: overlays, infoStore } = rootStore;
   const { info, error, success, resetInfo, resetError, resetSuccess } = infoStore;
+
+  useEffect(() => watchOutbox(), []);
 
   return (
     <>

@@ -207,6 +207,18 @@ const palette = {
   blue009: '#212B66',
   blue010: '#3C4EB7',
 
+  // Games
+  game001: '#10A8D5',
+  game002: '#56BDAA',
+  game003: '#F3AC21',
+  game004: '#F33E54',
+  game005: '#FA6C1C',
+  game006: '#9184D7',
+  game007: '#20867A',
+  game008: '#83CB4A',
+  game009: '#88109B',
+  game010: '#520F95',
+
   navy001: '#11212F',
   navy002: '#104778',
 } as const;

@@ -1,0 +1,57 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { useWindowSize } from '#/platform/display/window';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { useDrag } from '#/ui/motion/useDrag';
+
+interface FloatingBubbleProps {
+  size: number;
+  /** Where it starts, from the window's edges. */
+  right: number;
+  bottom: number;
+  children: ReactNode;
+}
+
+const DRAG_SLOP = 6;
+
+const clamp = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
+
+/** Floats above the screens and can be dragged anywhere within the window. It covers no more than its own size. */
+export function FloatingBubble({ size, right, bottom, children }: FloatingBubbleProps) {
+  const window = useWindowSize();
+  const insets = useEdgeInsets();
+  const [offset] = useState(() => new Animated.ValueXY());
+  const resting = useRef({ x: 0, y: 0 });
+
+  const movedBy = (drag: { right: number; down: number }) => ({
+    x: clamp(resting.current.x + drag.right, size + right - window.width, right),
+    y: clamp(
+      resting.current.y + drag.down,
+      size + bottom + insets.top - window.height,
+      bottom - insets.bottom,
+    ),
+  });
+  const handlers = useDrag({
+    isDrag: (drag) => Math.hypot(drag.right, drag.down) > DRAG_SLOP,
+    onMove: (drag) => offset.setValue(movedBy(drag)),
+    onEnd: (drag) => {
+      resting.current = movedBy(drag);
+      offset.setValue(resting.current);
+    },
+  });
+
+  return (
+    <Animated.View
+      {...handlers}
+      style={[
+        styles.bubble,
+        { width: size, height: size, right, bottom, transform: offset.getTranslateTransform() },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ bubble: { position: 'absolute' } });

@@ -1,0 +1,29 @@
+import { Box } from '#/ui/primitives/Box';
+import { Row } from '#/ui/primitives/Row';
+
+import type { RowCell } from './LeaderBoardTableRow';
+import { TableCell } from './TableCell';
+
+/** Stands for the players between the listed ones and the user. `column` gives its widths and backgrounds. */
+export function GapRow({ column }: { column: readonly RowCell[] }) {
+  return (
+    <Row accessible role="row" aria-label="More players" alignItems="stretch" height={40}>
+      {column.map(({ flex, backgroundColor = 'primary017' }, index) => (
+        <TableCell
+          key={index}
+          flex={flex}
+          justifyContent={flex === 1 && column.length > 1 ? 'center' : 'flex-start'}
+          backgroundColor={backgroundColor}
+        >
+          {index === 0 && (
+            <Box gap={3}>
+              {[0, 1, 2].map((bar) => (
+                <Box key={bar} width={3} height={4} borderRadius={2} backgroundColor="textInverse" />
+              ))}
+            </Box>
+          )}
+        </TableCell>
+      ))}
+    </Row>
+  );
+}
