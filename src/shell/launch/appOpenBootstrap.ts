@@ -4,13 +4,13 @@ import { outsideCall } from '#/foundation/api/outsideCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { subscribeBranchLinks } from '#/foundation/links/attributionLinks';
 import { logError } from '#/foundation/logging/logError';
-import { rootStore } from '#/stores/rootStore';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { ensureSession } from '#/foundation/session/guestSession';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { DAY_MS } from '#/foundation/utils/tripDays';
+import { rootStore } from '#/stores/rootStore';
 
-import { countUserVisit } from './inAppReview';
+import { countUserVisit } from '#/features/shared/appReview/inAppReview';
 
 /** By then the selected trip is usually loaded. */
 const SEGMENT_DELAY = 5000;

@@ -9,7 +9,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 
-import { LottieUri } from './LottieUri';
+import { LottieUri } from '#/ui/animations/LottieUri';
 
 /** Other fields are style values. */
 interface HighlightPart extends Omit<ViewStyle, 'width' | 'height' | 'filter'> {

@@ -12,7 +12,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
-import { LottieUri } from './LottieUri';
+import { LottieUri } from '#/ui/animations/LottieUri';
 
 /** Other fields are style values for an animation's box. */
 interface LoyaltyItem extends Link, Omit<ViewStyle, 'filter'> {

@@ -1,13 +1,13 @@
 import { use, useState } from 'react';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_verifyMobileNumberV2 } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { toastCenter } from '#/foundation/utils/toasts';
 import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
 import { useEmailCode } from '#/shell/signIn/otp/useEmailCode';
-import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { Animation } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { apiCall } from '#/foundation/api/apiCall';
+import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { CONSTANT_APP_SIGNUP } from '#/foundation/constants/analyticsEvents';
 import { CONSTANT_registerNewUser } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
@@ -14,7 +15,6 @@ import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { useEmailCode } from '#/shell/signIn/otp/useEmailCode';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
-import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { rootStore } from '#/stores/rootStore';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';

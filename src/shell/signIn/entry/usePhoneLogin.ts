@@ -1,9 +1,9 @@
 import { use, useEffect, useRef, useState } from 'react';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { CONSTANT_otpLogin } from '#/foundation/constants/endpoints';
 import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
-import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 
 /** Has a one-time password sent to a phone. */
 export function usePhoneLogin() {

@@ -1,9 +1,9 @@
 import { use } from 'react';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { CONSTANT_requestOtp } from '#/foundation/constants/endpoints';
 import { LoginContext } from '#/shell/signIn/LoginContext';
-import { showNetworkFailure } from '#/shell/signIn/showNetworkFailure';
 
 /** Has a one-time password sent to the address. */
 export function useEmailCode() {

@@ -71,7 +71,13 @@ export function CampaignFormField<Value>({
   const [isChoosing, setIsChoosing] = useState(false);
   const isSelect = type === 'select';
   const text = (isSelect ? selectedValues[0]?.label : value) ?? '';
-  const boxStyle = [fieldStyles.box, style, isFocused && [fieldStyles.focused, focusStyle], error && fieldStyles.error, disabled && fieldStyles.disabled];
+  const boxStyle = [
+    fieldStyles.box,
+    style,
+    isFocused && [fieldStyles.focused, focusStyle],
+    error && fieldStyles.error,
+    disabled && fieldStyles.disabled,
+  ];
   const floatingLabel = <FloatingLabel text={label} isRaised={isFocused || text !== ''} style={labelStyle} />;
 
   if (!isSelect) {
@@ -111,15 +117,40 @@ export function CampaignFormField<Value>({
   };
   return (
     <Box style={containerStyle}>
-      <Pressable role="button" aria-label={text ? `${label}: ${text}` : label} aria-invalid={error} disabled={disabled} style={boxStyle} onPress={openChoices}>
-        <Text variant="body" numberOfLines={1} color={textColor} marginTop={24} marginLeft={16} marginRight={36}>
+      <Pressable
+        role="button"
+        aria-label={text ? `${label}: ${text}` : label}
+        aria-invalid={error}
+        disabled={disabled}
+        style={boxStyle}
+        onPress={openChoices}
+      >
+        <Text
+          variant="body"
+          numberOfLines={1}
+          color={textColor}
+          marginTop={24}
+          marginLeft={16}
+          marginRight={36}
+        >
           {text}
         </Text>
         <Icon name="ChevronDown" width={12} fill={iconColor} position="absolute" top={20} right={16} />
         {floatingLabel}
       </Pressable>
-      <BottomSheet visible={isChoosing} height={250} closeOnDragDown dragFromTopOnly={false} onClose={() => setIsChoosing(false)} {...bottomSheetProps}>
-        <CheckBoxes options={options} selectedValues={selectedValues.map((option) => option.value)} onSelect={choose} />
+      <BottomSheet
+        visible={isChoosing}
+        height={250}
+        closeOnDragDown
+        dragFromTopOnly={false}
+        onClose={() => setIsChoosing(false)}
+        {...bottomSheetProps}
+      >
+        <CheckBoxes
+          options={options}
+          selectedValues={selectedValues.map((option) => option.value)}
+          onSelect={choose}
+        />
       </BottomSheet>
     </Box>
   );
@@ -137,7 +168,12 @@ function FloatingLabel({ text, isRaised, style }: FloatingLabelProps) {
 
   useEffect(() => {
     const easing = Easing.bezier(0.4, 0, 0.2, 1);
-    Animated.timing(rise, { toValue: Number(isRaised), duration: 150, easing, useNativeDriver: hasNativeAnimation }).start();
+    Animated.timing(rise, {
+      toValue: Number(isRaised),
+      duration: 150,
+      easing,
+      useNativeDriver: hasNativeAnimation,
+    }).start();
   }, [rise, isRaised]);
 
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [0, -10] });
@@ -152,13 +188,27 @@ function FloatingLabel({ text, isRaised, style }: FloatingLabelProps) {
 
 /** Also for a box that stands beside a field. */
 export const fieldStyles = StyleSheet.create({
-  box: { height: 53, borderWidth: 1, borderRadius: 8, borderColor: CONSTANT_whiteAlpha(0.3), backgroundColor: CONSTANT_whiteAlpha(0.08) },
+  box: {
+    height: 53,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: CONSTANT_whiteAlpha(0.3),
+    backgroundColor: CONSTANT_whiteAlpha(0.08),
+  },
   focused: { borderColor: theme.colors.textInverse, backgroundColor: CONSTANT_whiteAlpha(0.14) },
   error: { borderColor: theme.colors.danger },
   disabled: { opacity: 0.6 },
 });
 
 const styles = StyleSheet.create({
-  input: { width: '92%', height: '100%', paddingTop: 22, paddingBottom: 6, paddingLeft: 16, fontSize: 15, outlineWidth: 0 },
+  input: {
+    width: '92%',
+    height: '100%',
+    paddingTop: 22,
+    paddingBottom: 6,
+    paddingLeft: 16,
+    fontSize: 15,
+    outlineWidth: 0,
+  },
   label: { position: 'absolute', top: 18, left: 16, pointerEvents: 'none' },
 });

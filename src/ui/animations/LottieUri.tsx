@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { outsideCall } from '#/foundation/api/outsideCall';
 import { logError } from '#/foundation/logging/logError';
-import { Animation, type AnimationProps } from '#/ui/animations/Animation';
+import { Animation, type AnimationProps } from './Animation';
 import { Box } from '#/ui/primitives/Box';
 
 interface LottieUriProps extends Omit<AnimationProps, 'source' | 'autoPlay'> {

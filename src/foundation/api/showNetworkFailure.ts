@@ -1,4 +1,4 @@
-import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import type { ApiResponse } from './ApiResponse';
 import { showAlert } from '#/foundation/utils/showAlert';
 
 /** For a request without the expected answer, or without any. */
