@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
 import { useWindowSize } from '#/platform/display/window';
-import { CheckBoxItem } from '#/shell/onboarding/widgets/CheckBoxItem';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { PortraitImage } from '#/ui/common/images/PortraitImage';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { CheckBoxItem } from '#/ui/common/lists/CheckBoxItem';
 import {
   InteractableActionSheet,
   ISnapPointsEnum,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
+import { StarRating } from '#/features/feedback/agent/StarRating';
 import { ChatOfflineBanner } from '#/features/shared/chat/ChatOfflineBanner';
-import { StarRating } from '#/features/support/StarRating';
 import { CONSTANT_thirdColor } from '#/ui/tokens/colors';
 
 export const chatOfflineBannerSamples: Samples = {

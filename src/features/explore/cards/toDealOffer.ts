@@ -6,7 +6,7 @@ import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
 
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
-import { dealPictureHeight } from './DealOfferCard';
+import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 
 const count = (amount: number, one: string, many: string) => `${amount} ${amount > 1 ? many : one}`;

@@ -1,9 +1,9 @@
-import { DealOfferCard } from '#/features/explore/cards/DealOfferCard';
 import { toDealOffer } from '#/features/explore/cards/toDealOffer';
 import { FetchedCardRow } from '#/features/explore/page/FetchedCardRow';
 import type { CardRequest } from '#/features/explore/page/lastPage';
 import { openCard } from '#/features/explore/page/openCard';
 import { CARD_ROW_HEIGHT, CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { DealOfferCard } from '#/features/shared/packageCards/DealOfferCard';
 import { SCREEN_DEAL_DETAIL } from '#/foundation/constants/routeNames';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';

@@ -1,5 +1,5 @@
-import { DealOfferCard } from '#/features/explore/cards/DealOfferCard';
 import { toDealOffer } from '#/features/explore/cards/toDealOffer';
+import { DealOfferCard } from '#/features/shared/packageCards/DealOfferCard';
 import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
 import { itineraryPicture } from '#/features/shared/packageCards/sizedPicture';
 import { STAYCATION_VERSION } from '#/foundation/constants/appConstants';

@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useWindowSize } from '#/platform/display/window';
-import { CheckBoxItem } from '#/shell/onboarding/widgets/CheckBoxItem';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { CheckBoxItem } from '#/ui/common/lists/CheckBoxItem';
 import { InteractableActionSheet, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
 import { Column } from '#/ui/primitives/Column';
 
