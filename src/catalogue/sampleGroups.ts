@@ -48,6 +48,7 @@ import { speedboatTransferSamples } from './samples/SpeedboatTransfer';
 import { chatOfflineBannerSamples, starRatingSamples } from './samples/support';
 import { textSamples } from './samples/Text';
 import { textInputSamples } from './samples/TextInput';
+import { tripDetailsSamples } from './samples/tripDetails';
 import { tripSummaryLineItemSamples } from './samples/TripSummaryLineItem';
 import { vectorIconSamples } from './samples/vectorIcons';
 import {
@@ -130,6 +131,7 @@ export const sampleGroups: SampleGroups = {
   },
   Booking: { ApplyCouponsScreen: applyCouponsSamples },
   Explore: exploreSamples,
+  'GCM Form Screen': { GCMBannerLayout: tripDetailsSamples },
   'Itinerary Screen': { Itinerary: itinerarySamples },
   Kit: {
     ActivityOverviewCard: activityOverviewCardSamples,

@@ -60,6 +60,8 @@ export const buildSettings = {
   emiPartnerLogo: process.env.EXPO_PUBLIC_EMI_PARTNER_LOGO || `${imageCdnUrl}images/misc/emi-partner.png`,
   supportTeamPicture:
     process.env.EXPO_PUBLIC_SUPPORT_TEAM_PICTURE || `${imageCdnUrl}images/misc/support-team.png`,
+  tripDetailsBanner:
+    process.env.EXPO_PUBLIC_TRIP_DETAILS_BANNER || `${imageCdnUrl}images/misc/beach-banner.jpg`,
 
   // Outside services
   /** Stands in for push, links, live chat and measurements; empty when there is none. */

@@ -12,6 +12,7 @@ import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { stayRoutes } from '#/features/stays/routes';
+import { tripDetailsRoutes } from '#/features/tripDetails/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
@@ -35,6 +36,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   paymentResultRoutes,
   postBookingHomeRoutes,
   stayRoutes,
+  tripDetailsRoutes,
   visaRoutes,
   voucherRoutes,
 ];

@@ -2,7 +2,6 @@
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
 import type { RouteChange, InterCityTransferChange } from '#/features/shared/itinerary/changes';
 import type { PlannedCity } from '#/features/shared/itinerary/getCityWisePlan';
-import type { RequestedCostingConfig } from '#/stores/records/Costing';
 import type { FeedbackType, SalesOwner } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
@@ -19,8 +18,6 @@ declare module '#/foundation/navigation/RouteParams' {
     EditRoute: { cities: readonly PlannedCity[]; regionCode: string; interests: readonly string[]; itineraryId: string; editTrip: (route: RouteChange) => Promise<void>; updateInterCityTransfer: (transfer: InterCityTransferChange) => Promise<unknown> };
 
     EmergencyContacts: undefined;
-
-    GCM: { bannerImage?: string; title?: string; costingConfig?: RequestedCostingConfig; onSubmit?: (config: RequestedCostingConfig) => void };
 
     ItineraryRequestChange: SalesOwner & { itineraryId: string; slug?: string; eventAttributes?: object };
 

@@ -2,16 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FlatList, Keyboard } from 'react-native';
 
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { rootStore } from '#/stores/rootStore';
 import { TextLink } from '#/ui/common/buttons/TextLink';
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
-import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { Loaded } from '#/ui/screen/Loaded';
 
@@ -75,7 +74,11 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
               initialNumToRender={15}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => (
-                <CityRow label={item.label} hasPin={showsTrending} onPress={() => choose(item)} />
+                <OptionRow
+                  text={item.label}
+                  icon={showsTrending ? 'Location' : undefined}
+                  onPress={() => choose(item)}
+                />
               )}
               ListHeaderComponent={
                 showsTrending ? (
@@ -117,26 +120,6 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
     </GCMLayout>
   );
 });
-
-function CityRow({ label, hasPin, onPress }: { label: string; hasPin: boolean; onPress: () => void }) {
-  return (
-    <Touchable
-      flexDirection="row"
-      alignItems="center"
-      gap={12}
-      marginHorizontal={20}
-      paddingVertical={16}
-      borderBottomWidth={1}
-      borderBottomColor="divider"
-      onPress={onPress}
-    >
-      {hasPin && <Icon name="Location" fill="textMuted" />}
-      <Text variant="body" flex={1} color="textPrimary">
-        {label}
-      </Text>
-    </Touchable>
-  );
-}
 
 async function loadMissingCities() {
   const { citiesStore } = rootStore;

@@ -14,8 +14,8 @@ export interface PaxRoom {
 type Rooms = readonly PaxRoom[];
 
 const MOST_ROOMS = 6;
-const MOST_IN_ROOM = 6;
-const MOST_IN_TRIP = 9;
+export const MOST_IN_ROOM = 6;
+export const MOST_IN_TRIP = 9;
 
 const firstRoom: PaxRoom = { adult: 2, child: 0, childAge: [] };
 export const firstRooms: Rooms = [firstRoom];

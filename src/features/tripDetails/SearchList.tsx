@@ -1,0 +1,62 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList } from 'react-native';
+
+import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
+import { SearchBox } from '#/ui/common/forms/SearchBox';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Text } from '#/ui/primitives/Text';
+
+interface SearchListProps<Entry> {
+  heading: string;
+  placeholder: string;
+  entries: readonly Entry[];
+  describe: (entry: Entry) => { name: string; code?: string };
+  onPress: (entry: Entry) => void;
+  /** Shown in place of the list, as long as there is none. */
+  standIn?: ReactNode;
+}
+
+const squeeze = (text = '') => String(text).replace(/\s/g, '').toUpperCase();
+
+/** Places that are found by their name or their code. */
+export function SearchList<Entry>({
+  heading,
+  placeholder,
+  entries,
+  describe,
+  onPress,
+  standIn,
+}: SearchListProps<Entry>) {
+  const { bottom } = useEdgeInsets();
+  const [search, setSearch] = useState('');
+
+  const found = entries
+    .map((entry) => ({ entry, ...describe(entry) }))
+    .filter(({ name, code }) => [name, code].some((text) => squeeze(text).includes(squeeze(search))));
+
+  return (
+    <>
+      <SearchBox
+        text={search}
+        textPlaceholder={placeholder}
+        containerStyle={{ margin: 20 }}
+        onChangeText={setSearch}
+        onClear={() => setSearch('')}
+      />
+      <Text role="heading" variant="heading" marginHorizontal={20} marginBottom={4} color="textPrimary">
+        {heading}
+      </Text>
+      {standIn ?? (
+        <FlatList
+          data={found}
+          initialNumToRender={15}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom: bottom }}
+          renderItem={({ item: { entry, name, code } }) => (
+            <OptionRow text={code ? `${name} (${code})` : name} onPress={() => onPress(entry)} />
+          )}
+        />
+      )}
+    </>
+  );
+}

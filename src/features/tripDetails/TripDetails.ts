@@ -1,0 +1,17 @@
+/** What the form and its pickers show of the trip. */
+export interface TripBanner {
+  title?: string;
+  bannerImage?: string;
+}
+
+export interface Nationality {
+  name: string;
+  /** "IN" */
+  value: string;
+}
+
+export interface AgeChoice {
+  text: string;
+  /** In years. */
+  value: number;
+}
