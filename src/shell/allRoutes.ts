@@ -3,10 +3,12 @@ import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
 import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
+import { consultantRoutes } from '#/features/consultant/routes';
 import { documentRoutes } from '#/features/documents/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
+import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
@@ -27,6 +29,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookingRoutes,
   bookingsRoutes,
   checklistRoutes,
+  consultantRoutes,
   costingWizardRoutes,
   documentRoutes,
   exploreRoutes,
@@ -35,6 +38,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,
+  routeEditingRoutes,
   stayRoutes,
   tripDetailsRoutes,
   visaRoutes,

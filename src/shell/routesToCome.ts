@@ -1,8 +1,6 @@
 // Routes that are navigated to but have no screen yet. Who builds one moves its line into the feature's `routes.ts`.
 import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
-import type { RouteChange, InterCityTransferChange } from '#/features/shared/itinerary/changes';
-import type { PlannedCity } from '#/features/shared/itinerary/getCityWisePlan';
-import type { FeedbackType, SalesOwner } from '#/stores/records/TripOwner';
+import type { FeedbackType } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
   // prettier-ignore
@@ -15,11 +13,7 @@ declare module '#/foundation/navigation/RouteParams' {
 
     DealDetail: { link?: string };
 
-    EditRoute: { cities: readonly PlannedCity[]; regionCode: string; interests: readonly string[]; itineraryId: string; editTrip: (route: RouteChange) => Promise<void>; updateInterCityTransfer: (transfer: InterCityTransferChange) => Promise<unknown> };
-
     EmergencyContacts: undefined;
-
-    ItineraryRequestChange: SalesOwner & { itineraryId: string; slug?: string; eventAttributes?: object };
 
     JournalHome: undefined;
 

@@ -80,7 +80,7 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
       change(requests.changeTrain(train), { done: 'Train updated', failed: 'Unable to update train' }),
 
     editTrip: (route: Changes.RouteChange) =>
-      settle(change(requests.changeRoute(route), { failed: 'Unable to update itinerary cost' })),
+      change(requests.changeRoute(route), { failed: 'Unable to update itinerary cost' }),
 
     visaModification(visa: Changes.VisaChange) {
       const done = visa.include ? 'Visa added to your itinerary' : 'Visa removed from your itinerary';

@@ -1,0 +1,24 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+import type { SalesOwner } from '#/stores/records/TripOwner';
+
+import type { SharedNote } from './sharedItinerary/SharedNote';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    ItineraryRequestChange:
+      (SalesOwner & { itineraryId?: string; slug?: string; eventAttributes?: object }) | undefined;
+    /** `list` counts only without an `itineraryId`. */
+    SharedItinerary: (SharedNote & { list?: readonly SharedNote[] }) | undefined;
+  }
+}
+
+export const consultantRoutes: FeatureRoutes = {
+  root: {
+    ItineraryRequestChange: {
+      load: async () => (await import('./changeRequest/ItineraryWhatsappRequest')).ItineraryWhatsappRequest,
+    },
+    SharedItinerary: {
+      load: async () => (await import('./sharedItinerary/SharedItinerary')).SharedItinerary,
+    },
+  },
+};

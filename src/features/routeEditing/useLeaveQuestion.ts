@@ -1,0 +1,26 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { showAlert } from '#/foundation/utils/showAlert';
+
+/** Asks before going back drops the edits. Returns the way to leave without being asked. */
+export function useLeaveQuestion(hasEdits: boolean) {
+  const navigation = useNavigation();
+  const isDone = useRef(false);
+
+  usePreventRemove(hasEdits, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    // A logout or a link isn't held up.
+    if (isDone.current || (action.type !== 'GO_BACK' && action.type !== 'POP')) return leave();
+    showAlert('Discard your changes?', 'The changes to your route haven’t been saved.', [
+      { text: 'Keep editing', style: 'cancel' },
+      { text: 'Discard', style: 'destructive', onPress: () => navigation.isFocused() && leave() },
+    ]);
+  });
+
+  return function finish() {
+    isDone.current = true;
+    // The traveller may have left while the request was under way.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+}

@@ -1,0 +1,52 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList } from 'react-native';
+
+import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
+import { SearchBox } from '#/ui/common/forms/SearchBox';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
+import { Screen } from '#/ui/screen/Screen';
+
+interface CitySearchProps<City> {
+  data: readonly City[];
+  nameOf: (city: City) => string;
+  /** Shown in place of the list, as while it loads. */
+  standIn?: ReactNode;
+  /** The caller closes the picker. */
+  onPress: (city: City) => void;
+  onClose: () => void;
+}
+
+export function CityModal<City>({ visible, ...props }: CitySearchProps<City> & { visible: boolean }) {
+  return (
+    <FullScreenModal visible={visible} aria-label="Find cities" onClose={props.onClose}>
+      <CitySearch {...props} />
+    </FullScreenModal>
+  );
+}
+
+/** Mounted with each opening, so the search begins empty. */
+function CitySearch<City>({ data, nameOf, standIn, onPress, onClose }: CitySearchProps<City>) {
+  const [search, setSearch] = useState('');
+  return (
+    <Screen avoidKeyboard>
+      <SearchBox
+        text={search}
+        textPlaceholder="Find cities"
+        onChangeText={setSearch}
+        onClear={() => setSearch('')}
+        onBackPress={onClose}
+      />
+      {standIn ?? (
+        <FlatList
+          data={data.filter((city) => nameOf(city).toLowerCase().includes(search.toLowerCase()))}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <OptionRow icon="Location" text={nameOf(item)} onPress={() => onPress(item)} />
+          )}
+          ListEmptyComponent={<EmptyState text="No data" />}
+        />
+      )}
+    </Screen>
+  );
+}
