@@ -6,6 +6,7 @@ import { htmlToPlainText } from '#/foundation/utils/htmlToPlainText';
 import type { ItineraryDetail, Slot } from '#/stores/records/Itinerary';
 import { ActivityOverviewCard, type ActivityOverviewCardProps } from '#/ui/kit/ActivityOverviewCard';
 import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { CONSTANT_activity2LargePlaceHolder } from '#/ui/tokens/images';
 
@@ -38,10 +39,9 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
         : { onPress: () => onAddActivity(slotKey) };
       return (
         <Tile
-          variant="add"
+          variant="add" icon="Sunset"
           title={slot.leisureSlotDetail?.text}
-          pillProps={{ text: slot.name }}
-          ctaProps={ctaProps}
+          pillProps={{ text: slot.name, textProps: { fontSize: 12, lineHeight: 15 } }} ctaProps={ctaProps}
         />
       );
     }
@@ -60,7 +60,7 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
           title={way?.transferIndicatorText}
           titleIconProps={{ display: 'none' }}
           content={way?.slotText}
-          contentIconProps={{ icon: MODE_ICONS[way?.transferMode ?? ''] ?? 'Plane', width: 20 }}
+          icon={MODE_ICONS[way?.transferMode ?? ''] ?? 'Plane'}
           pillProps={{ text: slot.name }}
         />
       );
@@ -96,10 +96,12 @@ function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActiv
   );
 }
 
-function Tile(card: ActivityOverviewCardProps) {
+/** A card without a picture. A large icon takes its place. */
+function Tile({ icon, ...card }: ActivityOverviewCardProps & { icon: IconName }) {
   return (
     <Box borderRadius={12} overflow="hidden">
       <WarmGradient />
+      <Icon name={icon} width={88} position="absolute" top={56} left={76} fill="yellow011" />
       <ActivityOverviewCard {...card} />
     </Box>
   );

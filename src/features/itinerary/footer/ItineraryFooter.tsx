@@ -56,7 +56,7 @@ export function ItineraryFooter({
   const isLatest = isLatestCost(state);
 
   const [proceed] = useSubmit(async () => {
-    if (!isItineraryCosted(state)) onCost();
+    if (!isItineraryCosted(state) && !state.hasCostingFailed) onCost();
     else if (!isLatest) await recost(onRecosted);
     else if (!rootStore.userStore.userDisplayDetails.email) setIsEmailSheetOpen(true);
     else proceedToBook();

@@ -30,4 +30,4 @@ export const DayStrip = observer(function DayStrip({ scroll, floats = false, ...
 });
 
 const floating = { position: 'absolute', left: 20, right: 0, bottom: 12 } as const;
-const inline = { marginLeft: 20, marginTop: 32 };
+const inline = { marginLeft: 20, marginTop: 32, marginBottom: 12 };

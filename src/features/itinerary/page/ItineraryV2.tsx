@@ -14,7 +14,7 @@ import { Text } from '#/ui/primitives/Text';
 
 import { DayStrip } from './DayStrip';
 import { ItineraryTop } from './ItineraryTop';
-import { PINNED_ROW, type PageRow, type PageScroll } from './PageScroll';
+import { DOCK_ROW, PINNED_ROW, type PageRow, type PageScroll } from './PageScroll';
 import { SectionTabs } from './SectionTabs';
 
 interface ItineraryV2Props {
@@ -60,7 +60,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
     { key: PINNED_ROW, content: hasPrice ? <SectionTabs record={record} scroll={scroll} /> : <Box /> },
     { key: 'heading', content: heading },
     ...dayRows,
-    ...(hasPrice ? [{ key: 'day strip', content: <DayStrip {...dayStrip} /> }] : []),
+    ...(hasPrice ? [{ key: DOCK_ROW, content: <DayStrip {...dayStrip} /> }] : []),
     ...(isCosted
       ? [...sectionRows, { key: 'passes', content: <PassContainer record={record} /> }]
       : [{ key: 'not costed', content: <InclusionEmptyState onPress={openGcm} /> }]),
@@ -72,6 +72,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
     <Box flex={1}>
       <FlatList
         ref={(list) => scroll.setList(list)}
+        testID="itinerary page"
         data={rows}
         stickyHeaderIndices={[1]}
         // The first screen comes at once and the rest in batches. All rows then stay, so that a jump lands exactly.
@@ -82,7 +83,9 @@ export function ItineraryV2(props: ItineraryV2Props) {
         scrollEventThrottle={50}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
-        onScroll={({ nativeEvent }) => scroll.follow(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) =>
+          scroll.follow(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
+        }
         onScrollBeginDrag={scroll.giveUp}
         onContentSizeChange={scroll.catchUp}
         renderItem={({ item }) => (

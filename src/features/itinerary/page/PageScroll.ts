@@ -12,8 +12,11 @@ export interface PageRow {
 /** The row that stays at the top of the page. */
 export const PINNED_ROW = 'tabs';
 
+/** The row below the days, where their floating strip comes to rest. */
+export const DOCK_ROW = 'day strip';
+
 /** A row counts as reached this far before it is at the top. */
-const LEAD = 100;
+const LEAD = 160;
 const FLOATS_FROM = 50;
 
 /**
@@ -51,14 +54,18 @@ export class PageScroll {
     this.heights.set(key, height);
   }
 
-  follow(y: number) {
+  follow(y: number, visibleHeight: number) {
     const placed = this.place();
     const reached = placed.filter(({ top }) => top <= y + LEAD);
     const lastDay = placed.findLast(({ day }) => day !== undefined);
+    const belowDock = placed.find((_, index) => placed[index - 1]?.key === DOCK_ROW);
+    const floatsUntil = belowDock
+      ? belowDock.top + this.pinnedHeight() - visibleHeight
+      : (lastDay?.top ?? 0) + LEAD;
 
     this.day = reached.findLast(({ day }) => day !== undefined)?.day ?? 0;
     this.tab = reached.findLast(({ tab }) => tab !== undefined)?.tab ?? 0;
-    this.isAmongDays = y >= FLOATS_FROM && !!lastDay && y <= lastDay.top + LEAD;
+    this.isAmongDays = y >= FLOATS_FROM && y <= floatsUntil;
   }
 
   toDay(position: number) {
@@ -91,10 +98,14 @@ export class PageScroll {
     this.awaited = placed.length < this.rows.length ? isWanted : undefined;
   }
 
+  private pinnedHeight() {
+    return this.heights.get(PINNED_ROW) ?? 0;
+  }
+
   /** The rows that are laid out, each with the offset at which it stands right under the pinned one. */
   private place() {
     const placed: (PageRow & { top: number })[] = [];
-    let top = -(this.heights.get(PINNED_ROW) ?? 0);
+    let top = -this.pinnedHeight();
     for (const row of this.rows) {
       const height = this.heights.get(row.key);
       if (height === undefined) break;

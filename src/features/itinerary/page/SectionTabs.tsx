@@ -31,7 +31,7 @@ export const SectionTabs = observer(function SectionTabs({
   if (!tabs.slice(0, 3).some(({ visible }) => visible)) return null;
 
   return (
-    <Box backgroundColor={HEADER_COLOR}>
+    <Box paddingBottom={4} backgroundColor={HEADER_COLOR}>
       <NavTab
         tabs={[{ name: 'Overview', identifier: 0, visible: true }, ...tabs]}
         tabScroll={tab}

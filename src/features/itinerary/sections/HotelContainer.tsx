@@ -71,10 +71,8 @@ function HotelItem({
         imageProps={{ height: 202 }}
         pills={[{ text: stay }, { text: counted(roomsInHotel.length, 'room') }]}
         title={hotel.name}
-        textList={[
-          hotel.stars ? <Stars key="stars" count={hotel.stars} /> : undefined,
-          hotel.location,
-        ].filter(Boolean)}
+        textList={hotel.stars ? [<Stars key="stars" count={hotel.stars} />] : []}
+        text={hotel.location}
         inclusion={{ data: [...roomLines(roomsInHotel), stayDatesLine(hotel), refundLine(hotel.refundable)] }}
         info={alertStrip(hotel.name, hotel, alertMessages.HOTEL?.alerts)}
         onPress={() =>

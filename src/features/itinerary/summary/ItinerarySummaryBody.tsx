@@ -26,7 +26,6 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import type { RequestedCostingConfig } from '#/stores/records/Costing';
 import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
-import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { Icon } from '#/ui/primitives/Icon';
 
 import { ItineraryDaySummary } from './ItineraryDaySummary';
@@ -104,7 +103,6 @@ export function ItinerarySummaryBody({
 
   return (
     <ItineraryBodyContainer>
-      <FocusAwareStatusBar />
       <FlatList
         data={days}
         viewabilityConfig={ANY_PART}

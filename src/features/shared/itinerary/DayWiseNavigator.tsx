@@ -21,6 +21,8 @@ interface DayWiseNavigatorProps {
 
 const TAB_WIDTH = 137;
 const LEAD = 12;
+/** So much of the day before stays within reach. */
+const PEEK = 28;
 
 /** A strip of a trip's days. It is rounded at its left, to come in from the right edge of the screen. */
 export function DayWiseNavigator({
@@ -31,12 +33,8 @@ export function DayWiseNavigator({
   showFloatScroll,
 }: DayWiseNavigatorProps) {
   const strip = useRef<FlatList<string>>(null);
-  const follow = (animated: boolean) =>
-    strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem, animated });
-  useEffect(
-    () => strip.current?.scrollToOffset({ offset: TAB_WIDTH * currentScrollItem }),
-    [currentScrollItem],
-  );
+  const offset = Math.max(0, TAB_WIDTH * currentScrollItem - PEEK);
+  useEffect(() => strip.current?.scrollToOffset({ offset }), [offset]);
 
   return (
     <Row height={44} {...roundLeft} backgroundColor="surface" style={showFloatScroll && styles.floating}>
@@ -64,7 +62,7 @@ export function DayWiseNavigator({
         getItemLayout={(_, index) => ({ index, length: TAB_WIDTH, offset: LEAD + TAB_WIDTH * index })}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tabs}
-        onContentSizeChange={() => follow(false)}
+        onContentSizeChange={() => strip.current?.scrollToOffset({ offset, animated: false })}
         renderItem={({ item, index }) => (
           <DayTab
             day={index + 1}

@@ -42,6 +42,8 @@ interface Costing {
 /** The actions that load an itinerary and have it costed. */
 export function getCostingActions(flow: Flow<ItineraryState>) {
   const { get, set, signal } = flow;
+  /** The user's copy of the package, kept for another try when its first costing fails. */
+  let copyId: string | undefined;
 
   async function fetchItinerary(
     itineraryId: string,
@@ -74,7 +76,10 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       // Spelt as the reports have it.
       sectioName: prodType,
     });
-    const itineraryId = await costItinerary(campaignItineraryId, request, { signal });
+    request.itineraryId = copyId;
+    const itineraryId = await costItinerary(campaignItineraryId, request, { signal }).finally(() => {
+      copyId = request.itineraryId;
+    });
     recordEvent(CONSTANT_itineraryCostedEvent.event);
     await fetchItinerary(itineraryId, { updateCostingConfig: false });
   }

@@ -1,0 +1,229 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import { rootStore } from '#/stores/rootStore';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+const EUROPE = 'kabir-saved-europe';
+const STALE = 'kabir-saved-stale';
+
+const sent = (end: string) => sandbox.requests.filter(({ path }) => path.endsWith(end));
+const draft = (id: string) => sandbox.world.savedItineraries.one(sandbox.world.people.kabir, id);
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const price = () => screen.getByText(/^₹ [\d,]+$/).props.children as string;
+const toasted = (text: string) => waitFor(() => expect(shownToasts).toContain(text));
+
+beforeEach(() => sandbox.world.savedItineraries.setCostingPolls(0));
+
+/** A list renders only its first rows until it knows its size. */
+async function showWholePage(lastText: string | RegExp) {
+  const page = await screen.findByTestId('itinerary page');
+  fireEvent(page, 'layout', { nativeEvent: { layout: { width: 400, height: 800 } } });
+  fireEvent(page, 'contentSizeChange', 400, 20_000);
+  await screen.findAllByText(lastText);
+}
+
+async function openSaved(itineraryId: string, before?: () => unknown) {
+  await openRoute('Itinerary', { as: 'kabir', params: { itineraryId }, before });
+  await showWholePage(/travel insurance/i);
+}
+
+async function answerWizard() {
+  fireEvent.press(await screen.findByLabelText('Next month'));
+  fireEvent.press((await screen.findAllByText('20'))[0]!);
+  fireEvent.press(await screen.findByText('Chennai, IN'));
+  fireEvent.press(await screen.findByText('Next'));
+}
+
+describe('a package', () => {
+  it('shows its days, and after a costing that fails and one that succeeds its price', async () => {
+    await openRoute('Itinerary', { as: 'kabir', params: { slug: 'first-snow-in-lucerne' } });
+    await showWholePage('See what’s included in this trip');
+    expect(screen.getByText('Day 1 - Lucerne')).toBeOnTheScreen();
+    expect(screen.queryByText('Overview')).toBeNull();
+
+    await press('View latest price');
+    await answerWizard();
+    await screen.findByText(/^Hang tight/);
+    await screen.findByText('We couldn’t get a price for this trip.');
+    expect(sent('calculateCost')[0]?.body).toMatchObject({ costingConfig: { departureAirport: 'MAA' } });
+
+    await press('View latest price');
+    await screen.findByText('Proceed to book');
+    expect(screen.getByText('Overview')).toBeOnTheScreen();
+    expect(sent('assignUser')).toHaveLength(1);
+  });
+
+  it('says when it can’t be loaded, and tries again', async () => {
+    sandbox.nextAnswer('packages', 'fail');
+    await openRoute('Itinerary', { params: { slug: 'paris-for-two' } });
+    await press('Try again');
+    await screen.findByText('Day 1 - Paris');
+    expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
+  });
+
+  it('takes the place of the open itinerary when a link names it', async () => {
+    await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
+    await screen.findByText('Proceed to book');
+
+    await goTo('Itinerary', { slug: 'island-days' });
+
+    await screen.findByText('View latest price');
+    expect(openRouteNames()).toEqual(['Splash', 'Itinerary']);
+    await showWholePage('See what’s included in this trip');
+    expect(screen.queryByText(/Add activity/)).toBeNull();
+  });
+
+  it('opens the travel rules of its region', async () => {
+    const before = () => rootStore.appState.getTravelCountryRules();
+    await openRoute('Itinerary', { params: { slug: 'island-days' }, before });
+    await press('Maldives travel rules');
+    expect(screen.getAllByText('Maldives travel rules')).toHaveLength(2);
+  });
+});
+
+it('has a guest sign in for a saved itinerary, and asks the back end nothing until then', async () => {
+  await openRoute('Itinerary', { params: { itineraryId: EUROPE } });
+  await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
+  await goBack();
+  await screen.findByText('Log in or Sign up');
+  expect(sent('details')).toEqual([]);
+});
+
+it('costs at once what the trip planner has made', async () => {
+  const costingConfig = {
+    departureDate: dayjs().add(60, 'day').format('DD/MMM/YYYY'),
+    departureAirport: 'BOM',
+    hotelGuestRoomConfigurations: [{ adultCount: 3, childAges: [] }],
+  };
+  const params = { itineraryId: STALE, costingConfig, slug: 'paris-for-two', itinerarySource: 'pdg' };
+  await openRoute('Itinerary', { as: 'kabir', params });
+
+  await screen.findByText(/^3 pax - /);
+  expect(sent('calculateCost')[0]?.body).toMatchObject({ costingConfig, leadSource: { prodType: 'pdg' } });
+  expect(sent('packages')).toEqual([]);
+});
+
+describe('changes', () => {
+  it('deletes the insurance once however often it is pressed, adds it again, and changes its plan', async () => {
+    await openSaved(EUROPE);
+    const before = price();
+
+    const remove = screen.getByRole('button', { name: /^Delete .* insurance/ });
+    fireEvent.press(remove);
+    fireEvent.press(remove);
+    await toasted('Travel insurance removed from itinerary');
+    await waitFor(() => expect(price()).not.toBe(before));
+
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Add .*insurance/ })).toBeEnabled());
+    await press(/^Add .*insurance/);
+    await waitFor(() => expect(screen.getByRole('button', { name: /^Change .* insurance/ })).toBeEnabled());
+    await press(/^Change .* insurance/);
+    await press('Select Silver travel insurance');
+    await press('Add to trip');
+
+    await screen.findByRole('button', { name: 'Change Silver travel insurance' });
+    expect(sent('insurance_1').map(({ method }) => method)).toEqual(['DELETE', 'POST', 'GET', 'PUT']);
+  });
+
+  it('switches a transfer only when the other type is picked', async () => {
+    await openSaved(EUROPE);
+    const choose = async (option: string) => {
+      fireEvent.press(screen.getAllByText('Travel type: Private')[0]!);
+      fireEvent.press(await screen.findByText(option));
+      await waitFor(() => expect(screen.queryByText(option)).toBeNull());
+    };
+
+    await choose('Change to private');
+    await choose('Change to shared');
+
+    await screen.findByText('Travel type: Shared');
+    expect(sent('changetransfer')).toHaveLength(1);
+  });
+
+  it('deletes an activity', async () => {
+    await openSaved(EUROPE);
+    await press('Edit Activity #1');
+    await press('Delete activity');
+    await toasted('Activity is removed');
+    await waitFor(() => expect(screen.queryByText('Evening cruise on the Seine')).toBeNull());
+  });
+
+  it('recosts a stale itinerary first, and changes nothing when that fails', async () => {
+    await openSaved(STALE);
+    const toggle = () => screen.getAllByRole('button', { name: /Visa guidance$/ })[0]!;
+
+    sandbox.nextAnswer('itinerary/:id/calculateCost', 'fail');
+    fireEvent.press(toggle());
+    await toasted('Unable to update latest cost');
+    await waitFor(() => expect(toggle()).toBeEnabled());
+    expect(sent('visa/modify')).toEqual([]);
+
+    fireEvent.press(toggle());
+    await waitFor(() => expect(shownToasts.at(-1)).toMatch(/^Visa (added|removed)/));
+    expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
+  });
+
+  it('offers another hotel for one that is sold out', async () => {
+    await openSaved(EUROPE, () => (draft(EUROPE).plan.statuses = { hotel_10_1: 'SOLD_OUT' }));
+    expect(screen.getByText('SOLD OUT')).toBeOnTheScreen();
+
+    await press('Change Hotel');
+
+    await waitFor(() =>
+      expect(lastNavigation()).toMatchObject({
+        name: 'HotelListing',
+        params: { itineraryId: EUROPE, hotelCostingKey: 'hotel_10_1', cityId: 10 },
+      }),
+    );
+  });
+});
+
+it('leaves out a malformed item, and shows all others', async () => {
+  const data = sandbox.world.savedItineraries.detailsOf(draft(EUROPE));
+  const costingById = {
+    ...data.hotelCostings?.costingById,
+    hotel_10_1: { status: 'SUCCESS', roomsInHotel: 5 },
+  };
+  const quiet = jest.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox.nextAnswer('itinerary/:id/details', {
+    status: 'SUCCESS',
+    data: { ...data, hotelCostings: { costingById } },
+  });
+
+  await openSaved(EUROPE);
+
+  expect(screen.queryByText('Hotel #1')).toBeNull();
+  expect(screen.getByText('Hotel #2')).toBeOnTheScreen();
+  quiet.mockRestore();
+});
+
+describe('proceeding to book', () => {
+  it('leads through what there is to know to the passengers, with the day on which the trip ends', async () => {
+    await openSaved(EUROPE);
+    await screen.findAllByText(/^A city tax/);
+
+    await press('Proceed to book');
+    await screen.findByText('Passports must be valid for six months after your return.');
+    await press('Continue');
+
+    const { costingConfiguration } = sandbox.world.savedItineraries.detailsOf(draft(EUROPE));
+    const tripEndDate = dayjs(costingConfiguration?.departureDate, 'DD/MMM/YYYY')
+      .add(7, 'day')
+      .format('YYYY-MM-DD');
+    expect(lastNavigation()).toMatchObject({
+      name: 'PassengerDetails',
+      params: { itineraryId: EUROPE, tripEndDate },
+    });
+  });
+
+  it('asks for a missing e-mail address first', async () => {
+    sandbox.world.people.kabir.email = '';
+    await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
+    await press('Proceed to book');
+    await screen.findByText('Verify your email address');
+    expect(currentRoute().name).toBe('Itinerary');
+  });
+});

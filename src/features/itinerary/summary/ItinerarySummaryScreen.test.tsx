@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+import { shownToasts } from '#tests/device/toast';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { ItinerarySummaryScreen } from './ItinerarySummaryScreen';
+
+// No route leads to this screen, so the test stands in for the navigator.
+const navigator = { navigate: jest.fn(), dispatch: jest.fn(), goBack: jest.fn() };
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  updateStoreService(rootStore);
+  updateNavigationService({ current: navigator });
+  sandbox.reset();
+  sandbox.world.savedItineraries.setCostingPolls(0);
+  shownToasts.length = 0;
+  await registerTokenV2(sandbox.world.people.kabir.token);
+});
+
+it.each([
+  ['a package', { slug: 'paris-for-two' }],
+  ['a stale itinerary', { itineraryId: 'kabir-saved-stale' }],
+])('has %s costed, and then offers to book it', async (_, props) => {
+  render(<ItinerarySummaryScreen {...props} />);
+  fireEvent.press(await screen.findByText('Get latest price'));
+  expect(screen.queryByText('Book now')).toBeNull();
+
+  await waitFor(() => expect(navigator.navigate).toHaveBeenCalledWith('GCM', expect.anything()));
+  await act(async () =>
+    navigator.navigate.mock.calls[0][1].onSubmit({
+      departureDate: dayjs().add(60, 'day').format('DD/MMM/YYYY'),
+      departureAirport: 'BOM',
+      hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
+    }),
+  );
+  await screen.findByText('Fetching the best price for you!');
+  await screen.findByText('Download PDF');
+
+  sandbox.nextAnswer('itinerary/magiclink', 'fail');
+  fireEvent.press(screen.getByText('Book now'));
+  await waitFor(() => expect(shownToasts).toEqual(['Unable to open Itineary']));
+  expect(sandbox.requests).toContainEqual(expect.objectContaining({ path: 'mobile/pelmar/call-notes' }));
+});
+
+it('says so and goes back when the itinerary can’t be loaded', async () => {
+  render(<ItinerarySummaryScreen itineraryId="nobodys" />);
+  await waitFor(() => expect(navigator.goBack).toHaveBeenCalled());
+  expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
+});
