@@ -35,7 +35,11 @@ export const scrollScenes: ScrollScene[] = [
     name: '21 days',
     textAtTop: 'Day wise plan',
     async open({ address, sandbox, page }) {
-      await rememberUser(page.context(), { person: sandbox.world.people.kabir, sandbox, appAddress: address });
+      await rememberUser(page.context(), {
+        person: sandbox.world.people.kabir,
+        sandbox,
+        appAddress: address,
+      });
       await page.goto(`${address}?screen=Itinerary&itineraryId=kabir-saved-grand-tour`);
     },
   },

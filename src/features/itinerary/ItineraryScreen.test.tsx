@@ -121,10 +121,10 @@ describe('changes', () => {
     await press(/^Add .*insurance/);
     await waitFor(() => expect(screen.getByRole('button', { name: /^Change .* insurance/ })).toBeEnabled());
     await press(/^Change .* insurance/);
-    await press('Select Silver travel insurance');
+    await press('Select Gold travel insurance');
     await press('Add to trip');
 
-    await screen.findByRole('button', { name: 'Change Silver travel insurance' });
+    await screen.findByRole('button', { name: 'Change Gold travel insurance' });
     expect(sent('insurance_1').map(({ method }) => method)).toEqual(['DELETE', 'POST', 'GET', 'PUT']);
   });
 

@@ -39,9 +39,11 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
         : { onPress: () => onAddActivity(slotKey) };
       return (
         <Tile
-          variant="add" icon="Sunset"
+          variant="add"
+          icon="ClearDay"
           title={slot.leisureSlotDetail?.text}
-          pillProps={{ text: slot.name, textProps: { fontSize: 12, lineHeight: 15 } }} ctaProps={ctaProps}
+          pillProps={{ text: slot.name, textProps: { fontSize: 12, lineHeight: 15 } }}
+          ctaProps={ctaProps}
         />
       );
     }

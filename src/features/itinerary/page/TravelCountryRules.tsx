@@ -52,7 +52,7 @@ export const TravelCountryRules = observer(function TravelCountryRules({
         onPress={() => setIsOpen(true)}
       >
         <WarmGradient />
-        <Svg aria-hidden width={10} height={14} viewBox="0 0 10 14">
+        <Svg aria-hidden width={10} height={14} viewBox="0 0 10 14" style={aboveGradient}>
           <Path d="M6 0 0 8h4l-1 6 7-9H5z" fill={theme.colors.yellow013} />
         </Svg>
         <Text variant="smallStrong" color="yellow013">
@@ -70,6 +70,8 @@ export const TravelCountryRules = observer(function TravelCountryRules({
     </>
   );
 });
+
+const aboveGradient = { position: 'relative' } as const;
 
 const color = theme.colors.textPrimary;
 const block = {

@@ -20,6 +20,7 @@ export function TravelTypeSheet({ type, onSwitch, onClose }: TravelTypeSheetProp
   return (
     <BottomSheet {...sheet} height={200}>
       <CheckBoxes
+        paddingHorizontal={24}
         isMultiple={false}
         options={OPTIONS}
         selectedValues={type ? [type] : []}

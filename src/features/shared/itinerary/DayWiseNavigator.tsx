@@ -21,8 +21,6 @@ interface DayWiseNavigatorProps {
 
 const TAB_WIDTH = 137;
 const LEAD = 12;
-/** So much of the day before stays within reach. */
-const PEEK = 28;
 
 /** A strip of a trip's days. It is rounded at its left, to come in from the right edge of the screen. */
 export function DayWiseNavigator({
@@ -33,7 +31,7 @@ export function DayWiseNavigator({
   showFloatScroll,
 }: DayWiseNavigatorProps) {
   const strip = useRef<FlatList<string>>(null);
-  const offset = Math.max(0, TAB_WIDTH * currentScrollItem - PEEK);
+  const offset = TAB_WIDTH * currentScrollItem;
   useEffect(() => strip.current?.scrollToOffset({ offset }), [offset]);
 
   return (
