@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import { consultantLinks } from './consultantMessages';
 import type { Person } from './people';
 import { picture } from './picture';
 
@@ -13,10 +14,10 @@ interface Message {
   /** Negative for one that is still to come. */
   hoursAgo: number;
   clicked: boolean;
-  data: { link: string; modalData: Record<string, unknown> };
+  data: { link: string; modalData: object };
 }
 
-const createMessages = (): Record<string, Message[]> => ({
+const createMessages = (clock: Clock): Record<string, Message[]> => ({
   meera: [
     {
       identifier: 'packing',
@@ -61,6 +62,28 @@ const createMessages = (): Record<string, Message[]> => ({
       hoursAgo: 50,
       clicked: true,
       data: { link: 'ReferNow', modalData: {} },
+    },
+    {
+      identifier: 'shared-itinerary',
+      itineraryId: '',
+      notificationType: 'ITINERARY',
+      title: 'Farah has shared an itinerary',
+      body: 'Your days in Paris are planned. Read what she says about them.',
+      iconUri: picture('woman', 'farah'),
+      hoursAgo: 72,
+      clicked: true,
+      data: consultantLinks(clock).oneItinerary,
+    },
+    {
+      identifier: 'trip-details',
+      itineraryId: '',
+      notificationType: 'ITINERARY',
+      title: 'When do you leave for Paris?',
+      body: 'Look over the day and the travellers.',
+      iconUri: picture('city', 'paris-evening'),
+      hoursAgo: 80,
+      clicked: true,
+      data: consultantLinks(clock).tripDetails,
     },
     {
       identifier: 'visa',
@@ -134,7 +157,7 @@ const createMessages = (): Record<string, Message[]> => ({
 });
 
 export function createNotifications(clock: Clock) {
-  const messages = createMessages();
+  const messages = createMessages(clock);
   const of = (user: Person) => (messages[user.userId] ??= []);
 
   return {

@@ -11,7 +11,9 @@ import { supportVideos } from './support/videoFeeds';
  * that the app reads, mostly with its content in `value`. Larger ones stand in a file of their own.
  */
 export const pages: Record<string, (user: Person, world: World) => object> = {
-  mobile_explore: (_, { clock }) => ({ value: explorePage(clock) }),
+  mobile_explore: (user, { clock, people }) => ({
+    value: explorePage(clock, user.userId === people.meera.userId),
+  }),
   island_escapes: () => ({ value: islandEscapes }),
   pre_trip_videos: () => ({ value: preTripVideos }),
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),

@@ -4,6 +4,7 @@ import { cities, cityById } from '#sandbox/world/catalogue/cities';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
+import { consultantCard } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { picture } from '#sandbox/world/picture';
@@ -423,10 +424,11 @@ const blogs: PageWidget = {
 const referFriends: PageWidget = { type: 'REFER_MEMBER', data: {} };
 
 /** The explore home from top to bottom: every type of widget has its place. */
-export const explorePage = (clock: Clock): readonly PageWidget[] => [
+export const explorePage = (clock: Clock, hasConsultant = false): readonly PageWidget[] => [
   cityStories,
   offers,
   savedItineraries,
+  ...(hasConsultant ? [consultantCard(clock)] : []),
   destinations,
   packages('honeymoon-packages', 'Honeymoons worth the wait'),
   coins,

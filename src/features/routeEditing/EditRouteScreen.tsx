@@ -15,7 +15,6 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Header } from '#/ui/common/headers/Header';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
-import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -144,7 +143,6 @@ function RouteEditor({
         )
       }
     >
-      <FocusAwareStatusBar />
       <FlatList
         data={route}
         renderItem={renderStop}

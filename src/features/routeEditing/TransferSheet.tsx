@@ -1,13 +1,13 @@
 import { TransferOptionModal } from '#/features/shared/routeEditor/TransferOptionModal';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { readRecords } from '#/foundation/utils/readRecords';
-import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import type { IconSource } from '#/ui/primitives/IconSource';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_busIcon } from '#/ui/tokens/glyphNames';
 
 import type { TransferAlternatives } from './requests';
+import { describeMode } from './workingRoute';
 
 const icons: Readonly<Record<string, IconSource>> = {
   CAR: 'Car',
@@ -35,7 +35,7 @@ export function TransferSheet({ alternatives, onChange, onClose }: TransferSheet
       visible
       between={alternatives}
       options={offered.map(({ type, chosen }) => ({
-        label: toDisplayCase(type ?? ''),
+        label: describeMode(type ?? ''),
         icon: icons[type] ?? 'Transfer',
         isChosen: chosen,
       }))}

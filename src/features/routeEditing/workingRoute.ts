@@ -46,7 +46,9 @@ export const toRoute = (cities: readonly PlannedCity[]): Route =>
     },
   );
 
-export const modeInto = ({ saved, mode }: Stop) => saved?.transferMode || mode || '';
+export const describeMode = (mode: string) => toDisplayCase(mode === 'RENTALCAR' ? 'RENTAL_CAR' : mode);
+
+const modeInto = ({ saved, mode }: Stop) => saved?.transferMode || mode || '';
 
 /** The text under the city at `index`. */
 export function describeWayOn(route: Route, index: number): string {
@@ -54,7 +56,7 @@ export function describeWayOn(route: Route, index: number): string {
   if (!next) return `Depart from ${airportOf(route[index])}`;
   const mode = modeInto(next);
   if (mode === NO_WAY_YET) return `Travel to ${next.cityName}`;
-  return mode && `Transfer by ${toDisplayCase(mode)}`;
+  return mode && `Transfer by ${describeMode(mode)}`;
 }
 
 export const airportOf = (stop: Stop | undefined) => stop?.airportCode || stop?.cityName;

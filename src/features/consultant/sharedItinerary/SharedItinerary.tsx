@@ -12,6 +12,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 
+import type { SharedNote } from './SharedNote';
 import { ShareItineraryNoteCard } from './ShareItineraryNoteCard';
 
 const MARGIN = 20;
@@ -19,9 +20,12 @@ const MARGIN = 20;
 const PEEK = 28;
 
 export function SharedItinerary({ route }: ScreenProps<'SharedItinerary'>) {
-  const { list, ...single } = route.params ?? {};
-  const isList = !single.itineraryId;
-  const notes = isList ? readRecords(list) : [single];
+  // The list of notifications spreads `additionalData` over the parameters.
+  const { list, itineraryId, content, additionalData, ...spreadData } = route.params ?? {};
+  const isList = !itineraryId;
+  const notes: readonly SharedNote[] = isList
+    ? readRecords(list)
+    : [{ itineraryId, content, additionalData: additionalData ?? spreadData }];
 
   const [scrollX] = useState(() => new Animated.Value(0));
   const rest = notes.length > 1 ? MARGIN + PEEK : MARGIN;

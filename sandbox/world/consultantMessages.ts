@@ -1,0 +1,78 @@
+import type { PageWidget } from '#/features/explore/page/PageWidget';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+
+import type { Clock } from './clock';
+import { DAY_MS, toDmy } from './dates';
+import { picture } from './picture';
+import { staff } from './staff';
+
+const MINUTE_MS = 60_000;
+const consultant = staff.SALES_OWNER;
+
+/** What Meera's consultant has sent her, each as the link of a card or a notification. */
+export function consultantLinks(clock: Clock) {
+  const share = (itineraryId: string, minutesAgo: number, content: string) => ({
+    itineraryId,
+    content,
+    additionalData: {
+      adminName: consultant.name,
+      adminImage: consultant.imageUrl,
+      sharedTimeMillis: String(clock.now() - minutesAgo * MINUTE_MS),
+    },
+  });
+  const paris = share(
+    'meera-saved-paris',
+    3 * 24 * 60,
+    '<p>Dear Meera,</p><p>here is Paris as we discussed it, with time left for getting lost.</p>',
+  );
+  const island = share(
+    'meera-saved-island',
+    4 * 24 * 60,
+    '<p>And in case you’d rather do nothing at all: <b>an island</b> that you can walk around before breakfast.</p>',
+  );
+
+  const link = <Name extends keyof RouteParams>(name: Name, modalData: NonNullable<RouteParams[Name]>) => ({
+    link: name,
+    modalData,
+  });
+  return {
+    oneItinerary: link('SharedItinerary', paris),
+    allItineraries: link('SharedItinerary', { list: [paris, island] }),
+    tripDetails: link('GCM', {
+      title: 'Paris for two',
+      bannerImage: picture('city', 'paris-evening'),
+      costingConfig: {
+        departureAirport: 'BOM',
+        departureDate: toDmy(clock.now() + 40 * DAY_MS),
+        tripType: 'COUPLE',
+        hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
+      },
+    }),
+  };
+}
+
+export function consultantCard(clock: Clock): PageWidget {
+  const { allItineraries, tripDetails } = consultantLinks(clock);
+  return {
+    type: 'ALERT_CARD',
+    widgetName: 'FROM_YOUR_CONSULTANT',
+    data: {
+      elements: [
+        {
+          title: 'Paris or an island?',
+          message: `${consultant.name} has planned both for you.`,
+          type: 'info',
+          cta: 'Read her notes',
+          ...allItineraries,
+        },
+        {
+          title: 'Who comes along?',
+          message: 'Look over the day and the travellers for Paris.',
+          type: 'info',
+          cta: 'Trip details',
+          ...tripDetails,
+        },
+      ],
+    },
+  };
+}

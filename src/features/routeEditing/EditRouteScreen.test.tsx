@@ -1,0 +1,105 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { shownDialogs } from '#tests/device/dialog';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
+const tap = async (name: string) =>
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+const bodies = (path: RegExp) =>
+  sandbox.requests.filter((request) => path.test(request.path)).map(({ body }) => body);
+const toasted = (text: string) => waitFor(() => expect(JSON.stringify(shownToasts)).toContain(text));
+
+async function openEditor() {
+  await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: 'kabir-saved-europe' } });
+  await press(/^Paris, Lucerne, Rome/);
+  await screen.findByText('Arrival at CDG');
+}
+
+test('edits are saved together, and stay on the screen when that is refused', async () => {
+  await openEditor();
+  await tap('One night more in Paris');
+  await tap('One night less in Paris');
+  expect(screen.queryByText('Save')).toBeNull();
+
+  await tap('One night more in Paris');
+  await tap('Remove Lucerne');
+  await tap('Replace Rome');
+  fireEvent.changeText(await screen.findByPlaceholderText('Find cities'), 'DUB');
+  await press('Dubai');
+  await waitFor(() => expect(bodies(/options\/remove/).at(-1)).toEqual({ cities: [10, 20] }));
+
+  sandbox.nextAnswer('itinerary/:itineraryId/edit', { status: 'ERROR' });
+  await press('Save');
+  await toasted('Unable to update itinerary cost');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(screen.getByText('Depart from DXB')).toBeOnTheScreen();
+
+  await press('Save');
+  await screen.findAllByText(/^Paris, Dubai/);
+  await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
+  expect(bodies(/\/edit$/).at(-1)).toMatchObject({ cities: [10, 20], nights: [4, expect.any(Number)] });
+});
+
+test('a transfer is changed at its place in the saved route, whatever has been edited', async () => {
+  await openEditor();
+  await tap('Remove Paris');
+
+  sandbox.nextAnswer('itinerary/transfer/modify', 'fail');
+  await press('Change transfer');
+  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+  await toasted('Something went wrong');
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  expect(screen.getByText('Arrival at ZRH')).toBeOnTheScreen();
+
+  await press('Change transfer');
+  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+  await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
+  expect(bodies(/transfer\/modify/).at(-1)).toMatchObject({ prevCityKey: '11_2', nextCityKey: '12_3' });
+});
+
+test('a picker shows only the answer to its own question', async () => {
+  await openEditor();
+  let answerLate = (_: unknown) => {};
+  sandbox.nextAnswer('city/options/add', new Promise((resolve) => (answerLate = resolve)));
+  await tap('Add City after Rome');
+  await waitFor(() => expect(bodies(/options\/add/)).toHaveLength(1));
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+
+  sandbox.nextAnswer('city/:cityId/options/replace', {
+    status: 'SUCCESS',
+    data: [
+      { cityId: 7, cityName: 'Milan', canReplace: true },
+      { cityId: 8, cityName: 'Oslo' },
+    ],
+  });
+  await tap('Replace Rome');
+  await screen.findByText('Milan');
+  await act(async () => answerLate(undefined));
+  await waitFor(() =>
+    expect(sandbox.requests.find(({ path }) => path === 'city/options/add')?.status).toBe(200),
+  );
+  await act(() => new Promise(setImmediate));
+  expect(['Milan', 'Oslo', 'Dubai'].filter((city) => screen.queryByText(city))).toEqual(['Milan']);
+});
+
+test('going back asks before it drops edits', async () => {
+  await openEditor();
+  await tap('One night less in Paris');
+  await goBack();
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  expect(currentRoute().name).toBe('EditRoute');
+
+  act(() => shownDialogs[0]?.buttons.find(({ text }) => text === 'Discard')?.onPress?.());
+  expect(currentRoute().name).toBe('Itinerary');
+  expect(bodies(/\/edit$/)).toEqual([]);
+});
+
+test('a link with texts for the cities and actions opens no editor', async () => {
+  await openRoute('Splash');
+  await act(async () => deepLinkRouter('EditRoute', { cities: 'Paris', editTrip: 'run' }));
+  await screen.findByText('Open an itinerary to edit its route');
+});

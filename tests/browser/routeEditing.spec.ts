@@ -1,0 +1,27 @@
+import { expect, test } from './journey';
+
+test('a traveller adds a city to a saved trip, and then goes there by bus', async ({
+  app,
+  sandbox,
+  page,
+}) => {
+  await app.openAs(sandbox.world.people.meera);
+  await page.goto('/?screen=Itinerary&itineraryId=meera-saved-paris');
+  await page.getByRole('button', { name: 'Paris', exact: true }).click();
+  await page.getByLabel('Add City after Paris').click();
+  await app.press('Lucerne');
+  await app.sees('Depart from ZRH');
+
+  await page.goBack();
+  await app.press('Keep editing');
+  await app.press(/^Save$/);
+  await app.sees('2 pax - 6 nights');
+
+  const openEditor = () => page.getByRole('button', { name: 'Paris, Lucerne' }).click();
+  await openEditor();
+  await app.press('Change transfer');
+  await page.getByRole('radio', { name: 'Bus' }).click();
+  await expect(page.getByText('Edit route')).toBeHidden();
+  await openEditor();
+  await app.sees('Transfer by Bus');
+});
