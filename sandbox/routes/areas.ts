@@ -28,6 +28,7 @@ import { supportRoutes } from './support';
 import { toolRoutes } from './tools';
 import { tripPlannerRoutes } from './tripPlanner';
 import { userRoutes } from './user';
+import { videoSiteRoutes } from './videoSite';
 import { visaRoutes } from './visas';
 import { voucherRoutes } from './vouchers';
 import { webPageRoutes } from './webPages';
@@ -63,6 +64,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   toolRoutes,
   tripPlannerRoutes,
   userRoutes,
+  videoSiteRoutes,
   visaRoutes,
   voucherRoutes,
   webPageRoutes,

@@ -1,28 +1,38 @@
+import type { PreTripVideoSection } from '#/features/videoFeeds/requests';
 import { cities } from '#sandbox/world/catalogue/cities';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 
-/** Films about the cities, for those who would rather see them first. */
-export const preTripVideos = [
+const filmed = cities.flatMap(({ cityId, name, regionCode, pictures: [image = ''] }) => {
+  const video = cityTips[cityId]?.video;
+  return video ? { ...video, name, regionCode, image } : [];
+});
+
+/** Videos of the cities, for those who would rather see them first. */
+export const preTripVideos: readonly PreTripVideoSection[] = [
   {
-    section: 'Cities',
-    data: cities.flatMap(({ cityId, name, pictures }) => {
-      const video = cityTips[cityId]?.video;
-      if (!video) return [];
-      return {
+    section: 'Close to home',
+    data: filmed
+      .filter(({ regionCode }) => regionCode !== 'eur')
+      .map(({ id, title }) => ({ type: 'YOUTUBE_VIDEO', id, title, video_url: `https://youtu.be/${id}` })),
+  },
+  {
+    section: 'Europe',
+    data: filmed
+      .filter(({ regionCode }) => regionCode === 'eur')
+      .map(({ id, title, name, image }) => ({
+        type: 'EXPERIENCE_VIDEO',
+        title,
+        widgetName: 'PRE_TRIP_VIDEO',
         data: {
-          type: 'EXPERIENCE_VIDEO',
-          title: video.title,
-          widgetName: 'PRE_TRIP_VIDEO',
           data: {
-            title: video.title,
+            title,
             content: `A first look at ${name}.`,
-            image: { uri: pictures[0] },
-            videoLink: { vimeoId: video.id, previewImgUrl: pictures[0] },
+            image: { uri: image },
+            videoLink: { vimeoId: id, previewImgUrl: image },
             link: 'InfoCardModal',
-            modalData: { title: video.title },
+            modalData: { title },
           },
         },
-      };
-    }),
+      })),
   },
 ];

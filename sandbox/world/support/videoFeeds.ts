@@ -1,3 +1,4 @@
+import type { VideoFeedSection } from '#/features/shared/video/VideoFeed';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { picture } from '#sandbox/world/picture';
@@ -42,7 +43,7 @@ const howTo = (title: string, content: string, name: string, ...bulletedList: st
 };
 
 /** For every trip the same. */
-export const supportVideos = [
+export const supportVideos: readonly VideoFeedSection[] = [
   {
     section: 'Get to know the app',
     data: [
@@ -60,12 +61,8 @@ export const supportVideos = [
   {
     section: 'Films',
     data: [
-      {
-        type: 'YOUTUBE_VIDEO',
-        id: 1,
-        title: 'A little holiday film',
-        video_url: 'https://youtu.be/aqz-KE-bpKQ',
-      },
+      { type: 'YOUTUBE_VIDEO', id: 1, title: 'Arriving on an island', video_url: 'https://youtu.be/310049' },
+      { type: 'YOUTUBE_VIDEO', id: 2, title: 'A day at the beach', video_url: 'https://youtu.be/310040' },
     ],
   },
 ];

@@ -10,7 +10,8 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  source: { uri: string } | { html: string };
+  /** On a phone `baseUrl` is the origin of the `html`. */
+  source: { uri: string } | { html: string; baseUrl?: string };
   /** What a screen reader calls the page. */
   title: string;
   /** Runs when the page has loaded. In the browser only a page given as `html` runs it. */

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import type { InfoCardData } from '#/stores/records/TripFeedWidget';
@@ -17,6 +17,7 @@ export interface InfoCardProps extends FeedWidgetProps, Omit<InfoCardData, 'imag
   image?: PictureSource;
   /** Of the texts below the picture. */
   boxContentStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
   /** Takes the place of following the link. */
   action?: () => void;
 }
@@ -32,6 +33,7 @@ export function InfoCard({
   action,
   containerStyle,
   boxContentStyle,
+  titleStyle,
   ...widget
 }: InfoCardProps) {
   const open = () => openFromWidget(widget, { link, modalData: { videoLink, ...modalData } });
@@ -50,7 +52,14 @@ export function InfoCard({
         {videoLink ? <PlayMark /> : null}
       </Box>
       <Column gap={8} padding={16} style={boxContentStyle}>
-        <Text role="heading" fontSize={20} lineHeight={24} numberOfLines={2} color={CONSTANT_black1}>
+        <Text
+          role="heading"
+          fontSize={20}
+          lineHeight={24}
+          numberOfLines={2}
+          color={CONSTANT_black1}
+          style={titleStyle}
+        >
           {title}
         </Text>
         {content ? (

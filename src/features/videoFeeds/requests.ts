@@ -1,0 +1,25 @@
+import { fetchServerPage } from '#/features/shared/serverPage/fetchServerPage';
+import type { VideoFeedItem, VideoFeedSection } from '#/features/shared/video/VideoFeed';
+import { apiCall } from '#/foundation/api/apiCall';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { buildPath } from '#/foundation/constants/buildPath';
+import { CONSTANT_postBookingVideoFeeds } from '#/foundation/constants/endpoints';
+import type { InfoCardData } from '#/stores/records/TripFeedWidget';
+
+export interface TripVideo {
+  readonly data?: VideoFeedItem;
+}
+
+/** Its cards have their fields one level deeper. */
+export type PreTripVideoSection = VideoFeedSection<{ readonly data?: InfoCardData }>;
+
+export async function fetchTripVideos(itineraryId: string) {
+  const path = buildPath(CONSTANT_postBookingVideoFeeds, { itineraryId });
+  return expectSuccess(await apiCall<readonly TripVideo[]>(path, {}, 'GET')).data;
+}
+
+export const fetchSupportVideos = () =>
+  fetchServerPage<readonly VideoFeedSection[]>('mobile_support_videos', []);
+
+export const fetchPreTripVideos = (pageName: string) =>
+  fetchServerPage<readonly PreTripVideoSection[]>(pageName, []);
