@@ -16,6 +16,9 @@ const KEPT = 600;
 const words: readonly (readonly [RegExp, PictureKind])[] = [
   [/airline/, 'airline-logo'],
   [/bank|emi-partner/, 'bank-logo'],
+  [/themes\/honeymoon/, 'island'],
+  [/themes\/family/, 'palace'],
+  [/themes\/adventure/, 'mountains'],
   [/room/, 'room'],
   [/hotel/, 'hotel'],
   [/food/, 'food'],

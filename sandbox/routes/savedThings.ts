@@ -1,5 +1,6 @@
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { composeTimeline } from '#sandbox/world/drafts/composeTimeline';
 import type { Wishes } from '#sandbox/world/wishLists';
 
 /** What users have put aside for later, and what the app has to tell them. */
@@ -14,6 +15,11 @@ export function savedThingsRoutes({ api }: RouteTable) {
   api.delete('mobile/wishlist/remove', ({ user, world }, wishes: Wishes) => {
     world.wishLists.remove(user, wishes);
     return success();
+  });
+
+  api.get('itinerary/:itineraryId/notifications', ({ user, world: { savedItineraries, clock }, params }) => {
+    const draft = savedItineraries.one(user, params.itineraryId);
+    return success(composeTimeline(draft, !!savedItineraries.detailsOf(draft).itinerary.staleCost, clock));
   });
 
   api.get('user/saveditineraries/v2', ({ user, world }) =>

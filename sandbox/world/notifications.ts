@@ -153,6 +153,26 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       clicked: false,
       data: { link: 'VisaChecklist', modalData: { itineraryId: 'kabir-alps' } },
     },
+    {
+      identifier: 'price',
+      itineraryId: 'kabir-saved-stale',
+      notificationType: 'ITINERARY',
+      title: 'Still thinking of the mountains?',
+      body: 'The price of your saved trip has expired. A new one takes a few seconds.',
+      iconUri: picture('mountains', 'lucerne'),
+      hoursAgo: 60,
+      clicked: true,
+      data: {
+        link: 'NotificationDetails',
+        modalData: {
+          itineraryId: 'kabir-saved-stale',
+          lastEdited: 'Edited 16 days ago',
+          departureCity: 'Mumbai',
+          departureDateMillis: clock.day(45),
+          costedDateMillis: clock.day(-17) + 7 * 60 * 60 * 1000,
+        },
+      },
+    },
   ],
 });
 

@@ -1,6 +1,7 @@
 import type { World } from './createWorld';
 import { explorePage, islandEscapes } from './explore/explorePage';
 import { preTripVideos } from './explore/preTripVideos';
+import { searchPage } from './explore/searchPage';
 import { campaignGames } from './games/campaignGames';
 import type { Person } from './people';
 import { storiesFor } from './stories';
@@ -15,6 +16,7 @@ export const pages: Record<string, (user: Person, world: World) => object> = {
     value: explorePage(clock, user.userId === people.meera.userId),
   }),
   island_escapes: () => ({ value: islandEscapes }),
+  mobile_search: () => ({ value: searchPage }),
   pre_trip_videos: () => ({ value: preTripVideos }),
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),
   mobile_stories_video: (user, { clock }) => ({ value: storiesFor(user, clock) }),

@@ -14,6 +14,17 @@ export interface Wishes {
 /** For a night of two. */
 const STAY = { nights: 1, guests: [{ adultCount: 2, childAges: [] }] };
 
+export const toWishList = ({ campaignItineraries, hotels }: Required<Wishes>, clock: Clock): WishList => ({
+  campaignItineraries: campaignItineraries.flatMap((id) => {
+    const found = packages.find(({ campaignItineraryId }) => campaignItineraryId === id);
+    return found ? [{ ...toCard(found, clock), itineraryId: id }] : [];
+  }),
+  hotels: Object.entries(hotels).flatMap(([id, cost]) => {
+    const hotel = allHotels.find(({ planningToolId }) => planningToolId === Number(id));
+    return hotel ? [{ cost, hotelVO: toHotel(hotel, { ...STAY, checkIn: clock.day(30) }) }] : [];
+  }),
+});
+
 export function createWishLists(clock: Clock) {
   const byOwner: Record<string, Required<Wishes>> = {
     meera: {
@@ -37,18 +48,6 @@ export function createWishLists(clock: Clock) {
       list.campaignItineraries.push(...(wishes.campaignItineraries ?? []));
       Object.assign(list.hotels, wishes.hotels);
     },
-    listFor(user: Person): WishList {
-      const { campaignItineraries, hotels } = of(user);
-      return {
-        campaignItineraries: campaignItineraries.flatMap((id) => {
-          const found = packages.find(({ campaignItineraryId }) => campaignItineraryId === id);
-          return found ? [{ ...toCard(found, clock), itineraryId: id }] : [];
-        }),
-        hotels: Object.entries(hotels).flatMap(([id, cost]) => {
-          const hotel = allHotels.find(({ planningToolId }) => planningToolId === Number(id));
-          return hotel ? [{ cost, hotelVO: toHotel(hotel, { ...STAY, checkIn: clock.day(30) }) }] : [];
-        }),
-      };
-    },
+    listFor: (user: Person) => toWishList(of(user), clock),
   };
 }

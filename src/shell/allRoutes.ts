@@ -15,6 +15,9 @@ import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { stayRoutes } from '#/features/stays/routes';
 import { tripDetailsRoutes } from '#/features/tripDetails/routes';
+import { listingRoutes } from '#/features/listings/routes';
+import { searchRoutes } from '#/features/search/routes';
+import { videoFeedRoutes } from '#/features/videoFeeds/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
@@ -35,12 +38,15 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   exploreRoutes,
   hotelRoutes,
   itineraryRoutes,
+  listingRoutes,
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,
   routeEditingRoutes,
   stayRoutes,
   tripDetailsRoutes,
+  searchRoutes,
+  videoFeedRoutes,
   visaRoutes,
   voucherRoutes,
 ];

@@ -25,8 +25,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     OnTripDailyFeedBack: DailyFeedbackParams;
 
-    PackagesListing: undefined;
-
     PackingChecklist: undefined;
 
     PaymentHome: undefined;
@@ -39,12 +37,10 @@ declare module '#/foundation/navigation/RouteParams' {
 
     PreTripChat: undefined;
 
+    RequestCallback: { prodType?: string; slug?: string };
+
     RescheduleStatus: undefined;
 
     SupportCenter: undefined;
-
-    VideoFeeds: { itineraryId: string };
-
-    WishListCollection: undefined;
   }
 }

@@ -8,6 +8,7 @@ import { consultantCard } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { picture } from '#sandbox/world/picture';
+import { staffPicks } from './staffPicks';
 
 const image = (...shown: Parameters<typeof picture>) => ({ uri: picture(...shown) });
 const animation = (name: string) => `${ORIGIN}/animations/${name}.json`;
@@ -97,7 +98,7 @@ const coins: PageWidget = {
   },
 };
 
-const moods: PageWidget = {
+const moods = (clock: Clock): PageWidget => ({
   type: 'IMAGE_CARD',
   title: 'What are you in the mood for?',
   data: {
@@ -111,9 +112,10 @@ const moods: PageWidget = {
         link: 'PretripVideoFeedsScreen',
         modalData: { queryValue: 'pre_trip_videos', title: 'Places in motion' },
       },
+      { image: tallPoster('our-own-wishlist'), link: 'WishList', modalData: staffPicks(clock) },
     ],
   },
-};
+});
 
 const onHolidayNow: PageWidget = {
   type: 'BOOKED_ITINERARY_CARDS',
@@ -169,6 +171,19 @@ const resortStories: PageWidget = {
         image: picture('island', slug),
         batchId: `resort-${slug}`,
       })),
+  },
+};
+
+const celebrityStories: PageWidget = {
+  type: 'STORIES_CARD',
+  title: 'Spotted on holiday',
+  data: {
+    title: 'Where celebrities unwind',
+    items: [
+      { name: 'Tara', image: picture('woman', 'tara'), batchId: 'resort-moonlight-baa' },
+      { name: 'Dev', image: picture('man', 'dev'), batchId: 'city-11' },
+      { name: 'Ira', image: picture('woman', 'ira'), batchId: 'city-12' },
+    ],
   },
 };
 
@@ -434,7 +449,7 @@ export const explorePage = (clock: Clock, hasConsultant = false): readonly PageW
   coins,
   deals,
   saleAhead(clock),
-  moods,
+  moods(clock),
   onHolidayNow,
   testimonials,
   classicRoute,
@@ -445,6 +460,7 @@ export const explorePage = (clock: Clock, hasConsultant = false): readonly PageW
   resortStories,
   australia(clock),
   partners,
+  celebrityStories,
   reward,
   nextSteps(clock),
   festivals(clock),

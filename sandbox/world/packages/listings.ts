@@ -1,4 +1,6 @@
+import type { Listing as ListingReply, ListingRequest } from '#/features/listings/Listing';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
 import { countries } from '#sandbox/world/destinations';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
@@ -90,7 +92,18 @@ const packagesIn = (slug: string) => packages.filter((one) => !one.deal && listi
 
 export const deals = packages.filter(({ deal }) => deal);
 
-export function findListing(slug: string, limit: number, clock: Clock) {
+/** Ranges are texts such as "3_5", both ends included. Without any, everything is within. */
+const isWithin = (ranges: readonly string[] = [], amount: number) =>
+  ranges.length === 0 ||
+  ranges.some((range) => {
+    const [from = 0, to = Infinity] = range.split('_').map(Number);
+    return from <= amount && amount <= to;
+  });
+
+const fewestStars = ({ plan }: Package) =>
+  Math.min(...plan.stops.map(({ hotel }) => hotelBySlug(hotel).stars));
+
+export function findListing({ key: slug, limit = 50, ...filters }: ListingRequest, clock: Clock) {
   const listing = listings[slug];
   if (!listing) return undefined;
   const { holds: _, ...campaignDetails } = listing;
@@ -101,9 +114,16 @@ export function findListing(slug: string, limit: number, clock: Clock) {
   );
   return {
     campaignDetails: { ...campaignDetails, faqDetails },
-    filteredItineraries: found.slice(0, limit).map((one) => toPackageCard(one, clock)),
+    filteredItineraries: found
+      .filter((one) => isWithin(filters.hotelRatings, fewestStars(one)))
+      .map((one) => toPackageCard(one, clock))
+      .filter(
+        ({ nights, itineraryCost }) =>
+          isWithin(filters.durations, nights + 1) && isWithin(filters.budgets, itineraryCost),
+      )
+      .slice(0, limit),
     testimonials,
-  };
+  } satisfies ListingReply;
 }
 
 /** What a traveller pays at least for a package of the listing. */

@@ -21,6 +21,7 @@ import {
   weekendInGoa,
 } from '#sandbox/world/trips/plans';
 import { visaRules } from '#sandbox/world/visas/visaRules';
+import { cityHolidays } from './cityHolidays';
 
 export type Theme = 'honeymoon' | 'beach' | 'family' | 'adventure';
 
@@ -79,6 +80,7 @@ export const packages: readonly Package[] = [
   toPackage('first-snow-in-lucerne', tour('First snow in Lucerne', [11], 'FAMILY'), ['family', 'adventure']),
   toPackage('towers-and-temples', tour('Towers and temples', [20, 30], 'FAMILY'), ['family']),
   toPackage('grand-tour', grandTour(), ['adventure']),
+  ...cityHolidays.map(({ slug, plan, themes }) => toPackage(slug, plan, themes)),
   toPackage('weekend-at-cavelossim-bay', weekendInGoa(), ['beach'], { discountPercent: 22, endsIn: 12 }),
   toPackage('fontainhas-for-two', stay('Old Goa for two', 40, 'fontainhas-house', 2), ['honeymoon'], {
     discountPercent: 15,

@@ -54,6 +54,30 @@ const reviews: Record<string, Review> = {
     star: 5,
     shortReview: 'I have seen a manta ray. I need nothing more.',
   },
+  Nisha: {
+    slug: 'italian-summer',
+    region: 'Rome',
+    ttype: 'Honeymoon',
+    daysAgo: 150,
+    star: 4,
+    shortReview: 'We skipped every queue and none of the ice cream.',
+  },
+  Farhan: {
+    slug: 'villa-over-the-lagoon',
+    region: 'Maldives',
+    ttype: 'Couple',
+    daysAgo: 44,
+    star: 5,
+    shortReview: 'Three steps from the bed to the sea. I counted.',
+  },
+  Divya: {
+    slug: 'lakes-peaks-and-a-desert',
+    region: 'Lucerne',
+    ttype: 'Honeymoon',
+    daysAgo: 88,
+    star: 5,
+    shortReview: 'Snow on Monday, sand on Friday, and one suitcase.',
+  },
   Vikram: {
     slug: 'first-snow-in-lucerne',
     region: 'Lucerne',
@@ -64,15 +88,17 @@ const reviews: Record<string, Review> = {
   },
 };
 
+const MEN = ['Rahul', 'Joseph', 'Vikram', 'Farhan'];
+
 /** What travellers have said about the packages with these addresses. */
 export const testimonialsOf = (slugs: readonly string[], clock: Clock) =>
   Object.entries(reviews)
     .filter(([, { slug }]) => slugs.includes(slug))
-    .map(([fName, { slug, daysAgo, ...review }], index) => ({
+    .map(([fName, { slug, daysAgo, ...review }]) => ({
       ...review,
       fName,
       review: review.shortReview,
-      profileImage: picture(index % 2 ? 'man' : 'woman', fName.toLowerCase()),
+      profileImage: picture(MEN.includes(fName) ? 'man' : 'woman', fName.toLowerCase()),
       dateOfDeparture: toYmd(clock.day(-daysAgo)),
       itineraryId: packages.find((one) => one.slug === slug)?.campaignItineraryId,
       deepLinking: { link: 'Itinerary', screenData: { slug } },

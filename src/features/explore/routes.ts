@@ -1,4 +1,7 @@
 import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+import type { WishList } from '#/stores/records/WishList';
+
+import type { NotificationDetailsParams } from './notificationDetails/NotificationDetailsParams';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
@@ -17,6 +20,26 @@ declare module '#/foundation/navigation/RouteParams' {
         }
       | undefined;
     NotificationTab: undefined;
+    NotificationDetails: NotificationDetailsParams;
+    /** Records and lists may also come as JSON. */
+    WishList:
+      | {
+          data?: Partial<WishList> | string;
+          title?: string;
+          name?: string;
+          image?: string;
+          gradientColors?: readonly string[] | string;
+        }
+      | undefined;
+    WishListCollection: undefined;
+    NewPage:
+      | {
+          newPageName?: string;
+          pageTitle?: string;
+          /** A style for the page, also as JSON, or just its colour. */
+          backgroundColor?: object | string;
+        }
+      | undefined;
     Promo: {
       /** Of the listing that the promotion is about. */
       slug?: string;
@@ -41,6 +64,20 @@ export const exploreRoutes: FeatureRoutes = {
       load: async () => (await import('./notifications/NotificationTabScreen')).NotificationTabScreen,
       openToLinks: [],
     },
+    NotificationDetails: {
+      load: async () =>
+        (await import('./notificationDetails/NotificationDetailsScreen')).NotificationDetailsScreen,
+      openToLinks: ['itineraryId'],
+    },
+    WishList: {
+      load: async () => (await import('./wishList/WishListScreen')).WishListScreen,
+      openToLinks: [],
+    },
+    WishListCollection: {
+      load: async () => (await import('./collections/WishListCollection')).WishListCollection,
+      openToLinks: [],
+    },
+    NewPage: { load: async () => (await import('./page/NewPage')).NewPage, openToLinks: ['newPageName'] },
     Promo: {
       load: async () => (await import('./promo/PromoScreen')).PromoScreen,
       openToLinks: ['slug', 'promoData'],

@@ -304,6 +304,11 @@ export const CONSTANT_sixthGradient = 'rgba(110,188,118,1)';
 export const CONSTANT_seventhGradient = 'rgba(77,159,197,1)';
 
 // Other colours
+export const CONSTANT_wishListGradient = ['rgba(107, 54, 26, 0)', 'rgb(122, 64, 33)'] as const;
+export const CONSTANT_timelineColors = {
+  positive: 'rgb(212, 248, 236)',
+  negative: 'rgb(255, 232, 232)',
+} as const;
 export const CONSTANT_white = 'rgb(255, 255, 255)';
 export const CONSTANT_white1 = 'rgb(247, 247, 247)';
 export const CONSTANT_transparent = 'transparent';

@@ -14,6 +14,10 @@ interface PageSectionProps {
   widget: PageWidget;
   /** Its position in the page. */
   index: number;
+  /** Route of the screen that shows the page. */
+  screenName?: string;
+  /** Otherwise a `gap` of 0 counts as none given. */
+  allowsNoGap?: boolean;
 }
 
 /** A widget with its heading. One that can't be drawn takes its heading with it. */
@@ -27,14 +31,14 @@ export const PageSection = memo(function PageSection(props: PageSectionProps) {
   );
 });
 
-function Section({ widget, index }: PageSectionProps) {
+function Section({ widget, index, screenName = SCREEN_EXPLORE_TAB, allowsNoGap }: PageSectionProps) {
   const { type, title, subTitle, rightText, link, modalData, gap } = widget;
   const usualGap = type === 'EXPLORE_SAVED_ITINERARIES' ? 0 : 40;
   return (
-    <View style={{ paddingBottom: gap || (title ? 44 : usualGap) }}>
+    <View style={{ paddingBottom: allowsNoGap && gap === 0 ? 0 : gap || (title ? 44 : usualGap) }}>
       <ExploreSection title={title} rightText={rightText} link={link} modalData={modalData} />
       {title || subTitle ? <Box height={16} /> : null}
-      <Widgets widgetData={widget} widgetIndex={index} screenName={SCREEN_EXPLORE_TAB} />
+      <Widgets widgetData={widget} widgetIndex={index} screenName={screenName} />
     </View>
   );
 }

@@ -1,18 +1,15 @@
 import { useState } from 'react';
 
 import { CardStrip } from '#/features/explore/page/CardStrip';
-import { StoryPlayer, type StoryPlayerProps } from '#/features/shared/stories/StoryPlayer';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_STORY_OPENED } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';
-import { ZoomModal } from '#/ui/common/modals/ZoomModal';
-import { Box } from '#/ui/primitives/Box';
 
 import { StoriesPanel, type StoriesPanelProps } from './StoriesPanel';
 import { StoryCircle } from './StoryCircle';
+import { StoryViewer, type ToldStories } from './StoryViewer';
 
 interface Bubble extends Link {
   name: string;
@@ -32,8 +29,6 @@ export interface StoriesCardProps extends Omit<StoriesPanelProps, 'children'> {
   widgetName?: string;
   screenName?: string;
 }
-
-type ToldStories = Pick<StoryPlayerProps, 'stories' | 'initBatch' | 'eventsAtrributes'>;
 
 /** Round pictures with stories behind them. */
 export function StoriesCard({
@@ -70,27 +65,16 @@ export function StoriesCard({
     <>
       {useBackgroundImage ? <StoriesPanel {...panel}>{row}</StoriesPanel> : row}
       {told && (
-        <ZoomModal
-          isVisible={isOpen}
-          onClose={() => {
+        <StoryViewer
+          told={told}
+          isOpen={isOpen}
+          onClose={close}
+          onBack={() => {
             close();
             if (onEndActionProps?.link) deepLinkRouter(onEndActionProps.link, onEndActionProps.modalData);
           }}
-        >
-          <FullScreen>
-            <StoryPlayer {...told} onEnd={close} closeStory={close} />
-          </FullScreen>
-        </ZoomModal>
+        />
       )}
     </>
-  );
-}
-
-function FullScreen({ children }: { children: React.ReactNode }) {
-  const { width, height } = useWindowSize();
-  return (
-    <Box width={width} height={height}>
-      {children}
-    </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -10,8 +10,8 @@ import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { usePager } from '#/ui/common/pages/usePager';
 import { NavTab } from '#/ui/common/tabs/NavTab';
-import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
@@ -61,19 +61,3 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
     </Screen>
   );
 });
-
-/** Two pages side by side that only their tabs, and whoever opens the screen, can change. */
-function usePager(wantedPage: number, width: number) {
-  const pager = useRef<ScrollView>(null);
-  const [page, setPage] = useStateFromProp(wantedPage);
-
-  useEffect(() => {
-    pager.current?.scrollTo({ x: wantedPage * width, animated: false });
-  }, [wantedPage, width]);
-
-  const openPage = (next: number) => {
-    setPage(next);
-    pager.current?.scrollTo({ x: next * width });
-  };
-  return { page, pager, openPage };
-}

@@ -2,17 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
-import { useWindowSize } from '#/platform/display/window';
 import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
-import { Box } from '#/ui/primitives/Box';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_wishlistEmpty } from '#/ui/tokens/images';
 
 import { EmptyPage } from './EmptyPage';
-import { GetWishlistCard } from './GetWishlistCard';
 import { openWish } from './openWish';
+import { WishCard } from './WishCard';
 
 type Wish = WishedPackage | WishedHotel;
 
@@ -24,13 +21,7 @@ export const WishListPage = observer(function WishListPage() {
   return (
     <FlatList
       data={Object.values(wishList).flat() as Wish[]}
-      renderItem={({ item }) => (
-        <WidgetBoundary data={item}>
-          <Box marginTop={16}>
-            <WishCard wish={item} />
-          </Box>
-        </WidgetBoundary>
-      )}
+      renderItem={({ item }) => <WishCard wish={item} onPress={() => openWish(item)} />}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={
         hasError ? (
@@ -46,15 +37,3 @@ export const WishListPage = observer(function WishListPage() {
     />
   );
 });
-
-function WishCard({ wish }: { wish: Wish }) {
-  const { width } = useWindowSize();
-  const card = { width, onPress: () => openWish(wish) };
-  if (!('hotelVO' in wish) || !wish.hotelVO) {
-    const one = wish as WishedPackage;
-    return <GetWishlistCard {...card} type={one.type} data={one} />;
-  }
-  const { hotelVO, cost } = wish;
-  const hotel = { ...hotelVO, publishedCost: hotelVO.publishedCost ?? cost ?? undefined };
-  return <GetWishlistCard {...card} type="HOTELS" data={hotel} />;
-}

@@ -3,7 +3,7 @@ import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 
 /** In the middle of the room there is, above its children. Other props are its box's. */
-export function LoadingAnimation({ children, ...props }: BoxProps) {
+export function LoadingAnimation({ children, speed, ...props }: BoxProps & { speed?: number }) {
   return (
     <Box
       role="progressbar"
@@ -13,7 +13,13 @@ export function LoadingAnimation({ children, ...props }: BoxProps) {
       justifyContent="center"
       {...props}
     >
-      <Animation source={CONSTANT_visaSuccessAnimation} autoPlay loop style={{ width: 200, height: 200 }} />
+      <Animation
+        source={CONSTANT_visaSuccessAnimation}
+        autoPlay
+        loop
+        speed={speed}
+        style={{ width: 200, height: 200 }}
+      />
       {children}
     </Box>
   );

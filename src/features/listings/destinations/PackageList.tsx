@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useWindowSize } from '#/platform/display/window';
+import { DestinationCard } from '#/ui/common/images/DestinationCard';
+
+import type { PackageTile } from './PackageTile';
+
+interface PackageListProps {
+  items: readonly PackageTile[];
+  /** Stands in place of an empty grid. */
+  placeholder: ReactElement | null;
+  onSelect: (tile: PackageTile) => void;
+}
+
+/** A grid of tiles in two columns. */
+export function PackageList({ items, placeholder, onSelect }: PackageListProps) {
+  const tileWidth = useWindowSize().width * 0.44;
+  return (
+    <FlatList
+      data={items}
+      numColumns={2}
+      keyExtractor={({ name }, index) => `${name}-${index}`}
+      renderItem={({ item, index }) => (
+        <DestinationCard
+          name={item.name}
+          imageSource={item.imageUrl || item.mobileImage}
+          portraitImageHeight={(tileWidth * 53) / 39}
+          priority={index < 3 ? 'high' : 'normal'}
+          containerStyle={{ width: tileWidth }}
+          onPress={() => onSelect(item)}
+        />
+      )}
+      ListEmptyComponent={placeholder}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.grid}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingTop: 16, paddingHorizontal: 16 },
+  row: { justifyContent: 'space-between', marginBottom: 16 },
+});

@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
+
+/** Pages side by side that only their tabs, and whoever opens the screen, can change. */
+export function usePager(wantedPage: number, width: number) {
+  const pager = useRef<ScrollView>(null);
+  const [page, setPage] = useStateFromProp(wantedPage);
+
+  useEffect(() => {
+    pager.current?.scrollTo({ x: wantedPage * width, animated: false });
+  }, [wantedPage, width]);
+
+  const openPage = (next: number) => {
+    setPage(next);
+    pager.current?.scrollTo({ x: next * width });
+  };
+  return { page, pager, openPage };
+}

@@ -1,0 +1,63 @@
+import { expect, test } from './journey';
+
+test('a visitor picks a destination, filters its packages, opens one and comes back', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  await app.openAs(sandbox.world.people.rohan);
+  await page.getByRole('link', { name: 'See all' }).first().click();
+  await app.enter('Search', 'ital');
+  await page.getByRole('button', { name: 'Italy' }).click();
+  await app.sees('Everything we know about Italy');
+
+  await app.press('No of Days');
+  await app.press('3-5 days');
+  await app.press('Apply');
+  await expect(page.getByLabel('No of Days, active')).toBeVisible();
+  await app.press('A short holiday in Rome');
+  await app.sees('Day wise plan');
+
+  await page.goBack();
+  await expect(page.getByLabel('No of Days, active')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+  await app.sees('Destinations');
+});
+
+test('a search with many matches is read page by page', async ({ app, sandbox }) => {
+  const { page } = app;
+  await app.openAs(sandbox.world.people.rohan);
+  await page.getByRole('link', { name: 'Search' }).click();
+  await app.sees('Top resorts');
+  await page.keyboard.type('holiday');
+  await app.press('See all Packages');
+  await app.sees('Holiday packages');
+
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByLabel('Packages').getByText('A slow holiday in the Maldives')).toBeVisible({
+      timeout: 500,
+    });
+  }).toPass();
+});
+
+test('the first video in view plays, and stops when it is scrolled away', async ({ app, sandbox }) => {
+  const { page } = app;
+  await app.openAs(sandbox.world.people.rohan);
+  const mood = page.getByText('What are you in the mood for?').locator('xpath=../..');
+  await mood.getByRole('button').nth(3).click();
+  await app.sees('Places in motion');
+
+  const isPaused = (place: number) =>
+    page
+      .frameLocator('iframe')
+      .nth(place)
+      .locator('video')
+      .evaluate((video: HTMLVideoElement) => video.paused);
+  await expect.poll(() => isPaused(0)).toBe(false);
+  expect(await isPaused(1)).toBe(true);
+  await page.getByLabel('Videos').evaluate((list) => list.scrollBy(0, 150));
+  await expect.poll(() => isPaused(1)).toBe(false);
+  await expect.poll(() => isPaused(0)).toBe(true);
+});
