@@ -107,10 +107,10 @@ it('has 300 different hotels in Bangkok, and does not offer the one that is sold
 });
 
 it.each([
-  [{ includeNonStop: false, includeOneStop: true }, ['GC-505']],
+  [{ includeNonStop: false, includeOneStop: true }, ['GC-505', 'GC-541']],
   [{ airlineCodesToBeIncluded: ['SF'] }, ['SF-230', 'SF-266']],
-  [{ onwardDepartureTimes: [{ flightStartTime: '1080', flightEndTime: '1440' }] }, ['SF-266']],
-  [{ returnDepartureTimes: [{ flightStartTime: '360', flightEndTime: '719' }] }, ['MN-145']],
+  [{ onwardDepartureTimes: [{ flightStartTime: '1080', flightEndTime: '1440' }] }, ['SF-266', 'GC-541']],
+  [{ returnDepartureTimes: [{ flightStartTime: '360', flightEndTime: '719' }] }, ['MN-145', 'GC-541']],
 ])('narrows flights by %j', async (filters, lines) => {
   expect((await flights(filters)).map(({ identifier }) => identifier)).toEqual(lines);
 });

@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { explorePage } from '#sandbox/world/explore/explorePage';
 import { pages } from '#sandbox/world/pages';
 import { rememberUser } from '#tests/browser/rememberUser';
@@ -43,4 +45,30 @@ export const scrollScenes: ScrollScene[] = [
       await page.goto(`${address}?screen=Itinerary&itineraryId=kabir-saved-grand-tour`);
     },
   },
+  {
+    name: '300 hotels',
+    textAtTop: 'Peacock Palace Riverside',
+    async open({ address, sandbox, page }) {
+      const { people, savedItineraries } = sandbox.world;
+      const { itineraryId } = savedItineraries.costNow(
+        savedItineraries.copyPackage(people.lina, 'bangkok-and-krabi'),
+      );
+      await rememberUser(page.context(), { person: people.lina, sandbox, appAddress: address });
+      await page.goto(`${address}?screen=Itinerary&itineraryId=${itineraryId}`);
+      await pressWithoutLocator(page, 'Change Hotel #1');
+    },
+  },
 ];
+
+async function pressWithoutLocator(page: Page, label: string) {
+  for (let seconds = 0; seconds < 30; seconds += 1) {
+    await page.waitForTimeout(1000);
+    const isPressed = await page.evaluate((selector) => {
+      const button = document.querySelector<HTMLElement>(selector);
+      button?.click();
+      return button !== null;
+    }, `[aria-label="${label}"]`);
+    if (isPressed) return;
+  }
+  throw new Error(`The page has no button "${label}"`);
+}

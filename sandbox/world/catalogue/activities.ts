@@ -77,7 +77,7 @@ export function toActivity(activity: CatalogueActivity, people: number): Activit
     refundable: activity.hours < 8,
     privateTour: activity.transfer === 'PRIVATE',
     transferIncluded: activity.transfer !== 'NOTRANSFER',
-    recommended: activity.planningToolId % 1000 === 1,
+    recommended: activity.planningToolId % 100 === 1,
     highlight: activity.planningToolId % 1000 < 3,
     kidFriendly: activity.hours < 6,
     fastSelling: activity.planningToolId % 5 === 2,

@@ -57,6 +57,15 @@ export const flightLines: readonly FlightLine[] = [
   { id: 'AW-718', airlineCode: 'AW', departures: [620, 780], price: 1.24, checkIn: 30, refundable: true },
   { id: 'MN-145', airlineCode: 'MN', departures: [800, 410], price: 1.12, checkIn: 25, refundable: true },
   { id: 'SF-266', airlineCode: 'SF', departures: [1150, 300], price: 0.92, checkIn: 15, refundable: false },
+  {
+    id: 'GC-541',
+    airlineCode: 'GC',
+    departures: [1305, 560],
+    price: 0.8,
+    hub: 'DXB',
+    checkIn: 30,
+    refundable: false,
+  },
 ];
 
 export interface Journey {

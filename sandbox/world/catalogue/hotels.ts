@@ -311,9 +311,9 @@ export function toHotel(hotel: CatalogueHotel, stay: HotelStay): Hotel & Partial
     gaRating: hotel.rating,
     googleReviewCount: 180 + (hotel.planningToolId % 97) * 11,
     customerHappinessScores: [
-      { scoreType: 'Cleanliness', score: Math.min(10, hotel.rating * 2 + 0.3) },
+      { scoreType: 'Cleanliness', score: Math.min(10, Math.round(hotel.rating * 20 + 3) / 10) },
       { scoreType: 'Location', score: hotel.rating * 2 },
-      { scoreType: 'Service', score: hotel.rating * 2 - 0.2 },
+      { scoreType: 'Service', score: Math.round(hotel.rating * 20 - 2) / 10 },
     ],
     amenityDisplayList: hotel.amenities.map((code) => ({
       amenityName: amenities[code].name,

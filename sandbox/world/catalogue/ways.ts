@@ -81,11 +81,11 @@ function toSegments(from: CityEntry, to: CityEntry, start: number, minutes: numb
   const first = toFiveMinutes((minutes - CHANGE_MINUTES) * 0.7);
   const secondStart = start + (first + CHANGE_MINUTES) * MINUTE_MS;
   return [
+    segment(from.station, change, start, first, 'IC 61'),
     {
-      ...segment(from.station, change, start, first, 'IC 61'),
+      ...segment(change, to.station, secondStart, minutes - CHANGE_MINUTES - first, 'IC 975'),
       connectionTime: toDuration(CHANGE_MINUTES),
     },
-    segment(change, to.station, secondStart, minutes - CHANGE_MINUTES - first, 'IC 975'),
   ];
 }
 

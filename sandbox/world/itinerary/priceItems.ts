@@ -5,6 +5,7 @@ import type { CostedInsurance, CostedPass, CostedVisa, CustomCosting } from '#/s
 import type { CostedRentalCar, CostedTrain, CostedTransfer } from '#/stores/records/Transfer';
 import type { CatalogueActivity } from '#sandbox/world/catalogue/activities';
 import { activityBySlug, toActivity } from '#sandbox/world/catalogue/activities';
+import { cityById } from '#sandbox/world/catalogue/cities';
 import type { Journey } from '#sandbox/world/catalogue/flights';
 import { flightCost, toFlight, USUAL_FLIGHT } from '#sandbox/world/catalogue/flights';
 import { hotelBySlug, toHotel } from '#sandbox/world/catalogue/hotels';
@@ -194,7 +195,7 @@ function toCostedActivity(
       activityId: String(activity.planningToolId),
       activityCostingId: `booking-${configKey}`,
       activityName: activity.title,
-      cityText: activity.place,
+      cityText: cityById(activity.cityId).name,
       cancelled: false,
       free: activity.price === 0,
     },

@@ -4,6 +4,7 @@ import type { CostedHotel } from '#/stores/records/Hotel';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import type { ActivityVoucher, BookedRoom, Voucher, VoucherDocument } from '#/stores/records/Voucher';
+import { bookableActivities } from '#sandbox/world/catalogue/activities';
 import { airlines } from '#sandbox/world/catalogue/flights';
 import { toCode } from '#sandbox/world/codes';
 import { DAY_MS, fromDmy, MINUTE_MS, toClockText, toYmd } from '#sandbox/world/dates';
@@ -181,8 +182,8 @@ function toBookedRooms(
 }
 
 function describeActivity(
-  { latitude = 0, longitude = 0, selectedTourGrade: tour }: Activity,
-  { dateMillis, cityText }: { dateMillis: number; cityText?: string },
+  { planningToolId, latitude = 0, longitude = 0, selectedTourGrade: tour }: Activity,
+  { dateMillis }: { dateMillis: number },
   hotel: CostedHotel | undefined,
 ): Partial<ActivityVoucher> {
   const starts = at(dateMillis, tour?.departureTime);
@@ -203,7 +204,7 @@ function describeActivity(
       ],
     }),
     activityLocation: { latitude, longitude },
-    activityAddress: cityText,
+    activityAddress: bookableActivities.find((one) => one.planningToolId === planningToolId)?.place,
     inclusions: tour?.inclusion,
     exclusions: tour?.exclusion,
     notes: '<p>Please be there 15 minutes early and bring an identity card.</p>',

@@ -23,10 +23,7 @@ export function ActivityCard({ activity, displayCurrency, onPress }: ActivityCar
     <SpeedboatTransfer
       variant="alternate"
       backgroundColor="surface"
-      image={getImgixUrl({
-        src: mainPhoto || CONSTANT_activityLargePlaceHolder,
-        imgFactor: 'h=148&crop=fit',
-      })}
+      image={getImgixUrl({ src: mainPhoto || CONSTANT_activityLargePlaceHolder })}
       title={title}
       text={describeTour(activity)}
       inclusion={{

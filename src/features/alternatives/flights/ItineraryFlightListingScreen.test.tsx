@@ -1,0 +1,94 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ComboFlightCosting } from '#/features/alternatives/Alternatives';
+import type { CostedFlight } from '#/stores/records/Flight';
+import { openItinerary, press, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { currentRoute, goTo } from '#tests/openRoute';
+
+import { sortAlternateFlights } from './sortAlternateFlights';
+
+const ALTERNATES = 'flight/alternateflights';
+const presentFlight = () => savedItinerary().flightCostings!.costingById.flight_1!;
+
+async function openListing(changes?: Partial<CostedFlight>) {
+  await openItinerary();
+  await goTo('FlightDetail', { flightData: { ...presentFlight(), ...changes } });
+  await press('Change flights');
+  await screen.findByText('6 flights');
+}
+
+test.each([
+  [{ ourSourceProvider: 'TRAVEL_DESK' }, 'TRAVEL_DESK'],
+  [{ ourSourceProvider: 'SKYPICKER' }, null],
+  [{ ourSourceProvider: 'TRAVEL_DESK', offline: true }, null],
+])('others for a flight with %j are sought at %s', async (flight, sourceProvider) => {
+  const searches = watchBodies(ALTERNATES);
+  await openListing(flight);
+  expect(searches()).toEqual([expect.objectContaining({ sourceProvider })]);
+});
+
+test('the filters that are applied go to the back end, and those that were given up do not', async () => {
+  const searches = watchBodies(ALTERNATES);
+  await openListing();
+  await press('All filters');
+  await press('2');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
+
+  await press('All filters');
+  await press('No stops');
+  await press('Departure time at BOM');
+  await press('Night');
+  await press('View results');
+
+  await screen.findByText('1 flights');
+  expect(searches()).toHaveLength(2);
+  expect(searches()[1]).toMatchObject({
+    flightFiltersRequest: {
+      includeNonStop: true,
+      includeOneStop: false,
+      includeTwoStops: false,
+      onwardDepartureTimes: [{ flightStartTime: '1080', flightEndTime: '1440' }],
+      returnDepartureTimes: [],
+      includeAllTimings: false,
+    },
+  });
+});
+
+test('the cheapest flight lands a day later, and is only taken once that is confirmed', async () => {
+  const updates = watchBodies('flight/updateflight');
+  await openListing();
+  const { costingId } = presentFlight();
+  await press('Sort by');
+  await press('Low to High');
+  await press('Round trip');
+  await screen.findAllByText(/ at Dubai/);
+
+  await press('Add to trip');
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByText('Change in landing date')).toBeNull());
+  expect(updates()).toEqual([]);
+
+  await press('Add to trip');
+  await press('Confirm');
+  await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
+  expect(updates()).toEqual([
+    expect.objectContaining({ tripIdentifiers: ['GC-541'], configKey: 'flight_1', costingId }),
+  ]);
+  expect(presentFlight().identifier).toBe('GC-541');
+});
+
+test.each([
+  ['FLIGHT_TRAVEL_DURATION__asc', [3, 2, 1]],
+  ['FLIGHT_DEPARTURE_TIME__desc', [1, 3, 2]],
+])('%s goes by numbers, not by texts', (option, order) => {
+  const flights = [
+    ['1d 2h', '23:05 - 01:05'],
+    ['11h 55m', '06:40'],
+    ['9h 15m', '10:00'],
+  ].map(([totalDuration, departure], index) => ({
+    cost: index + 1,
+    flightCostingsList: [{ totalDuration } as CostedFlight],
+    tripTimingsList: [[departure!]],
+  })) satisfies ComboFlightCosting[];
+  expect(sortAlternateFlights(flights, option).map(({ cost }) => cost)).toEqual(order);
+});

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { shownToasts } from '#tests/device/toast';
+import { openItinerary, press, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { currentRoute, goTo } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
+
+const ALTERNATES = 'hotel/alternates';
+const parisHotel = () => savedItinerary().hotelCostings!.costingById.hotel_10_1!;
+
+async function openListing() {
+  const { itineraryId } = (await openItinerary()).itinerary;
+  await goTo('HotelDetail', { hotelData: parisHotel(), itineraryId, displayCurrency: 'INR' });
+  await press('Change Hotel');
+}
+
+async function chooseStars(option: string) {
+  await press('Star Rating');
+  await press(option);
+  await waitFor(() => expect(screen.queryByText(option)).toBeNull());
+}
+
+test('another hotel is taken with the room that was picked, after a failure that kept the screen', async () => {
+  const updates = watchBodies('updatehotel');
+  await openListing();
+  await press('Grand Hotel Alma');
+  await press(/Change room/);
+  await press('Select');
+  await press('Confirm room');
+  await waitFor(() => expect(currentRoute().name).toBe('HotelDetail'));
+  const picked = parisHotel().roomsInHotel[0]!.identifier;
+
+  sandbox.nextAnswer('itinerary/hotel/updatehotel', 'fail');
+  await press('Add to itinerary');
+  await waitFor(() => expect(shownToasts.at(-1)).toBe('Failed'));
+  await press('Add to itinerary');
+
+  await waitFor(() =>
+    expect(currentRoute()).toEqual({ name: 'Itinerary', params: { itineraryId: 'kabir-saved-europe' } }),
+  );
+  expect(updates().at(-1)).toMatchObject({
+    configKey: 'hotel_10_1',
+    planningToolId: 1004,
+    roomIdentifierList: [picked],
+  });
+  expect(recordEvent).toHaveBeenCalledWith('App_Hotel_Changed', { originalHotel: 1001, changedHotel: 1004 });
+});
+
+test('a picked room that does not say who sleeps in it keeps the guests of the one it replaces', async () => {
+  const { itineraryId } = (await openItinerary()).itinerary;
+  const questions = watchBodies('hotel/alternaterooms');
+  await goTo('HotelDetail', { hotelData: parisHotel(), itineraryId, displayCurrency: 'INR' });
+  await press(/Change room/);
+
+  const { onSelect } = currentRoute().params as { onSelect: (room: object) => void };
+  await act(async () => onSelect({ identifier: 'attic', name: 'Attic' }));
+
+  await waitFor(() =>
+    expect(questions().at(-1)).toMatchObject({
+      identifier: 'attic',
+      hotelGuestRoomConfiguration: { adultCount: 2 },
+    }),
+  );
+});
+
+test('the first request has the default filters, and only the latest fills the list', async () => {
+  const searches = watchBodies(ALTERNATES);
+  await openListing();
+  await screen.findByText('4 hotels');
+  expect(searches()).toEqual([
+    expect.objectContaining({ filters: hotelInitialFilters, hotelCostingKey: 'hotel_10_1', pageNum: 1 }),
+  ]);
+
+  let answer = () => {};
+  sandbox.nextAnswer(ALTERNATES, new Promise<void>((resolve) => (answer = resolve)));
+  await chooseStars('4.5+ amazing');
+  await chooseStars('4+ very good');
+  await screen.findByText('3 hotels');
+  await act(async () => answer());
+  expect(screen.getByText('3 hotels')).toBeOnTheScreen();
+});
+
+test('a failure is no empty list: it offers another try, or leaves the list that there is', async () => {
+  sandbox.nextAnswer(ALTERNATES, 'fail');
+  await openListing();
+  await press('Try again');
+  await screen.findByText('4 hotels');
+
+  sandbox.nextAnswer(ALTERNATES, 'fail');
+  await chooseStars('4.5+ amazing');
+  await screen.findByText('4 hotels');
+
+  sandbox.nextAnswer(ALTERNATES, { status: 'ERROR' });
+  await chooseStars('4+ very good');
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('3 hotels');
+});

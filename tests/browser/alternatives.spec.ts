@@ -1,0 +1,53 @@
+import { expect, test } from './journey';
+
+test('a traveller swaps a hotel, an activity, the flight and the train, and the price follows', async ({
+  app,
+  sandbox,
+}) => {
+  const { people, savedItineraries } = sandbox.world;
+  const itineraryId = 'kabir-saved-europe';
+  const button = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
+  const total = () =>
+    savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId)).itinerary.totalCost ?? 0;
+  const digits = (amount: number) => new RegExp(`₹ ${[...String(amount)].join(',?')}$`);
+
+  /** Takes the open alternative, whose card said what it adds. */
+  async function take(label: string, added: number) {
+    const expected = total() + added;
+    await app.press(label);
+    await app.sees(digits(expected));
+  }
+
+  await app.openAs(people.kabir);
+  await app.page.goto(`/?screen=Itinerary&itineraryId=${itineraryId}`);
+
+  await button('Change Hotel #1');
+  await app.press('Star Rating');
+  await app.press('4.5+ amazing');
+  await app.sees('1 hotels');
+  await app.sees('Higher by ₹45,370');
+  await app.press('Grand Hotel Alma');
+  await take('Add to itinerary', 45_370);
+  await app.sees('Grand Hotel Alma');
+
+  await button('Edit Activity #2');
+  await app.press('Change activity');
+  await button('Search');
+  await app.page.getByPlaceholder('Search', { exact: true }).fill('versailles (private)');
+  await app.sees('Higher by ₹19,840');
+  await app.press('A day in Versailles (private)');
+  await take('Add to trip', 19_840);
+  await app.sees('A day in Versailles (private)');
+
+  await button('Change Flight');
+  await app.sees('Higher by ₹39,800');
+  await app.press('Alba Wings - AW718');
+  await take('Add to trip', 39_800);
+  await app.sees('Alba Wings - AW718');
+
+  await button('Change Train');
+  await app.sees('Lesser by ₹2,060');
+  await app.press('06:04');
+  await take('Add to trip', -2060);
+  await expect(app.page.getByText('Add to trip')).toHaveCount(0);
+});

@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openRoute } from './openRoute';
+import { sandbox } from './sandboxFetch';
+
+const ITINERARY_ID = 'kabir-saved-europe';
+
+/** Opens one of Kabir's saved itineraries. Resolves to its record once the screen shows it. */
+export async function openItinerary(itineraryId = ITINERARY_ID) {
+  await openRoute('Itinerary', { as: 'kabir', params: { itineraryId } });
+  await screen.findByText('Day wise plan');
+  return savedItinerary(itineraryId);
+}
+
+/** As the back end has it now. */
+export function savedItinerary(itineraryId = ITINERARY_ID) {
+  const { savedItineraries, people } = sandbox.world;
+  return savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId));
+}
+
+/** The first of these texts on the screen. */
+export const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
+
+/** Collects, from now on, the bodies of the requests to a path. */
+export function watchBodies(path: string): () => unknown[] {
+  const { mock } = jest.spyOn(globalThis, 'fetch');
+  const first = mock.calls.length;
+  return () =>
+    mock.calls
+      .slice(first)
+      .filter(([url]) => String(url).endsWith(path))
+      .map(([, init]) => JSON.parse(String(init?.body)));
+}
