@@ -172,13 +172,13 @@ describe('a change that goes wrong', () => {
       'train/:id/x',
       (a) => a.updateTrain({ ...item, identifier: 'a', trainCostingId: 'b' }),
       'Unable to update train',
-      'fulfilled',
+      'rejected',
     ],
     [
       'itinerary/:id/edit',
       (a) => a.editTrip({ itineraryId, cities: [], nights: [] }),
       'Unable to update itinerary cost',
-      'fulfilled',
+      'rejected',
     ],
     [
       'coupon/apply/:code',
