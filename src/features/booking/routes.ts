@@ -28,11 +28,16 @@ export const bookingStack: RouteTable = {
   ...paymentScreens,
 };
 
+const bookingHost: RouteTable = {
+  ItineraryBookingScreen: {
+    load: async () => (await import('./ItineraryBookingScreen')).ItineraryBookingScreen,
+  },
+};
+
 export const bookingRoutes: FeatureRoutes = {
+  itinerary: bookingHost,
   root: {
-    ItineraryBookingScreen: {
-      load: async () => (await import('./ItineraryBookingScreen')).ItineraryBookingScreen,
-    },
+    ...bookingHost,
     OfferCoupon: {
       load: async () => (await import('./offers/OfferCouponScreen')).OfferCouponScreen,
       openToLinks: [],

@@ -144,7 +144,7 @@ describe('offers', () => {
     await press('Remove');
     await waitFor(() => expect(draft().plan).toMatchObject({ coupon: 5000, coins: 0 }));
     await press('Remove');
-    await waitFor(() => expect(screen.queryByText(/Coupon applied/)).toBeNull());
+    await waitFor(() => expect(screen.queryAllByText(/Coupon applied/).length).toBe(0));
     expect(draft().plan.coupon).toBeUndefined();
   });
 });

@@ -33,7 +33,7 @@ const reachesLivePrice = () => screen.findByText('FINAL PRICE');
 async function fillFromContact(slot: string, name: string) {
   fireEvent.press(form(slot).getByRole('button', { name: 'Saved contacts' }));
   fireEvent.press(await form(slot).findByRole('radio', { name }));
-  await waitFor(() => expect(form(slot).queryByRole('radio', { name })).toBeNull());
+  await waitFor(() => expect(form(slot).queryAllByText(name).length).toBe(0));
 }
 
 async function attach(slot: string, tile: string, name: string, size?: number) {

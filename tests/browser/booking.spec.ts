@@ -1,0 +1,104 @@
+import type { Locator } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const itineraryId = 'meera-saved-paris';
+const PASSPORT = 'assets/images/passportDocumentUpload/passportFront.png';
+
+test.beforeEach(async ({ app, sandbox }) => {
+  sandbox.world.transactions.setWaitingPolls(0);
+  await app.openAs(sandbox.world.people.meera);
+  await app.page.getByRole('button', { name: 'Menu' }).click();
+  await app.press('Saved itineraries');
+  await app.press('Paris for two');
+  await app.press('Proceed to book');
+  await app.press(/^Continue/);
+  await app.sees('Passenger Details');
+});
+
+async function fillFromContact(form: Locator, name: string) {
+  await form.getByRole('button', { name: 'Saved contacts' }).click();
+  const contact = form.page().getByRole('radio', { name });
+  await contact.click();
+  await expect(contact).toBeHidden();
+}
+
+test('from "Proceed to book" to a paid trip among the bookings', async ({ app, sandbox }) => {
+  const { page } = app;
+  const { meera } = sandbox.world.people;
+  const lead = page.getByTestId('adult_0_0');
+
+  await lead.getByText('Upload Passport front').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload a file' }).click();
+  await (await chooser).setFiles(PASSPORT);
+  await expect(lead.getByLabel('Enter your Given Name')).toHaveValue('Meera');
+  await fillFromContact(page.getByTestId('adult_0_1'), 'Leela');
+
+  await app.press(/^Continue$/);
+  await expect(lead.locator('[aria-invalid=true]')).toHaveCount(4);
+  await lead.getByRole('radio', { name: 'Ms' }).click();
+  await lead.getByRole('button', { name: 'Issued Date' }).click();
+  await app.press(String(new Date().getFullYear() - 2));
+  await app.press(/^Mar/);
+  await app.press(/^15$/);
+  await lead.getByLabel('Issued City').fill('Kochi');
+  await lead.getByRole('button', { name: 'Issued Country' }).click();
+  await page.getByRole('radio', { name: 'India', exact: true }).click();
+  await lead.getByLabel('Pan Number').fill('ABCDE1234F');
+  await lead.getByRole('radio', { name: 'Veg', exact: true }).click();
+  await app.press(/^Continue$/);
+
+  await app.sees('FINAL PRICE');
+  await app.press('View all offers');
+  await page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
+  await app.sees('You saved ₹5,000');
+  await app.press('Proceed to book');
+  await app.press('100% payment');
+  await app.press('Proceed to payment');
+  await app.press(/^Pay INR/);
+  await app.sees('Please wait as we connect with our partners');
+  await page.getByText('Take me to My Bookings').click();
+
+  await app.sees('My Bookings');
+  await app.press('Paris for two');
+  await app.press('Vouchers');
+  await app.press('Hotels');
+  await app.press('Maison Rivoli');
+  await app.sees('Ms. Leela Thomas');
+
+  const trip = sandbox.world.trips.one(meera, itineraryId);
+  expect(sandbox.world.trips.instalmentsOf(trip)).toMatchObject([{ paidAt: expect.any(Number) }]);
+  expect(sandbox.world.trips.partyOf(meera, trip).flat()).toMatchObject([
+    { firstName: 'Meera', passportIssueCity: 'Kochi' },
+    { firstName: 'Leela' },
+  ]);
+});
+
+test('on a payment page, a first instalment is declined and then paid', async ({ app, sandbox }) => {
+  const { page } = app;
+  sandbox.world.settings.paymentGateway = 'PAGE';
+  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
+  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
+  await app.press(/^Continue$/);
+  await app.sees('FINAL PRICE');
+  await app.press('Proceed to book');
+  await app.press('50% payment');
+  await app.press('Proceed to payment');
+
+  const bank = page.frameLocator('iframe[title="Payment page"]');
+  const decline = bank.getByRole('button', { name: 'Let the bank decline' });
+  expect(await decline.evaluate(() => origin), 'a frame without an origin reaches no storage').toBe('null');
+  await decline.click();
+  await expect(page.getByText('Booking was unsuccessful!')).toBeVisible();
+
+  await page.getByText('Proceed to payment').click();
+  await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByText('Take me to My Bookings')).toBeVisible();
+  expect(sandbox.world.trips.one(sandbox.world.people.meera, itineraryId).paidInstalments).toBe(1);
+
+  // The bank's pages have left nothing in the browser's history, and what is paid is not offered again.
+  await page.evaluate(() => history.back());
+  await app.sees('TOTAL COST');
+  await expect(page.getByText('50% payment')).toBeHidden();
+});
