@@ -7,6 +7,7 @@ import {
   type Theme,
 } from '@react-navigation/native';
 import { lazy, startTransition, Suspense, useEffect, useRef, useState } from 'react';
+import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
@@ -36,6 +37,8 @@ import { RootStackNavigator } from './RootStackNavigator';
 
 updateStoreService(rootStore);
 onSessionForgotten(forgetUser);
+// Functions travel as route parameters on purpose: the navigation state is never saved.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,

@@ -64,7 +64,7 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await app.press('Paris for two');
   await app.press('Vouchers');
   await app.press('Hotels');
-  await app.press('Maison Rivoli');
+  await app.press('des Lilas');
   await app.sees('Ms. Leela Thomas');
 
   const trip = sandbox.world.trips.one(meera, itineraryId);
