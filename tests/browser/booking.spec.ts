@@ -60,11 +60,10 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await app.sees('Please wait as we connect with our partners');
   await page.getByText('Take me to My Bookings').click();
 
-  await app.sees('My Bookings');
-  await app.press('Paris for two');
+  await app.press('QLMD-PARIS');
   await app.press('Vouchers');
   await app.press('Hotels');
-  await app.press('des Lilas');
+  await app.press('Hotel Des Lilas');
   await app.sees('Ms. Leela Thomas');
 
   const trip = sandbox.world.trips.one(meera, itineraryId);
