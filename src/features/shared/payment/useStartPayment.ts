@@ -12,7 +12,7 @@ import { buildPaymentFormScript } from './buildPaymentFormScript';
 import type { PaymentResultParams } from './PaymentResultParams';
 import { initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
 
-export const RAZORPAY_V2 = 'RAZORPAY_V2';
+const RAZORPAY_V2 = 'RAZORPAY_V2';
 
 interface PaymentStart {
   order: PaymentOrder;
