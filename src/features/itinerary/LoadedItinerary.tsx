@@ -65,7 +65,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
         <ItineraryFooter
           {...{ record, slug, itinerarySource }}
           onCost={costAndShowInclusions}
-          onRecosted={scroll.toInclusions}
+          onFirstPrice={scroll.toInclusions}
           onPressPax={changeTripDetails}
         />
       }
@@ -81,7 +81,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
       />
       {/* A costing may take long, and the hardware button is the way out of it. */}
       <CostingAnimationModal
-        visible={state.isLoading}
+        visible={state.isLoading && isFocused}
         onRequestClose={() => state.isLoading && navigation.goBack()}
       />
     </Screen>

@@ -81,6 +81,8 @@ function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActiv
   return (
     <ActivityOverviewCard
       image={activity.mainPhoto || CONSTANT_activity2LargePlaceHolder}
+      // The strip would cut a shadow off.
+      boxShadow={[]}
       thumbnail={activity.mainPhoto}
       title="Activity"
       content={htmlToPlainText(activity.shortDesc ?? '')}
@@ -103,7 +105,7 @@ function Tile({ icon, ...card }: ActivityOverviewCardProps & { icon: IconName })
   return (
     <Box borderRadius={12} overflow="hidden">
       <WarmGradient />
-      <Icon name={icon} width={88} position="absolute" top={56} left={76} fill="yellow011" />
+      <Icon name={icon} width={76} position="absolute" top={48} left={82} fill="yellow011" />
       <ActivityOverviewCard {...card} />
     </Box>
   );

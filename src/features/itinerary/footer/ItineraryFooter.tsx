@@ -31,8 +31,8 @@ interface ItineraryFooterProps extends Pick<ItineraryParams, 'slug' | 'itinerary
   record: ItineraryDetail;
   /** Asks for the dates and travellers of a package, and costs it. */
   onCost: () => void;
-  /** A stale price has been renewed. */
-  onRecosted: () => void;
+  /** A package has got its price at another try. */
+  onFirstPrice: () => void;
   /** Asks for other dates and travellers. */
   onPressPax: () => void;
 }
@@ -43,7 +43,7 @@ export function ItineraryFooter({
   slug,
   itinerarySource = '',
   onCost,
-  onRecosted,
+  onFirstPrice,
   onPressPax,
 }: ItineraryFooterProps) {
   const navigation = useNavigation();
@@ -57,7 +57,7 @@ export function ItineraryFooter({
 
   const [proceed] = useSubmit(async () => {
     if (!isItineraryCosted(state) && !state.hasCostingFailed) onCost();
-    else if (!isLatest) await recost(onRecosted);
+    else if (!isLatest) await recost(itineraryId ? undefined : onFirstPrice);
     else if (!rootStore.userStore.userDisplayDetails.email) setIsEmailSheetOpen(true);
     else proceedToBook();
   });

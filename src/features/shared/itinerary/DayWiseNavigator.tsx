@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Box } from '#/ui/primitives/Box';
@@ -63,10 +63,10 @@ export function DayWiseNavigator({
         onContentSizeChange={() => strip.current?.scrollToOffset({ offset, animated: false })}
         renderItem={({ item, index }) => (
           <DayTab
-            day={index + 1}
+            position={index}
             cityName={item}
             isCurrent={index === currentScrollItem}
-            onPress={() => onPressTab(index)}
+            onPress={onPressTab}
           />
         )}
       />
@@ -75,13 +75,14 @@ export function DayWiseNavigator({
 }
 
 interface DayTabProps {
-  day: number;
+  position: number;
   cityName: string;
   isCurrent: boolean;
-  onPress: () => void;
+  onPress: (position: number) => void;
 }
 
-function DayTab({ day, cityName, isCurrent, onPress }: DayTabProps) {
+const DayTab = memo(function DayTab({ position, cityName, isCurrent, onPress }: DayTabProps) {
+  const day = position + 1;
   const color = isCurrent ? 'textPrimary' : 'textMuted';
   return (
     <Pressable
@@ -95,7 +96,7 @@ function DayTab({ day, cityName, isCurrent, onPress }: DayTabProps) {
       paddingHorizontal={4}
       borderBottomWidth={2}
       borderColor={isCurrent ? 'textPrimary' : 'divider'}
-      onPress={onPress}
+      onPress={() => onPress(position)}
     >
       <Box
         alignItems="center"
@@ -112,7 +113,7 @@ function DayTab({ day, cityName, isCurrent, onPress }: DayTabProps) {
       </Text>
     </Pressable>
   );
-}
+});
 
 const roundLeft = { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 };
 
