@@ -7,10 +7,11 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Gallery } from '#/ui/common/gallery/Gallery';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { LinearGradient } from '#/ui/kit/LinearGradient';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import type { Color } from '#/ui/primitives/StyleProps';
-import { CONSTANT_whiteAlpha, theme } from '#/ui/tokens/colors';
+import { CONSTANT_darkOverlayAlpha, CONSTANT_whiteAlpha, theme } from '#/ui/tokens/colors';
 import { CONSTANT_shareIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
@@ -52,6 +53,14 @@ export function HotelBanner({
         height={height}
         borderRadius={0}
         hideDots={hideDots}
+      />
+      {/* The white buttons would be lost in a bright sky. */}
+      <LinearGradient
+        colors={[CONSTANT_darkOverlayAlpha(0.35), CONSTANT_darkOverlayAlpha(0)]}
+        position="absolute"
+        width="100%"
+        height={96}
+        pointerEvents="none"
       />
       {showWishList && <WishListIcon {...wish} containerStyle={{ top: '10%', right: 20 }} />}
       {onShare && isLoggedIn && (
