@@ -206,6 +206,8 @@ const palette = {
   blue008: '#121C56',
   blue009: '#212B66',
   blue010: '#3C4EB7',
+  blue011: '#E9FBFF',
+  blue012: '#148099',
 
   // Games
   game001: '#10A8D5',
