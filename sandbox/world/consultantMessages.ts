@@ -51,28 +51,35 @@ export function consultantLinks(clock: Clock) {
   };
 }
 
-export function consultantCard(clock: Clock): PageWidget {
+export function consultantCards(clock: Clock): PageWidget[] {
   const { allItineraries, tripDetails } = consultantLinks(clock);
-  return {
-    type: 'ALERT_CARD',
-    widgetName: 'FROM_YOUR_CONSULTANT',
-    data: {
-      elements: [
-        {
-          title: 'Paris or an island?',
-          message: `${consultant.name} has planned both for you.`,
-          type: 'info',
-          cta: 'Read her notes',
-          ...allItineraries,
-        },
-        {
-          title: 'Who comes along?',
-          message: 'Look over the day and the travellers for Paris.',
-          type: 'info',
-          cta: 'Trip details',
-          ...tripDetails,
-        },
-      ],
+  return [
+    {
+      type: 'ALERT_CARD',
+      widgetName: 'SHARED_ITINERARIES',
+      data: {
+        elements: [
+          {
+            title: 'Paris or an island?',
+            message: `${consultant.name} has planned both for you.`,
+            type: 'info',
+            cta: 'Read her notes',
+            ...allItineraries,
+          },
+        ],
+      },
     },
-  };
+    {
+      type: 'ALERT_CARD_2',
+      widgetName: 'TRIP_DETAILS',
+      data: {
+        tag: 'PARIS FOR TWO',
+        title: 'Who comes along?',
+        message: 'Look over the day and the travellers.',
+        cta: 'Trip details',
+        icon: 'compass',
+        ...tripDetails,
+      },
+    },
+  ];
 }

@@ -4,7 +4,7 @@ import { cities, cityById } from '#sandbox/world/catalogue/cities';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
-import { consultantCard } from '#sandbox/world/consultantMessages';
+import { consultantCards } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { picture } from '#sandbox/world/picture';
@@ -443,7 +443,7 @@ export const explorePage = (clock: Clock, hasConsultant = false): readonly PageW
   cityStories,
   offers,
   savedItineraries,
-  ...(hasConsultant ? [consultantCard(clock)] : []),
+  ...(hasConsultant ? consultantCards(clock) : []),
   destinations,
   packages('honeymoon-packages', 'Honeymoons worth the wait'),
   coins,
