@@ -20,3 +20,7 @@ export const sandboxFetch: typeof fetch = async (input, init) => {
   }
   return Promise.race([sandbox.app.request(request), aborted(request.signal)]);
 };
+
+/** The bodies of what was POSTed to a path, the newest last. */
+export const bodiesSentTo = (path: string) =>
+  sandbox.requests.filter((seen) => seen.method === 'POST' && seen.path === path).map(({ body }) => body);

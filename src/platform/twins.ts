@@ -29,6 +29,7 @@ export type Twins = [
   Twin<typeof import('./files/fileSize'), typeof import('./files/fileSize.web')>,
   Twin<typeof import('./files/readPhoto'), typeof import('./files/readPhoto.web')>,
   Twin<typeof import('./files/storagePermission'), typeof import('./files/storagePermission.web')>,
+  Twin<typeof import('./files/uploadFile'), typeof import('./files/uploadFile.web')>,
   Twin<typeof import('./links/inAppBrowser'), typeof import('./links/inAppBrowser.web')>,
   Twin<typeof import('./links/sharing'), typeof import('./links/sharing.web')>,
   Twin<typeof import('./links/systemLinks'), typeof import('./links/systemLinks.web')>,

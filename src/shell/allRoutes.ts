@@ -2,10 +2,12 @@ import { alternativeRoutes } from '#/features/alternatives/routes';
 import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
 import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
+import { callbackRoutes } from '#/features/callback/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { consultantRoutes } from '#/features/consultant/routes';
 import { documentRoutes } from '#/features/documents/routes';
 import { exploreRoutes } from '#/features/explore/routes';
+import { feedbackRoutes } from '#/features/feedback/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
@@ -14,6 +16,7 @@ import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { stayRoutes } from '#/features/stays/routes';
+import { testimonialRoutes } from '#/features/testimonial/routes';
 import { tripDetailsRoutes } from '#/features/tripDetails/routes';
 import { listingRoutes } from '#/features/listings/routes';
 import { searchRoutes } from '#/features/search/routes';
@@ -31,11 +34,13 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookedItineraryRoutes,
   bookingRoutes,
   bookingsRoutes,
+  callbackRoutes,
   checklistRoutes,
   consultantRoutes,
   costingWizardRoutes,
   documentRoutes,
   exploreRoutes,
+  feedbackRoutes,
   hotelRoutes,
   itineraryRoutes,
   listingRoutes,
@@ -44,6 +49,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   postBookingHomeRoutes,
   routeEditingRoutes,
   stayRoutes,
+  testimonialRoutes,
   tripDetailsRoutes,
   searchRoutes,
   videoFeedRoutes,

@@ -1,12 +1,8 @@
 // Routes that are navigated to but have no screen yet. Who builds one moves its line into the feature's `routes.ts`.
-import type { DailyFeedbackParams } from '#/features/tripFeed/feedback/DayFeedbackCard';
-import type { FeedbackType } from '#/stores/records/TripOwner';
 
 declare module '#/foundation/navigation/RouteParams' {
   // prettier-ignore
   interface RouteParams {
-    AgentFeedback: { fbType: FeedbackType };
-
     BankDetailsScreen: undefined;
 
     CurrencyConverter: undefined;
@@ -23,8 +19,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     NotificationFaq: { isDomestic: boolean };
 
-    OnTripDailyFeedBack: DailyFeedbackParams;
-
     PackingChecklist: undefined;
 
     PaymentHome: undefined;
@@ -36,8 +30,6 @@ declare module '#/foundation/navigation/RouteParams' {
     Places: { city?: number; target?: string };
 
     PreTripChat: undefined;
-
-    RequestCallback: { prodType?: string; slug?: string };
 
     RescheduleStatus: undefined;
 

@@ -1,3 +1,5 @@
+import type { UploadOptions } from 'expo-file-system';
+
 /** The phone's files by their paths, as `expo-file-system` shows them. */
 export const storedFiles = new Map<string, Uint8Array>();
 
@@ -7,6 +9,8 @@ const join = (places: Place[]) =>
   places.map((place) => (typeof place === 'string' ? place : place.uri)).join('/');
 
 export const Paths = { document: { uri: 'file:///documents' }, cache: { uri: 'file:///cache' } };
+
+export const UploadType = { BINARY_CONTENT: 0, MULTIPART: 1 };
 
 export class Directory {
   uri: string;
@@ -54,6 +58,17 @@ export class File {
 
   write(bytes: Uint8Array) {
     storedFiles.set(this.uri, bytes);
+  }
+
+  async upload(url: string, { fieldName = 'file', mimeType, headers, signal }: UploadOptions) {
+    const body = new FormData();
+    body.append(
+      fieldName,
+      new Blob([new Uint8Array((await this.bytes()) ?? [])], { type: mimeType }),
+      this.uri,
+    );
+    const response = await fetch(url, { method: 'POST', headers, signal, body });
+    return { status: response.status, headers: {}, body: await response.text() };
   }
 
   async copy(folder: Directory) {

@@ -8,6 +8,8 @@ import { onLogoutAbandoned } from '#/foundation/session/logout';
 import { readSession } from '#/foundation/session/sessionCredential';
 import { startHttpMetric } from '#/platform/analytics/httpMetrics';
 import { getAppVersion, getUniqueId } from '#/platform/device/deviceFacts';
+import type { LocalFile } from '#/platform/files/LocalFile';
+import { uploadFile } from '#/platform/files/uploadFile';
 
 import type { ApiResponse } from './ApiResponse';
 
@@ -32,6 +34,8 @@ interface Request extends RequestOptions {
   path: string;
   method: string;
   content: BodyInit | undefined;
+  /** Sent in place of `content`, straight from the disk. */
+  file?: LocalFile;
   /** The body's fields as measurements and logs may name them. */
   fields: object;
   rejectOnTimeout?: boolean;

@@ -1,4 +1,5 @@
 import { logoutExpiredSession } from '#/foundation/session/logout';
+import type { LocalFile } from '#/platform/files/LocalFile';
 
 import type { ApiResponse } from './ApiResponse';
 import { createClient } from './createClient';
@@ -30,4 +31,21 @@ export function uploadApiCall<Data = unknown>(
 ): Promise<ApiResponse<Data>> {
   // What a form holds is neither measured nor logged: it is mostly people's documents.
   return send<Data>({ ...options, path, method, content: form, fields: {} });
+}
+
+/** For videos, which must not be held in memory and may take as long as they need. */
+export function uploadLargeFile(
+  path: string,
+  file: LocalFile,
+  options: RequestOptions = {},
+): Promise<ApiResponse> {
+  return send({
+    ...options,
+    path,
+    method: 'POST',
+    content: undefined,
+    file,
+    fields: {},
+    rejectOnTimeout: false,
+  });
 }

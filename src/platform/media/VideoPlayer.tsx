@@ -10,6 +10,7 @@ export function VideoPlayer({
   isLooping = false,
   contentFit = 'contain',
   onLoad,
+  onEnd,
   onError,
   style,
 }: VideoPlayerProps) {
@@ -25,6 +26,17 @@ export function VideoPlayer({
   const fail = useEffectEvent(onError);
   useEffect(() => {
     const subscription = player.addListener('statusChange', ({ status }) => status === 'error' && fail());
+    return () => subscription.remove();
+  }, [player]);
+
+  const end = useEffectEvent(() => {
+    if (!onEnd || isLooping) return;
+    player.pause();
+    player.seekBy(-player.currentTime);
+    onEnd();
+  });
+  useEffect(() => {
+    const subscription = player.addListener('playToEnd', () => end());
     return () => subscription.remove();
   }, [player]);
 

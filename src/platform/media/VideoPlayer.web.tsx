@@ -9,6 +9,7 @@ export function VideoPlayer({
   isLooping = false,
   contentFit = 'contain',
   onLoad,
+  onEnd,
   onError,
   style,
 }: VideoPlayerProps) {
@@ -32,6 +33,7 @@ export function VideoPlayer({
       playsInline
       loop={isLooping}
       onLoadedData={onLoad}
+      onEnded={onEnd}
       onError={onError}
       style={{ objectFit: contentFit, ...(StyleSheet.flatten(style) as React.CSSProperties) }}
     />

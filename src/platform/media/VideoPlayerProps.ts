@@ -9,7 +9,9 @@ export interface VideoPlayerProps {
   /** Whether it is cut to fill its box or seen as a whole. */
   contentFit?: 'cover' | 'contain';
   /** Its first picture is there. */
-  onLoad: () => void;
+  onLoad?: () => void;
+  /** It has played to its end, and starts from the beginning when it is played again. */
+  onEnd?: () => void;
   onError: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { watchOutbox } from '#/features/shared/games/outbox';
+import { FeedbackFooter } from '#/features/feedback/prompt/FeedbackFooter';
 import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
 import { WelcomeStoriesModal } from '#/shell/stories/WelcomeStoriesModal';
 import type { InfoDialogState } from '#/stores/InfoStore';
@@ -23,6 +24,7 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
 
   return (
     <>
+      <FeedbackFooter />
       <ForceUpdateModal />
       <InfoOverlay icon={CONSTANT_infoBoxIllus} dialog={info} reset={resetInfo} />
       <InfoOverlay icon={CONSTANT_errorBoxIllus} dialog={error} reset={resetError} />

@@ -1,13 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-
 import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADING_NUMBER';
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
-import { CircularPercentIndicator } from '#/ui/common/loaders/CircularPercentIndicator';
-import { Box } from '#/ui/primitives/Box';
+import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { ModalDialog } from '#/ui/primitives/ModalDialog';
 import { Text } from '#/ui/primitives/Text';
-import { theme } from '#/ui/tokens/colors';
 
 import { FormLink } from './FormLink';
 import type { UploadProgress } from './useSavePassengers';
@@ -17,14 +11,12 @@ interface DocumentsUploadProgressModalProps extends UploadProgress {
   onDismiss: () => void;
 }
 
-const { brand, danger, divider } = theme.colors;
-
 export function DocumentsUploadProgressModal({
   percentage,
   hasFailed,
   onDismiss,
 }: DocumentsUploadProgressModalProps) {
-  const opacity = useBlink(percentage === DEFAULT_LOADING_NUMBER && !hasFailed);
+  const isWaiting = percentage === DEFAULT_LOADING_NUMBER && !hasFailed;
   return (
     <ModalDialog
       visible
@@ -34,19 +26,12 @@ export function DocumentsUploadProgressModal({
       padding={32}
       onClose={() => hasFailed && onDismiss()}
     >
-      <Box alignItems="center" justifyContent="center" marginBottom={8}>
-        <CircularPercentIndicator
-          textHide
-          percent={percentage}
-          width={130}
-          height={130}
-          completedColor={hasFailed ? danger : brand}
-          incompleteColor={divider}
-        />
-        <Animated.View style={[styles.percentage, { opacity }]}>
-          <Text variant="title">{`${percentage}%`}</Text>
-        </Animated.View>
-      </Box>
+      <UploadProgressRing
+        percent={percentage}
+        text={`${percentage}%`}
+        hasFailed={hasFailed}
+        blinks={isWaiting ? 1 : 0}
+      />
       <Text role="status" variant="heading" color={hasFailed ? 'danger' : 'textPrimary'}>
         {hasFailed ? 'Uploading failed..' : 'Uploading documents'}
       </Text>
@@ -60,22 +45,3 @@ export function DocumentsUploadProgressModal({
     </ModalDialog>
   );
 }
-
-/** An opacity that fades out and in again, once. */
-function useBlink(isBlinking: boolean) {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    if (!isBlinking) return;
-    const fade = (toValue: number, delay = 0) =>
-      Animated.timing(opacity, { toValue, delay, duration: 500, useNativeDriver: hasNativeAnimation });
-    const blink = Animated.sequence([fade(0, 1000), fade(1)]);
-    blink.start();
-    return () => {
-      blink.stop();
-      opacity.setValue(1);
-    };
-  }, [opacity, isBlinking]);
-  return opacity;
-}
-
-const styles = StyleSheet.create({ percentage: { position: 'absolute' } });

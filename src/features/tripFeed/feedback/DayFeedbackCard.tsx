@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { DailyFeedbackParams } from '#/features/shared/bookedTrip/DailyFeedbackParams';
 import { SCREEN_ONTRIP_DAILY_FEEDBACK } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
@@ -11,16 +12,6 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white, CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
 import { imageConstants } from '#/ui/tokens/imageConstants';
-
-/** What the screen with the questions about a day is opened with. */
-export interface DailyFeedbackParams {
-  isUserLiked: boolean;
-  isUserDisliked: boolean;
-  data: readonly DayFeedbackRecord[];
-  /** As shown: "12 Mar 2024". */
-  date: string;
-  footerDetails: { identifier: string; itineraryId: string; cityName?: string };
-}
 
 interface DayFeedbackCardProps {
   data: readonly DayFeedbackRecord[];

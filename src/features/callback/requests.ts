@@ -1,0 +1,16 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { CONSTANT_requestCallback } from '#/foundation/constants/endpoints';
+import type { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+
+export type CallbackRequest = RouteParams[typeof SCREEN_REQUEST_CALLBACK_OTP];
+
+/** For a logged-in user, who needs no one-time password. */
+export const requestCallback = (request: CallbackRequest): Promise<ApiResponse & { title?: string }> =>
+  apiCall(CONSTANT_requestCallback, {
+    ...request,
+    preferredLanguage: { key: '', name: '', codec: '' },
+    otp: '',
+    id: '',
+  });

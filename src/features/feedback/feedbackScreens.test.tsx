@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { FeedbackType } from '#/stores/records/TripOwner';
+import { rootStore } from '#/stores/rootStore';
+import { staff } from '#sandbox/world/staff';
+import { shownDialogs } from '#tests/device/dialog';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).toMatchObject(text));
+const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
+
+describe('rating an agent', () => {
+  async function openRating(fbType: FeedbackType | undefined, stars: number, failedLoads: number) {
+    const before = () => {
+      rootStore.soFeedbackStore.ownerId = 'someone-else';
+      for (let count = 0; count < failedLoads; count++) sandbox.nextAnswer('feedback', 'fail');
+    };
+    await openRoute('AgentFeedback', { ...asMeera, params: { fbType }, before });
+    fireEvent.press(await screen.findByLabelText(`${stars} stars`));
+  }
+  const review = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Write review'), text);
+
+  test('needs a review, and never goes to the agent who was loaded last time', async () => {
+    await openRating(undefined, 3, 2);
+    review('  ');
+    await press('Submit');
+    await screen.findByText('Please Provide feedback to continue');
+
+    review('Lovely');
+    await press('Submit');
+    await dialogShows({ message: 'Unable to submit feedback!' });
+    expect(bodiesSentTo('feedback')).toEqual([]);
+
+    await press('Submit');
+    await screen.findByText(/We’re glad you liked/);
+    expect(bodiesSentTo('feedback')).toEqual([
+      { ownerId: staff.SALES_OWNER.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'SALES_OWNER' },
+    ]);
+    expect(openRouteNames()).not.toContain('AgentFeedback');
+  });
+
+  test('the visa expert is rated without an owner', async () => {
+    await openRating('VISA_OWNER', 2, 1);
+    review('Slow');
+    await press('Submit');
+    await screen.findByText(/it gets better from now!/);
+    expect(bodiesSentTo('feedback')).toEqual([{ rating: 2, feedbackType: 'VISA_OWNER', notes: 'Slow' }]);
+  });
+});
+
+test('a day is sent once it is complete, and the next try sends only what was not accepted', async () => {
+  const PATH = 'mobile/v2/feedback';
+  const options = [
+    { identifier: 'DAYREVIEW', text: 'The day' },
+    { identifier: 'ACTIVITY_1', text: 'Boat' },
+  ];
+  const footerDetails = { identifier: 'DAY_1', itineraryId: 'meera-europe' };
+  const data = [{ ...footerDetails, title: '', endTime: 0, url: '', items: [{ title: '', desc: '', options }] }];
+  await openRoute('OnTripDailyFeedBack', {
+    ...asMeera,
+    params: { isUserLiked: true, isUserDisliked: false, data, date: '12 Mar 2026', footerDetails },
+  });
+  fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
+  fireEvent.press(screen.getByLabelText('Like Boat'));
+  await act(async () => fireEvent.press(screen.getByText('Submit')));
+  fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
+  fireEvent.press(screen.getByLabelText('Dislike Boat'));
+
+  sandbox.nextAnswer(PATH, Promise.resolve());
+  sandbox.nextAnswer(PATH, 'fail');
+  await press('Submit');
+  await dialogShows({ title: 'error occurred' });
+  expect(screen.getByDisplayValue('Late')).toBeOnTheScreen();
+  await press('Submit');
+  await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+
+  const dislikes = { ...footerDetails, userId: 'meera', responseType: 'Meh.', reviews: { ACTIVITY_1: 'Late' } };
+  expect(bodiesSentTo(PATH)).toEqual([{ ...dislikes, responseType: 'Yay!', reviews: { DAYREVIEW: 'Sunny' } }, dislikes, dislikes]);
+});
+
+describe('the prompt behind the footer', () => {
+  const { feedbackPrompt } = rootStore;
+
+  /** Resolves to what has been answered so far. */
+  async function openPrompt() {
+    await openRoute('About', { ...asMeera, withOverlays: true });
+    await act(async () => {
+      await feedbackPrompt.fetchFeedBackData();
+      feedbackPrompt.trackScreen('TripFeedHome');
+    });
+    const { url = '' } = feedbackPrompt.feedbackOptions;
+    await press('Yay!');
+    await screen.findByText('What did you like most?');
+    return () => bodiesSentTo(url);
+  }
+
+  async function write(text: string) {
+    await press('The day as a whole');
+    fireEvent.changeText(screen.getByPlaceholderText('Tell us more...'), text);
+  }
+
+  test('takes no option without words, and sends once', async () => {
+    const answers = await openPrompt();
+    await write(' ');
+    await press('Done');
+    fireEvent.press(await screen.findByText('SUBMIT', {}, { timeout: 10_000 }));
+    expect(shownToasts.at(-1)).toBe('Please add your feedback before submitting');
+
+    await write(' The lake ');
+    await press('Done');
+    await press('SUBMIT');
+    await waitFor(() => expect(shownToasts.at(-1)).toBe('Thanks for your feedback!'));
+    expect(answers()).toMatchObject([{ responseType: 'Yay!', reviews: { DAYREVIEW: 'The lake' } }]);
+    expect(currentRoute().name).toBe('About');
+    expect(feedbackPrompt.isFeedbackPanelVisible).toBe(false);
+  });
+
+  test('sends what was being written when something else closes it', async () => {
+    const answers = await openPrompt();
+    await write('The lake');
+    await goTo('About');
+    await waitFor(() => expect(answers()).toMatchObject([{ reviews: { DAYREVIEW: 'The lake' } }]));
+  });
+
+  test('sends nothing for a question that has been replaced meanwhile', async () => {
+    const answers = await openPrompt();
+    await write('The lake');
+    act(() => {
+      feedbackPrompt.feedbackData = feedbackPrompt.feedbackData.map((day) => ({ ...day, identifier: 'next' }));
+    });
+    await goBack();
+    await act(() => feedbackPrompt.fetchFeedBackData());
+    expect(answers()).toEqual([]);
+  });
+});

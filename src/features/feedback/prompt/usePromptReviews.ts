@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, LayoutAnimation } from 'react-native';
+
+import { rootStore } from '#/stores/rootStore';
+
+/** By the identifier of the option. An option is selected while it has an entry, even an empty one. */
+type Reviews = Readonly<Record<string, string>>;
+
+const withoutBlanks = (reviews: Reviews): Reviews =>
+  Object.fromEntries(
+    Object.entries(reviews)
+      .map(([option, text]) => [option, text.trim()])
+      .filter(([, text]) => text),
+  );
+
+/** What is written in answer to a question. It is sent once, at the latest when the screen goes away. */
+export function usePromptReviews(identifier: string) {
+  const { feedbackPrompt } = rootStore;
+  const [reviews, setReviews] = useState<Reviews>({});
+  const [focusedOption, setFocusedOption] = useState<string>();
+  const isSubmitted = useRef(false);
+
+  const write = (option: string, text: string) => setReviews((before) => ({ ...before, [option]: text }));
+
+  function startWriting(option: string) {
+    LayoutAnimation.easeInEaseOut();
+    setFocusedOption(option);
+    write(option, reviews[option] ?? '');
+  }
+
+  function stopWriting() {
+    Keyboard.dismiss();
+    LayoutAnimation.easeInEaseOut();
+    setFocusedOption(undefined);
+    setReviews(withoutBlanks);
+  }
+
+  function remove(option: string) {
+    write(option, '');
+    stopWriting();
+  }
+
+  /** Ends the panel's part in the store. Going back is up to the caller. */
+  function finish() {
+    feedbackPrompt.feedbackPanelClosed();
+    const [question] = feedbackPrompt.feedbackData;
+    const answer = question?.items?.[feedbackPrompt.isFeedbackPositive ? 0 : 1];
+    const written = withoutBlanks(reviews);
+    if (isSubmitted.current || Object.keys(written).length === 0) return;
+    isSubmitted.current = true;
+    if (question?.identifier !== identifier || !answer) return;
+    const { itineraryId, url } = question;
+    void feedbackPrompt.submitFeedback(
+      { itineraryId, identifier, reviews: written, responseType: answer.title },
+      url,
+    );
+  }
+
+  const onKeyboardHidden = useEffectEvent(stopWriting);
+  const onRemoved = useEffectEvent(() => {
+    feedbackPrompt.resetAnimationFeedback();
+    finish();
+  });
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => onKeyboardHidden());
+    return () => {
+      subscription.remove();
+      onRemoved();
+    };
+  }, []);
+
+  const hasReviews = Object.keys(reviews).length > 0;
+  return { reviews, hasReviews, focusedOption, startWriting, write, stopWriting, remove, finish };
+}
