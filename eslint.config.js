@@ -15,13 +15,22 @@ const onlyAliases = {
   message: 'Import neighbours with "./" and everything else with "#/".',
 };
 
+const ownEffectEvent = {
+  name: 'react',
+  importNames: ['useEffectEvent'],
+  message: 'React’s goes stale in memo and observer components. Use "#/platform/react/useEffectEvent".',
+};
+
 module.exports = [
   { ignores: ['node_modules/', 'dist/', 'android/', '.expo/', 'assets/', 'test-results/'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': ['error', { patterns: [onlyAliases] }],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { patterns: [onlyAliases], paths: [ownEffectEvent] },
+      ],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-import-type-side-effects': 'error',

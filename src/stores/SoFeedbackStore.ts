@@ -8,6 +8,9 @@ import type { FeedbackType, OwnerFeedback, TripOwner } from './records/TripOwner
 
 type GivenFeedback = readonly { readonly feedbackType: FeedbackType }[];
 
+const ownerPath = (itineraryId: string, type: FeedbackType) =>
+  withQuery(CONSTANT_feedbackInfo, { itineraryId, type });
+
 /** The one of the travel team whom the traveller is asked to rate for the selected trip. */
 export class SoFeedbackStore {
   ownerId = '';
@@ -16,6 +19,8 @@ export class SoFeedbackStore {
   ownerImage = '';
   ownerDescription = '';
   ownerQualities: object = {};
+  /** The request that brought these details. Empty when they are from an earlier launch. */
+  loadedOwner = '';
 
   /** Whose details were asked for last. */
   private wantedOwner = '';
@@ -24,19 +29,20 @@ export class SoFeedbackStore {
     defineStore(this, {
       persisted: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
       items: ['_ownerId', '_ownerName', '_ownerQualities', '_ownerDescription'],
-      ofTrip: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
+      ofTrip: ['loadedOwner', 'ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
     });
   }
 
   /** Completes with whether the details have come. */
   loadSODetails(itineraryId: string, type: FeedbackType | '' = ''): Promise<boolean> {
-    const path = withQuery(CONSTANT_feedbackInfo, { itineraryId, type: type || 'SALES_OWNER' });
+    const path = ownerPath(itineraryId, type || 'SALES_OWNER');
     this.wantedOwner = path;
     return request(this, {
       send: () => apiCall<TripOwner>(path, {}, 'GET'),
       isStillWanted: () => this.wantedOwner === path,
       onDone: (owner = {}) => {
         const { ownerId = '', name = '', imageUrl = '', text = '', qualities = {} } = owner;
+        this.loadedOwner = path;
         this.ownerId = ownerId;
         this.ownerName = name;
         this.ownerImage = imageUrl;
@@ -44,6 +50,10 @@ export class SoFeedbackStore {
         this.ownerQualities = qualities;
       },
     });
+  }
+
+  holdsOwner(itineraryId: string, type: FeedbackType): boolean {
+    return this.loadedOwner === ownerPath(itineraryId, type);
   }
 
   /** Completes with the feedback that was given so far; with none when the back end doesn't tell. */

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
@@ -10,8 +10,11 @@ const PATH = 'itinerary/requestcallbackuser';
 
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-const request = async () =>
-  fireEvent.press(await screen.findByRole('button', { name: 'Request call back', disabled: false }));
+
+async function request() {
+  const button = await screen.findByText('Request call back');
+  await act(async () => fireEvent.press(button));
+}
 
 test('a logged-in user asks with the profile, and can try again after a failure and a refusal', async () => {
   await openRoute('RequestCallback', { as: 'meera', params: { slug: 'bali', prodType: 'PACKAGES' } });

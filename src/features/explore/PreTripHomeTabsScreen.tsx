@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import {
   SCREEN_EXPLORE_TAB,
@@ -10,6 +10,7 @@ import {
 import { openLink } from '#/foundation/links/openLink';
 import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { keepCoinsLoaded } from '#/stores/keepCoinsLoaded';
 import { lazyScreen } from '#/ui/navigation/lazyScreen';
 

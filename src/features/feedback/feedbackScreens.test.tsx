@@ -8,28 +8,32 @@ import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  await act(async () => fireEvent.press(button));
+}
+
 const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).toMatchObject(text));
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
 
 describe('rating an agent', () => {
-  async function openRating(fbType: FeedbackType | undefined, stars: number, failedLoads: number) {
-    const before = () => {
-      rootStore.soFeedbackStore.ownerId = 'someone-else';
-      for (let count = 0; count < failedLoads; count++) sandbox.nextAnswer('feedback', 'fail');
-    };
-    await openRoute('AgentFeedback', { ...asMeera, params: { fbType }, before });
+  /** The store ends up with the sales owner. */
+  async function openRating(fbType: FeedbackType, stars: number) {
+    await openRoute('AgentFeedback', { ...asMeera, params: { fbType } });
     fireEvent.press(await screen.findByLabelText(`${stars} stars`));
+    await waitFor(() => expect(sandbox.requests.filter(({ path }) => path === 'feedback')).toHaveLength(2));
+    await act(() => rootStore.soFeedbackStore.loadSODetails(asMeera.trip));
   }
   const review = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Write review'), text);
 
-  test('needs a review, and never goes to the agent who was loaded last time', async () => {
-    await openRating(undefined, 3, 2);
+  test('needs a review, and never goes to another agent who was loaded last', async () => {
+    await openRating('ON_TRIP_SUPPORT', 3);
     review('  ');
     await press('Submit');
     await screen.findByText('Please Provide feedback to continue');
 
     review('Lovely');
+    sandbox.nextAnswer('feedback', 'fail');
     await press('Submit');
     await dialogShows({ message: 'Unable to submit feedback!' });
     expect(bodiesSentTo('feedback')).toEqual([]);
@@ -37,13 +41,13 @@ describe('rating an agent', () => {
     await press('Submit');
     await screen.findByText(/We’re glad you liked/);
     expect(bodiesSentTo('feedback')).toEqual([
-      { ownerId: staff.SALES_OWNER.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'SALES_OWNER' },
+      { ownerId: staff.ON_TRIP_SUPPORT.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'ON_TRIP_SUPPORT' },
     ]);
     expect(openRouteNames()).not.toContain('AgentFeedback');
   });
 
   test('the visa expert is rated without an owner', async () => {
-    await openRating('VISA_OWNER', 2, 1);
+    await openRating('VISA_OWNER', 2);
     review('Slow');
     await press('Submit');
     await screen.findByText(/it gets better from now!/);
@@ -58,14 +62,16 @@ test('a day is sent once it is complete, and the next try sends only what was no
     { identifier: 'ACTIVITY_1', text: 'Boat' },
   ];
   const footerDetails = { identifier: 'DAY_1', itineraryId: 'meera-europe' };
-  const data = [{ ...footerDetails, title: '', endTime: 0, url: '', items: [{ title: '', desc: '', options }] }];
+  const data = [
+    { ...footerDetails, title: '', endTime: 0, url: '', items: [{ title: '', desc: '', options }] },
+  ];
   await openRoute('OnTripDailyFeedBack', {
     ...asMeera,
     params: { isUserLiked: true, isUserDisliked: false, data, date: '12 Mar 2026', footerDetails },
   });
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Like Boat'));
-  await act(async () => fireEvent.press(screen.getByText('Submit')));
+  await press('Submit');
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
 
@@ -77,8 +83,17 @@ test('a day is sent once it is complete, and the next try sends only what was no
   await press('Submit');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
 
-  const dislikes = { ...footerDetails, userId: 'meera', responseType: 'Meh.', reviews: { ACTIVITY_1: 'Late' } };
-  expect(bodiesSentTo(PATH)).toEqual([{ ...dislikes, responseType: 'Yay!', reviews: { DAYREVIEW: 'Sunny' } }, dislikes, dislikes]);
+  const dislikes = {
+    ...footerDetails,
+    userId: 'meera',
+    responseType: 'Meh.',
+    reviews: { ACTIVITY_1: 'Late' },
+  };
+  expect(bodiesSentTo(PATH)).toEqual([
+    { ...dislikes, responseType: 'Yay!', reviews: { DAYREVIEW: 'Sunny' } },
+    dislikes,
+    dislikes,
+  ]);
 });
 
 describe('the prompt behind the footer', () => {
@@ -129,7 +144,10 @@ describe('the prompt behind the footer', () => {
     const answers = await openPrompt();
     await write('The lake');
     act(() => {
-      feedbackPrompt.feedbackData = feedbackPrompt.feedbackData.map((day) => ({ ...day, identifier: 'next' }));
+      feedbackPrompt.feedbackData = feedbackPrompt.feedbackData.map((day) => ({
+        ...day,
+        identifier: 'next',
+      }));
     });
     await goBack();
     await act(() => feedbackPrompt.fetchFeedBackData());

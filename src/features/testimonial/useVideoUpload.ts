@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADING_NUMBER';
 import { useLoad } from '#/foundation/api/useLoad';
 import { fileSize } from '#/platform/files/fileSize';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { rootStore } from '#/stores/rootStore';
 
 import { uploadTestimonialVideo } from './requests';

@@ -70,12 +70,12 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
     const metric = await startHttpMetric(loggedUrl, request.method);
     measureFields(metric.putAttribute, request.fields);
 
-    const answer = fetch(url, {
-      method: request.method,
-      headers,
-      body: request.method === 'GET' ? undefined : request.content,
-      signal: request.abortHandle?.signal,
-    }).then(readAnswer, (error: unknown) => {
+    const { method, content, file } = request;
+    const init = { headers, signal: request.abortHandle?.signal };
+    const sent = file
+      ? uploadFile(url, file, init)
+      : fetch(url, { ...init, method, body: method === 'GET' ? undefined : content });
+    const answer = sent.then(readAnswer, (error: unknown) => {
       request.onNoConnection?.();
       throw error;
     });

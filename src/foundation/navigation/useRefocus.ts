@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 /** Calls back whenever the user returns to the screen, but not when it is first shown. */
 export function useRefocus(onRefocus: () => unknown): void {

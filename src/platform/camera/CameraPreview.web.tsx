@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import { createUuid } from '#/platform/device/createUuid';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 import type { CameraPreviewProps } from './CameraPreviewProps';
 

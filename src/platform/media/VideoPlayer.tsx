@@ -1,5 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 import type { VideoPlayerProps } from './VideoPlayerProps';
 

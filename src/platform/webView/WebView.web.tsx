@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 import type { WebViewProps } from './WebViewProps';
 

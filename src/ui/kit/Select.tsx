@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { hideKeyboard } from '#/platform/display/keyboard';
 import { useWindowSize } from '#/platform/display/window';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_FEEDBACK_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -37,18 +36,20 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const [rating, setRating] = useState(0);
   const [notes, setNotes] = useState('');
   const [wasRefused, setWasRefused] = useState(false);
-  const details = useLoad(
-    () => agent.loadSODetails(selectedItineraryId, feedbackType),
-    [selectedItineraryId, feedbackType],
-  );
   const hasReview = notes.trim() !== '';
   const isReviewMissing = wasRefused && !hasReview;
+
+  useEffect(() => {
+    void agent.loadSODetails(selectedItineraryId, feedbackType);
+  }, [agent, selectedItineraryId, feedbackType]);
 
   async function save() {
     if (feedbackType === 'VISA_OWNER')
       return agent.saveSODetail(selectedItineraryId, { rating, feedbackType, notes });
-    // Until the details have come, the store still holds whoever was rated last.
-    const isAgentKnown = details.data || (await details.reload());
+    // The store may hold whoever was rated last, or the sales owner, who is loaded with every trip.
+    const isAgentKnown =
+      agent.holdsOwner(selectedItineraryId, feedbackType) ||
+      (await agent.loadSODetails(selectedItineraryId, feedbackType));
     return (
       isAgentKnown &&
       agent.saveSODetail(selectedItineraryId, { ownerId: agent.ownerId, notes, rating, feedbackType })

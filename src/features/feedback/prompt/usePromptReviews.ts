@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, LayoutAnimation } from 'react-native';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { rootStore } from '#/stores/rootStore';
 
 /** By the identifier of the option. An option is selected while it has an entry, even an empty one. */

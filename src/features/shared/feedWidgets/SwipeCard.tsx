@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { useDrag } from '#/ui/motion/useDrag';
 
 interface SwipeCardProps {

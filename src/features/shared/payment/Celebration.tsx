@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { Animation } from '#/ui/animations/Animation';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_packedIntensityAnimation } from '#/ui/tokens/animations';

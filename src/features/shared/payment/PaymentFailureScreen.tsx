@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';

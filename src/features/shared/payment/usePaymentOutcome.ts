@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { poll } from '#/foundation/flow/poll';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 import { outcomeOfStatus, outcomeOfUrl, type PaymentOutcome } from './paymentOutcome';
 import { getPaymentStatus, type PaymentReference } from './requests';

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_white, CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
 

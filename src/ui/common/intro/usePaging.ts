@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 interface Paging {
   width: number;

@@ -1,5 +1,7 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 interface SlidesOptions {
   count: number;

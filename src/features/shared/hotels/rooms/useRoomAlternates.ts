@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import type { Room } from '#/stores/records/Hotel';
 
 import { groupRoomOptions } from './groupRoomOptions';
