@@ -46,7 +46,10 @@ test('the first video in view plays, and stops when it is scrolled away', async 
   const { page } = app;
   await app.openAs(sandbox.world.people.rohan);
   const mood = page.getByText('What are you in the mood for?').locator('xpath=../..');
-  await mood.getByRole('button').nth(3).click();
+  // The row renders its later cards once it is scrolled.
+  await mood.getByRole('button').nth(1).hover();
+  await page.mouse.wheel(300, 0);
+  await mood.getByRole('button').nth(3).click({ timeout: 30_000 });
   await app.sees('Places in motion');
 
   const isPaused = (place: number) =>
