@@ -7,13 +7,12 @@ import { readLinkValue } from '#/foundation/links/readLinkValue';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { WishedHotel, WishedPackage, WishList } from '#/stores/records/WishList';
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Header } from '#/ui/common/headers/Header';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { OutlinedTab } from '#/ui/common/tabs/OutlinedTab';
 import { Box } from '#/ui/primitives/Box';
-import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 
 import { openWish } from './openWish';
@@ -48,10 +47,11 @@ export function WishListScreen({ route }: ScreenProps<'WishList'>) {
         <Box marginTop={-20} borderTopLeftRadius={20} borderTopRightRadius={20} backgroundColor="surface">
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
             {filters.map(({ name }) => (
-              <FilterPill
+              <OutlinedTab
+                isPill
                 key={name}
                 name={name}
-                isChosen={name === chosen.name}
+                active={name === chosen.name}
                 onPress={() => setChosenName(name)}
               />
             ))}
@@ -83,24 +83,6 @@ function getFilters(param: unknown): [Filter, ...Filter[]] {
     { name: 'Hotels', wishes: hotels },
   ].filter(({ wishes }) => wishes.length > 0);
   return [{ name: 'All', wishes: [...packages, ...hotels] }, ...(kinds.length > 1 ? kinds : [])];
-}
-
-function FilterPill({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
-  return (
-    <Touchable
-      aria-selected={isChosen}
-      role="tab"
-      paddingHorizontal={16}
-      paddingVertical={8}
-      borderWidth={1}
-      borderRadius={18}
-      borderColor={isChosen ? 'brand' : 'outline'}
-      backgroundColor={isChosen ? 'brand' : 'surface'}
-      onPress={onPress}
-    >
-      <Text color={isChosen ? 'textInverse' : 'textPrimary'}>{name}</Text>
-    </Touchable>
-  );
 }
 
 const styles = StyleSheet.create({

@@ -15,6 +15,7 @@ import { rootStore } from '#/stores/rootStore';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
+import { OutlinedTab } from '#/ui/common/tabs/OutlinedTab';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
@@ -23,7 +24,6 @@ import { Screen } from '#/ui/screen/Screen';
 import { PACKAGE_THEMES } from './PACKAGE_THEMES';
 import { PackageList } from './PackageList';
 import type { PackageTile } from './PackageTile';
-import { Tab } from './Tab';
 
 const MALDIVES = { regionCode: 'mle', cityId: 49 };
 
@@ -61,7 +61,7 @@ export const PackagesListingScreen = observer(function PackagesListingScreen({ n
       />
       <Row role="tablist" gap={8} paddingHorizontal={16} paddingBottom={8}>
         {pages.map(({ name }, index) => (
-          <Tab
+          <OutlinedTab
             key={name}
             name={name}
             active={index === activePage}
