@@ -35,7 +35,7 @@ export function SearchLineItem({ text, image, icon, isDeals, noBorder, onPress }
         {text}
       </Text>
       {isDeals && (
-        <Box role="img" aria-label="Deal" width={12} height={25} top={-6}>
+        <Box role="img" aria-label="Deal" width={12} height={25} marginVertical={6}>
           <Animation source={CONSTANT_dealsFlare} autoPlay loop />
         </Box>
       )}
