@@ -1,17 +1,10 @@
+import type { TicketMessage } from '#/features/support/requests';
 import { Refusal, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { picture } from '#sandbox/world/picture';
 import { taskTypes } from '#sandbox/world/support/backOffice';
 import { faqDocuments } from '#sandbox/world/support/faq';
 import { videoFeeds } from '#sandbox/world/support/videoFeeds';
-
-interface TicketMessage {
-  itineraryId: string;
-  msg: string;
-  ticketId: string;
-  ticketType?: string;
-  title?: string;
-}
 
 const companions = {
   COUPLE: picture('travellers', 'couple'),

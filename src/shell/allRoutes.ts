@@ -16,6 +16,7 @@ import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { stayRoutes } from '#/features/stays/routes';
+import { supportRoutes } from '#/features/support/routes';
 import { testimonialRoutes } from '#/features/testimonial/routes';
 import { tripDetailsRoutes } from '#/features/tripDetails/routes';
 import { listingRoutes } from '#/features/listings/routes';
@@ -49,6 +50,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   postBookingHomeRoutes,
   routeEditingRoutes,
   stayRoutes,
+  supportRoutes,
   testimonialRoutes,
   tripDetailsRoutes,
   searchRoutes,

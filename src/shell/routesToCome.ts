@@ -17,8 +17,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     MaldivesDetailScreen: { itineraryId?: string; source?: string; slug?: string; costingConfig?: { checkInDate: string; checkOutDate: string; hotelGuestRoomConfigurations: readonly { adultCount: number; childAges: readonly number[] }[] } };
 
-    NotificationFaq: { isDomestic: boolean };
-
     PackingChecklist: undefined;
 
     PaymentHome: undefined;
@@ -29,10 +27,7 @@ declare module '#/foundation/navigation/RouteParams' {
 
     Places: { city?: number; target?: string };
 
-    PreTripChat: undefined;
-
     RescheduleStatus: undefined;
 
-    SupportCenter: undefined;
   }
 }

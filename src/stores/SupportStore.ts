@@ -15,15 +15,15 @@ import { isStaycation } from './bookedTrip/isStaycation';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type { ItineraryDetail } from './records/Itinerary';
-import type { FaqCategory, FaqDocument, HelpDeskConversation, HelpDeskMessage } from './records/Support';
-
-interface Answer {
-  readonly question: string;
-  readonly answer: string;
-}
-
-/** By the name of the category, then by the id of the question. */
-type Answers = Readonly<Record<string, Readonly<Record<string, Answer>>>>;
+import type {
+  FaqCategory,
+  FaqDetails,
+  FaqDocument,
+  FaqEntry,
+  HelpDeskConversation,
+  HelpDeskMessage,
+} from './records/Support';
+import { toFaqDetails } from './support/toFaqDetails';
 
 type LoadingFlag = 'isConversationLoading' | 'isMessagesLoading';
 
@@ -42,7 +42,7 @@ export class SupportStore {
   /** Questions and answers for trips of the selected one's kind, as they came … */
   faqData: FaqDocument = {};
   /** … and for looking up. */
-  faqDetails: Answers = {};
+  faqDetails: FaqDetails = {};
 
   constructor() {
     defineStore(this, {
@@ -74,6 +74,7 @@ export class SupportStore {
       },
     );
     if (isLoaded) await this.loadConversation();
+    return isLoaded;
   }
 
   /** Shows a message that was just sent. */
@@ -96,18 +97,18 @@ export class SupportStore {
 
   // Questions and answers
 
-  async loadFaqDetails() {
+  loadFaqDetails() {
     const jsonFile = faqFileOf(storeRegistry.itineraries.selectedItinerary);
-    await request(this, {
+    return request(this, {
       send: () => apiCall<FaqDocument>(withQuery(CONSTANT_retrieveJson, { jsonFile }), {}, 'GET'),
       onDone: (faq = {}) => {
         this.faqData = faq;
-        this.faqDetails = answersOf(faq);
+        this.faqDetails = toFaqDetails(faq);
       },
     });
   }
 
-  getFaqByType(categoryName: string): Answer[] {
+  getFaqByType(categoryName: string): FaqEntry[] {
     const answers = this.faqDetails[categoryName];
     if (!answers) logError(`There are no answers in "${categoryName}"`);
     return Object.values(answers ?? {});
@@ -153,12 +154,4 @@ export class SupportStore {
 function faqFileOf(trip: Partial<ItineraryDetail>): string {
   if (trip.itinerary?.regionCode === 'mle') return POST_MALDIVES_BOOKING_FAQ;
   return isStaycation(trip) ? POST_STAYCATION_BOOKING_FAQ : POST_BOOKING_FAQ;
-}
-
-function answersOf(faq: FaqDocument): Answers {
-  const categories = Object.values(faq).map(({ categoryDisplayStr, questions = [] }) => {
-    const answers = questions.map(({ id, q, a }) => [id, { question: q, answer: a }]);
-    return [categoryDisplayStr, Object.fromEntries(answers)];
-  });
-  return Object.fromEntries(categories);
 }

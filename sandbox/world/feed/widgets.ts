@@ -302,6 +302,7 @@ export const tellUs: MakeWidget = () =>
         modalData: { labels: ['New flight number', 'New time of arrival'] },
       },
       { title: 'Other dates', text: 'Move or cancel', link: 'RescheduleRequest', modalData: {} },
+      { title: 'Help desk', text: 'Tickets and answers', link: 'SupportCenter', modalData: {} },
       { title: 'My story', text: 'Send us a video', link: 'TestimonialTermsAndCondition', modalData: {} },
     ],
   });

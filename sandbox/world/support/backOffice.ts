@@ -1,3 +1,4 @@
+import type { PelmarTicket, TicketConversation } from '#/features/support/backOffice/requests';
 import { Refusal } from '#sandbox/frame/reply';
 import type { Clock } from '#sandbox/world/clock';
 import type { Ids } from '#sandbox/world/createIds';
@@ -60,7 +61,8 @@ export function createBackOffice(clock: Clock, ids: Ids) {
     task.updatedAt = time;
   };
 
-  const visible = ({ replies }: Task) => replies.filter(({ time }) => time <= clock.now());
+  const visible = ({ replies }: Task) =>
+    replies.filter(({ time }) => time <= clock.now()).sort((a, b) => a.time - b.time);
 
   const one = (user: Person, id: string) => {
     const task = tasks.find((own) => own.id === Number(id) && own.userId === user.userId);
@@ -89,7 +91,7 @@ export function createBackOffice(clock: Clock, ids: Ids) {
   name.isClosed = true;
 
   return {
-    listFor: (user: Person, itineraryId: string | undefined) =>
+    listFor: (user: Person, itineraryId: string | undefined): PelmarTicket[] =>
       tasks
         .filter((task) => task.userId === user.userId && task.itineraryId === itineraryId)
         .map((task) => ({
@@ -99,15 +101,19 @@ export function createBackOffice(clock: Clock, ids: Ids) {
           status_id: task.isClosed ? CLOSED : OPEN,
           customer_have_new_message: visible(task).length > task.seen,
         })),
-    open: (...details: Parameters<typeof open>) => open(...details).id,
+    open(...details: Parameters<typeof open>) {
+      const task = open(...details);
+      reply(task, 'Thank you. We are on it.', false, clock.now() + WORKING_MS);
+      return task.id;
+    },
     reply(user: Person, id: string, text: string) {
       const task = one(user, id);
       reply(task, text, true);
-      task.seen = task.replies.length;
-      reply(task, 'Thank you. We are on it.', false, clock.now() + WORKING_MS);
+      task.seen = visible(task).length;
+      reply(task, 'Noted. We will let you know.', false, clock.now() + WORKING_MS);
     },
     /** Whoever reads a conversation has seen it. */
-    read(user: Person, id: string) {
+    read(user: Person, id: string): TicketConversation {
       const task = one(user, id);
       const replies = visible(task);
       task.seen = replies.length;

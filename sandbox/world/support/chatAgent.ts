@@ -1,13 +1,13 @@
+import type { AgentMessage } from '#/features/support/bot/requests';
+import type { OfferItem, RichItem } from '#/features/support/bot/RichItem';
 import type { Clock } from '#sandbox/world/clock';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
 import { dealCards } from '#sandbox/world/packages/listings';
 import { packages, toPackageCard } from '#sandbox/world/packages/packages';
 import { picture } from '#sandbox/world/picture';
 
-type Message = { text: { text: string[] } } | { payload: { richContent: object[][] } };
-
-const text = (...lines: string[]): Message => ({ text: { text: lines } });
-const rich = (...items: object[]): Message => ({ payload: { richContent: [items] } });
+const text = (...lines: string[]): AgentMessage => ({ text: { text: lines } });
+const rich = (...items: RichItem[]): AgentMessage => ({ payload: { richContent: [items] } });
 
 const chips = (...options: (string | { text: string; link: string })[]) =>
   rich({
@@ -15,7 +15,7 @@ const chips = (...options: (string | { text: string; link: string })[]) =>
     options: options.map((option) => (typeof option === 'string' ? { text: option } : option)),
   });
 
-const deals = (clock: Clock) =>
+const deals = (clock: Clock): OfferItem[] =>
   dealCards(clock)
     .slice(0, 3)
     .map((card) => ({
@@ -37,7 +37,7 @@ const deals = (clock: Clock) =>
 
 const SUGGESTED = ['three-cities-by-train', 'bangkok-and-krabi'];
 
-const holidays = (clock: Clock) =>
+const holidays = (clock: Clock): OfferItem[] =>
   packages
     .filter(({ slug }) => SUGGESTED.includes(slug))
     .map((one) => {
@@ -59,7 +59,7 @@ const holidays = (clock: Clock) =>
     });
 
 /** What the agent says to a message that has one of the words in it. */
-const answers: readonly (readonly [words: RegExp, answer: (clock: Clock) => readonly Message[]])[] = [
+const answers: readonly (readonly [words: RegExp, answer: (clock: Clock) => readonly AgentMessage[]])[] = [
   [/deal/i, (clock) => [text('These are the best ones this month.'), rich(...deals(clock))]],
   [/package|holiday/i, (clock) => [text('Ready to go, and easy to change.'), rich(...holidays(clock))]],
   [/coupon/i, () => [text('Only for you:'), rich({ type: 'coupon', subtitle: 'HOLIDAY5000' })]],
@@ -102,7 +102,7 @@ const answers: readonly (readonly [words: RegExp, answer: (clock: Clock) => read
   ],
 ];
 
-export const answerTraveller = (message: string, clock: Clock): readonly Message[] =>
+export const answerTraveller = (message: string, clock: Clock): readonly AgentMessage[] =>
   answers.find(([words]) => words.test(message))?.[1](clock) ?? [
     text('I have not learned that yet.'),
     chips('Give me an idea', 'Talk to a human'),

@@ -1,12 +1,18 @@
 const TIMEOUT = 60_000;
 
 /** JSON from anybody but the company's back end: neither token nor device headers, and any status but 200 fails. */
-export async function outsideCall<Data = unknown>(url: string, init: RequestInit = {}): Promise<Data> {
+export async function outsideCall<Data = unknown>(
+  url: string,
+  init: RequestInit = {},
+  /** For a service that explains its refusals in JSON. */
+  { readsAnyStatus = false } = {},
+): Promise<Data> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), TIMEOUT);
   try {
     const response = await fetch(url, { signal: abort.signal, ...init });
-    if (response.status !== 200) throw new Error(`Outside service answered ${response.status}`);
+    if (response.status !== 200 && !readsAnyStatus)
+      throw new Error(`Outside service answered ${response.status}`);
     return (await response.json()) as Data;
   } finally {
     clearTimeout(timer);

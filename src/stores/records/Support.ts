@@ -31,3 +31,11 @@ export interface FaqCategory {
 }
 
 export type FaqDocument = Readonly<Record<string, FaqCategory>>;
+
+export interface FaqEntry {
+  readonly question: string;
+  readonly answer: string;
+}
+
+/** By the name of the category, then by the id of the question. */
+export type FaqDetails = Readonly<Record<string, Readonly<Record<string, FaqEntry>>>>;

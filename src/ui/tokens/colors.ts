@@ -169,6 +169,8 @@ const palette = {
   green032: '#84CA9F',
   green033: '#004D33',
 
+  chatBubbleBg: '#EBEBEB',
+  botIntroBg: '#E2FEFE',
   screenBgColor: '#F5F5F5',
   screenBgColor2: '#F6F6F6',
 

@@ -1,0 +1,97 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { goBack, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+const TICKETS = 'mobile/pelmar/ticketing';
+const itineraryId = 'meera-europe';
+const NOTED = /Noted on your request/;
+
+const openChat = (params: { type?: string; ticket_id?: number }, before?: () => void) =>
+  openRoute('PelmarChat', { as: 'meera', params: { itineraryId, ...params }, before });
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const tickets = () => sandbox.world.backOffice.listFor(sandbox.world.people.meera, itineraryId);
+const written = () =>
+  sandbox.requests
+    .filter(({ path, method }) => path.startsWith(TICKETS) && method !== 'GET')
+    .map(({ query }) => query);
+const failureShows = () =>
+  waitFor(() => expect(rootStore.infoStore.error.title).toBe('Unable to send message!'));
+
+function send(text: string) {
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message'), text);
+  fireEvent.press(screen.getByLabelText('Send'));
+}
+
+test('what is written while the ticket is created follows as replies, also after the screen has closed', async () => {
+  await openChat({ type: 'Other' });
+  await press('Voucher');
+  expect(screen.queryByText('Visa')).toBeNull();
+  expect(screen.getAllByText(/Welcome to Quilmora/)).toHaveLength(1);
+
+  let answer = () => {};
+  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  send('A & B #1 + 100%');
+  send('Second');
+  await goBack();
+  answer();
+
+  await waitFor(() =>
+    expect(written()).toEqual([
+      { title: 'A & B #1 + 100%', vacation_id: itineraryId, sub_type_id: '3' },
+      { reply: 'Second', user_type: 'customer' },
+    ]),
+  );
+});
+
+test('what is written before a category is chosen becomes the ticket', async () => {
+  await openChat({ type: 'Other' });
+  await screen.findByText('Visa');
+  send('My passport');
+  await press('Visa');
+  await screen.findByText(NOTED);
+  expect(tickets().at(-1)).toMatchObject({ title: 'My passport', sub_type_id: 1 });
+});
+
+test.each([
+  ['fails', 'fail'],
+  ['is refused', { status: 'ERROR' }],
+  ['is answered without a ticket', { status: 'SUCCESS', data: {} }],
+] as const)('a message that %s comes back into the field', async (_name, answer) => {
+  await openChat({ type: 'GENERAL' });
+  await screen.findByText(/related to GENERAL$/);
+  sandbox.nextAnswer(TICKETS, answer);
+  send('One');
+  send('two');
+  await failureShows();
+  expect(screen.getByDisplayValue('One two')).toBeOnTheScreen();
+  for (const gone of [NOTED, 'One']) expect(screen.queryByText(gone)).toBeNull();
+  expect(screen.queryByLabelText('Typing')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Send'));
+  await screen.findByText(NOTED);
+  expect(tickets().at(-1)).toMatchObject({ title: 'One two', sub_type_id: 6 });
+});
+
+test('categories that failed to load are asked for again with the next message', async () => {
+  await openChat({ type: 'Visa Related' }, () => sandbox.nextAnswer(`${TICKETS}/subtypes`, 'fail'));
+  await screen.findByText('Try again');
+  send('Hello');
+  await screen.findByText(NOTED);
+  expect(tickets().at(-1)).toMatchObject({ title: 'Hello', sub_type_id: 1 });
+});
+
+test('a ticket counts as closed only when the back office has closed it', async () => {
+  const { id } = tickets()[0]!;
+  await openChat({ ticket_id: id });
+  await screen.findByText('With pleasure! Chocolate or lemon?');
+  sandbox.nextAnswer(`${TICKETS}/:id/close`, { status: 'ERROR' });
+  await press('Close this ticket');
+  await failureShows();
+  expect(screen.queryByText(/is closed/)).toBeNull();
+
+  await press('Close this ticket');
+  await screen.findByText(`This ticket (id: ${id}) is closed`, { exact: false });
+  expect(screen.queryByPlaceholderText('Type your message')).toBeNull();
+});

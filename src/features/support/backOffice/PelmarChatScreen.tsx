@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+
+import { ChatInput } from '#/features/support/chat/ChatInput';
+import { SCREEN_SUPPORT_TAB } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_PelmarChatSendIcon } from '#/ui/tokens/images';
+
+import { PelmarProvider, usePelmarContext } from './pelmarFlow';
+import { PelmarMessageList } from './PelmarMessageList';
+
+/** A ticket of the back office, in the shape of a chat. */
+export function PelmarChatScreen({ navigation, route }: ScreenProps<'PelmarChat'>) {
+  const {
+    ticket_id: openedTicketId,
+    type = 'Other',
+    itineraryId = rootStore.itineraries.selectedItineraryId,
+  } = route.params ?? {};
+  const headerText = `Customer Support ${openedTicketId ? `(Ticket no: ${openedTicketId})` : ''}`;
+
+  function leave() {
+    Keyboard.dismiss();
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate(SCREEN_SUPPORT_TAB);
+  }
+
+  return (
+    <Screen header={renderStackHeader({ headerText, leftAction: leave })} avoidKeyboard>
+      {/* A link can hand another ticket to the open screen. */}
+      <PelmarProvider key={openedTicketId} initialState={{ openedTicketId, type, itineraryId }}>
+        <PelmarChat />
+      </PelmarProvider>
+    </Screen>
+  );
+}
+
+function PelmarChat() {
+  const [{ message, isClosed }, { open, setMessage, sendMessage }] = usePelmarContext();
+  useEffect(() => {
+    void open();
+  }, [open]);
+
+  return (
+    <>
+      <PelmarMessageList />
+      {!isClosed && (
+        <ChatInput
+          text={message}
+          sendIcon={CONSTANT_PelmarChatSendIcon}
+          onChangeText={setMessage}
+          onSend={sendMessage}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,8 @@
+/** The back office may hand texts back percent-encoded. One with a "%" that starts no escape stays as it is. */
+export function decodeText(text: string | null | undefined): string {
+  try {
+    return decodeURIComponent(text ?? '');
+  } catch {
+    return text ?? '';
+  }
+}

@@ -1,0 +1,223 @@
+import dayjs from 'dayjs';
+import { Keyboard } from 'react-native';
+
+import { showSendFailure } from '#/features/support/showSendFailure';
+import { createFlow, type Flow } from '#/foundation/flow/createFlow';
+import { logError } from '#/foundation/logging/logError';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { rootStore } from '#/stores/rootStore';
+
+import {
+  CLOSED,
+  closeTicket,
+  createTicket,
+  CUSTOMER,
+  fetchSubTypes,
+  getTicketConversations,
+  replyTicket,
+  type TicketId,
+  type TicketSubType,
+} from './requests';
+
+export interface PelmarChatMessage {
+  id: number;
+  text: string;
+  /** From the assistant or from support, not from the traveller. */
+  bot: boolean;
+  date?: string;
+  /** Before it slides in. What was loaded has none, and is simply there. */
+  animationDelay?: number;
+}
+
+interface PelmarState {
+  itineraryId: string;
+  /** The category that the chat was opened for. */
+  type: string;
+  /** Of the ticket that the chat was opened for. */
+  openedTicketId?: TicketId;
+  /** The text in the field. */
+  message: string;
+  messages: readonly PelmarChatMessage[];
+  /** Offered as chips until one is chosen. */
+  categories?: readonly TicketSubType[];
+  canClose: boolean;
+  isClosed: boolean;
+  /** Of the conversation, or of the categories for a new ticket. */
+  opening: 'loading' | 'failed' | 'done';
+  isSending: boolean;
+}
+
+/** Descriptions of sub-types by the names of the categories of the FAQs. */
+const descriptions: Readonly<Record<string, string>> = {
+  'Visa Related': 'Visa',
+  'Payment Related': 'Payment',
+  'Voucher Related': 'Voucher',
+  'Itinerary Modification': 'Itinerary modification',
+  'Itinerary Modifications': 'Itinerary modification',
+  'App Related': 'App',
+};
+
+export const ENTRY_DELAY = 500;
+
+const now = () => dayjs().format();
+const userName = () => rootStore.userStore.userDisplayDetails.name ?? '';
+const closedText = (ticketId: TicketId) =>
+  `This ticket (id: ${ticketId}) is closed. Please raise a new ticket by clicking on “Send Message” from the previous screen.`;
+
+function getPelmarActions({ get, set }: Flow<PelmarState>) {
+  // Not in the state, which freezes with the screen: what has been written still goes out after it has closed.
+  let ticketId = get().openedTicketId;
+  let subTypeId: number | undefined;
+  let outbox: PelmarChatMessage[] = [];
+  let lastId = 0;
+
+  const toEntry = (entry: Omit<PelmarChatMessage, 'id'>) => ({ ...entry, id: ++lastId });
+
+  function push(entry: Omit<PelmarChatMessage, 'id'>) {
+    const added = toEntry(entry);
+    set({ messages: [...get().messages, added] });
+    return added;
+  }
+
+  const say = (text: string, animationDelay: number) => push({ text, bot: true, animationDelay });
+
+  async function showConversation(id: TicketId) {
+    const { title, created_at, updated_at, status_id, reply } = await getTicketConversations(id);
+    const isClosed = status_id === CLOSED;
+    const replies = readRecords(reply).map((one) => ({
+      text: one.reply,
+      bot: one.user_type !== CUSTOMER,
+      date: one.created_at,
+    }));
+    const loaded = [
+      { text: title, bot: false, date: created_at },
+      ...replies,
+      ...(isClosed ? [{ text: closedText(id), bot: true, date: updated_at }] : []),
+    ];
+    // What was sent before a second try is part of the conversation by now.
+    const messages = [...loaded.map(toEntry), ...outbox];
+    set({ messages, isClosed, canClose: !isClosed && replies.at(-1)?.bot === true });
+  }
+
+  async function greet() {
+    const subTypes = await fetchSubTypes();
+    const { type } = get();
+    const described = (text?: string) => subTypes.find(({ description }) => description === text);
+    if (type !== 'Other') subTypeId = (described(descriptions[type]) ?? described('Others'))?.id;
+
+    if (subTypeId === undefined) {
+      say(
+        `Hi ${userName()} Welcome to Quilmora Customer Support! Please select category in which you want to raise an issue.`,
+        ENTRY_DELAY,
+      );
+      Keyboard.dismiss();
+      set({ categories: subTypes });
+    } else {
+      say(
+        `Hi ${userName()} Thank you for selecting a category. Please let us know the details of your query / issue related to ${type}`,
+        ENTRY_DELAY,
+      );
+    }
+  }
+
+  async function open() {
+    set({ opening: 'loading' });
+    try {
+      await (ticketId ? showConversation(ticketId) : greet());
+      set({ opening: 'done' });
+    } catch (error) {
+      set({ opening: 'failed' });
+      if (ticketId || outbox.length === 0) logError(error);
+      else takeBack(error);
+    }
+    await deliver();
+  }
+
+  /** One message after the other, so that the first creates the ticket and the others follow as replies. */
+  async function deliver() {
+    if (get().isSending) return;
+    set({ isSending: true });
+    try {
+      while (outbox[0]) {
+        const { text } = outbox[0];
+        if (ticketId) await replyTicket(text, ticketId);
+        else if (subTypeId !== undefined) ticketId = await createTicket(text, get().itineraryId, subTypeId);
+        else break;
+        outbox.shift();
+        say(`Sure ${userName()}. Noted on your request. We will get back to you shortly.`, 2 * ENTRY_DELAY);
+      }
+    } catch (error) {
+      takeBack(error);
+    }
+    set({ isSending: false });
+  }
+
+  /** Puts all that wasn't sent back into the field. */
+  function takeBack(error: unknown) {
+    const { message, messages } = get();
+    set({
+      message: [...outbox.map(({ text }) => text), message].filter(Boolean).join(' '),
+      messages: messages.filter((entry) => !outbox.includes(entry)),
+    });
+    outbox = [];
+    showSendFailure(error);
+  }
+
+  function sendMessage() {
+    const { message, opening } = get();
+    if (!message.trim()) return;
+    outbox.push(push({ text: message, bot: false, date: now(), animationDelay: 0 }));
+    set({ message: '' });
+    if (!ticketId && opening === 'failed') void open();
+    else if (opening !== 'loading') void deliver();
+  }
+
+  function chooseCategory({ id, description }: TicketSubType) {
+    if (!get().categories) return;
+    subTypeId = id;
+    set({ categories: undefined });
+    const entry = { date: now(), animationDelay: 0 };
+    push({ ...entry, text: description, bot: false });
+    // What was written before the choice is the ticket, and gets the usual answer.
+    if (outbox.length > 0) return void deliver();
+    push({
+      ...entry,
+      text: 'Thank you for your message. Our team shall get back to you with a response within 24-48 hours',
+      bot: true,
+    });
+  }
+
+  async function close() {
+    if (!ticketId || !get().canClose || get().isSending) return;
+    set({ canClose: false, isSending: true });
+    try {
+      await closeTicket(ticketId);
+      set({ isClosed: true });
+      say(closedText(ticketId), ENTRY_DELAY);
+    } catch (error) {
+      set({ canClose: true });
+      showSendFailure(error);
+    }
+    set({ isSending: false });
+    await deliver();
+  }
+
+  return { open, sendMessage, chooseCategory, close, setMessage: (message: string) => set({ message }) };
+}
+
+const defaults: PelmarState = {
+  itineraryId: '',
+  type: 'Other',
+  message: '',
+  messages: [],
+  canClose: false,
+  isClosed: false,
+  opening: 'loading',
+  isSending: false,
+};
+
+export const { Provider: PelmarProvider, useFlow: usePelmarContext } = createFlow(
+  'ticket chat',
+  defaults,
+  getPelmarActions,
+);

@@ -1,0 +1,113 @@
+import { Keyboard } from 'react-native';
+
+import { chatLauncher } from '#/foundation/chat/chatLauncher';
+import { createFlow, type Flow } from '#/foundation/flow/createFlow';
+import { logError } from '#/foundation/logging/logError';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { getUniqueId } from '#/platform/device/deviceFacts';
+import { rootStore } from '#/stores/rootStore';
+
+import { readAgentReply } from './readAgentReply';
+import { detectIntent, fetchBotAccess, type BotSession } from './requests';
+import type { BotContent } from './RichItem';
+
+export interface BotMessage {
+  id: number;
+  content: BotContent;
+  /** Before it slides in. */
+  animationDelay: number;
+}
+
+interface BotState {
+  /** The text in the field. */
+  message: string;
+  messages: readonly BotMessage[];
+  botTyping: boolean;
+  /** The id with which the last exchange began, once that is complete. */
+  exchangeStart?: number;
+}
+
+const ENTRY_DELAY = 250;
+
+async function getSessionId() {
+  const { userId } = rootStore.userStore.userDisplayDetails;
+  if (userId && (await isLoggedIn().catch(() => false))) return `USER_${userId}_APP`;
+  return `GUEST_${rootStore.deviceDetailsStore.deviceDetails.deviceId || (await getUniqueId())}_APP`;
+}
+
+function getBotActions({ get, set, signal }: Flow<BotState>) {
+  let session: BotSession | undefined;
+  let lastId = 0;
+  let delayCount = 0;
+
+  function push(content: BotContent) {
+    const entry = { id: ++lastId, content, animationDelay: ENTRY_DELAY * ++delayCount };
+    set({ messages: [...get().messages, entry] });
+    return entry.id;
+  }
+
+  const remove = (id: number) => set({ messages: get().messages.filter((entry) => entry.id !== id) });
+
+  function show(content: BotContent) {
+    if (content.type === 'freshchat') return chatLauncher();
+    if (content.type === 'chips' || content.type === 'carousel') Keyboard.dismiss();
+    push(content);
+  }
+
+  async function connect() {
+    try {
+      session = { ...(await fetchBotAccess()), sessionId: await getSessionId() };
+    } catch (error) {
+      logError('Bot Connection Error', { error });
+    }
+  }
+
+  /** `silent` keeps the text out of the conversation. */
+  async function sendMessage(text: string, { silent = false } = {}) {
+    const exchangeStart = lastId + 1;
+    delayCount = 1;
+    set({ exchangeStart: undefined, botTyping: true });
+    if (!silent) push({ type: 'text', text, bot: false });
+    const dots = push({ type: 'dots' });
+    try {
+      if (!session) throw new Error('The bot is not connected');
+      const { error, queryResult } = await detectIntent(session, text, signal);
+      remove(dots);
+      if (error) logError(`The bot refused with the status ${error.status}`);
+      readAgentReply(queryResult?.fulfillmentMessages).forEach(show);
+      set({ exchangeStart, botTyping: false });
+    } catch (error) {
+      if (!signal.aborted) logError(error);
+    }
+  }
+
+  function sendTyped() {
+    const { message } = get();
+    if (!message.trim()) return;
+    set({ message: '' });
+    void sendMessage(message);
+  }
+
+  /** Answers with a chip, whose row goes away. */
+  function answer(text: string, chipsId: number) {
+    if (!get().messages.some(({ id }) => id === chipsId)) return;
+    remove(chipsId);
+    void sendMessage(text);
+  }
+
+  return {
+    connect,
+    sendTyped,
+    answer,
+    greet: () => sendMessage('Hi', { silent: true }),
+    setMessage: (message: string) => set({ message }),
+  };
+}
+
+const defaults: BotState = { message: '', messages: [], botTyping: false };
+
+export const { Provider: ChatProvider, useFlow: useChatContext } = createFlow(
+  'chat bot',
+  defaults,
+  getBotActions,
+);

@@ -1,0 +1,25 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { RiseIn } from '#/ui/motion/RiseIn';
+
+interface SlideInProps {
+  delay: number;
+  duration: number;
+  /** Shadows wait until it has arrived: Android doesn't fade them with their view. */
+  children: (hasArrived: boolean) => ReactNode;
+}
+
+/** Brings a new entry into a chat. */
+export function SlideIn({ delay, duration, children }: SlideInProps) {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasArrived(true), delay + duration);
+    return () => clearTimeout(timer);
+  }, [delay, duration]);
+
+  return (
+    <RiseIn delay={delay} duration={duration} distance={35}>
+      {children(hasArrived)}
+    </RiseIn>
+  );
+}

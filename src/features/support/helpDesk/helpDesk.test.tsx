@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+
+const PATH = 'mobile/ticket/msg';
+const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
+
+async function press(text: string | RegExp) {
+  const target = await screen.findByText(text);
+  await act(async () => fireEvent.press(target));
+}
+
+const write = async (text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText('Type your message here...'), text);
+const errorShows = (title: string) => waitFor(() => expect(rootStore.infoStore.error.title).toBe(title));
+
+test('a ticket raised from a topic is listed, and the list goes with its trip', async () => {
+  await openRoute('SupportCenter', asMeera);
+  await screen.findByText('Itinerary modification: A birthday cake for the 5th day, please');
+  expect(screen.getByText('New')).toBeOnTheScreen();
+  expect(screen.getByText('CLOSED')).toBeOnTheScreen();
+
+  await press('Payment Related');
+  await press('Can I pay from abroad?');
+  await screen.findByText(/Your bank decides/);
+  await press('Message Us');
+  await screen.findByText(/issue related to Payment Related$/);
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message'), '50% & the rest?');
+  fireEvent.press(screen.getByLabelText('Send'));
+  await screen.findByText(/Noted on your request/);
+  await goBack();
+  await goBack();
+  await screen.findByText('Payment: 50% & the rest?');
+
+  sandbox.nextAnswer('mobile/pelmar/ticketing', 'hang');
+  await act(() => rootStore.itineraries.selectItinerary('meera-bangkok'));
+  expect(screen.queryByText('Support tickets')).toBeNull();
+});
+
+test('a reply that fails stays in its field, and joins the conversation once it is accepted', async () => {
+  await openRoute('YourTickets', asMeera);
+  await press(/^Done! Coach 7/);
+  await screen.findByText(/^REPLY FROM /);
+  // The traveller's first message, and the field.
+  expect(screen.getAllByText('YOU')).toHaveLength(2);
+
+  await write('Thanks!');
+  sandbox.nextAnswer(PATH, { status: 'ERROR' });
+  await press('Send');
+  await errorShows('Unable to send message!');
+  expect(screen.queryByText('Thanks!')).toBeNull();
+  await press('Cancel');
+  await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Are you sure?'));
+
+  await press('Send');
+  await screen.findByText('Thanks!');
+  expect(screen.getAllByText('YOU')).toHaveLength(3);
+  expect(screen.queryByDisplayValue('Thanks!')).toBeNull();
+});
+
+test('a message without an address is not taken for that of a traveller without one', async () => {
+  await openRoute('TicketsConversation', {
+    ...asMeera,
+    params: { ticketId: 'one' },
+    before: () =>
+      sandbox.nextAnswer('mobile/ticket/msgs/retrieve', {
+        status: 'SUCCESS',
+        data: [{ msgId: 1, msg: 'Hello', msgTime: 1 }],
+      }),
+  });
+  await screen.findByText('Hello');
+  act(() => {
+    sandbox.nextAnswer('mobile/userdetails', 'fail');
+    rootStore.userStore._user = {};
+  });
+  await screen.findByText('REPLY FROM ADMIN');
+  expect(rootStore.userStore.userDetails.email).toBeUndefined();
+});
+
+test.each([
+  ['a category', 'Payment Related', undefined, { ticketType: 'PAYMENT', title: 'Payment Related' }],
+  ['"Others" and a subject of its own', 'Others', 'My hat', { ticketType: 'GENERAL', title: 'My hat' }],
+])('a new ticket with %s can be sent again after a failure', async (_name, choice, subject, sent) => {
+  await openRoute('ContactUs', asMeera);
+  await write('Help');
+  fireEvent.press(await screen.findByLabelText('SUBJECT'));
+  await press('Send');
+  await errorShows('Your ticket is missing the subject');
+  await press(choice);
+  if (subject) fireEvent.changeText(screen.getByPlaceholderText('Enter message title here...'), subject);
+
+  sandbox.nextAnswer(PATH, 'fail');
+  await press('Send');
+  await errorShows('Unable to Create Ticket!');
+  await press('Send');
+  await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+  expect(bodiesSentTo(PATH).at(-1)).toEqual({
+    ...sent,
+    itineraryId: asMeera.trip,
+    msg: 'Help',
+    ticketId: '',
+  });
+});
+
+test('FAQs that failed to load can be asked for again', async () => {
+  await openRoute('NotificationFaq', {
+    params: { isDomestic: true },
+    before: () => sandbox.nextAnswer('mobile/content', 'fail'),
+  });
+  await press('Try again');
+  await press('Your stay');
+  await screen.findByText('Frequently Asked Questions');
+  expect(screen.getAllByRole('button', { expanded: false }).length).toBeGreaterThan(0);
+});

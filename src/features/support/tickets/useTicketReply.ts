@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { sendTicketMessage } from '#/features/support/requests';
+import { showSendFailure } from '#/features/support/showSendFailure';
+import { useLoad } from '#/foundation/api/useLoad';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import type { HelpDeskMessage } from '#/stores/records/Support';
+import { rootStore } from '#/stores/rootStore';
+
+/** The traveller's side of a conversation: the reply being written, and which messages are theirs. */
+export function useTicketReply(ticketId: string) {
+  const { supportStore, userStore, itineraries } = rootStore;
+  const { email } = userStore.userDetails;
+  const [text, setText] = useState('');
+  const [sentHere, setSentHere] = useState<readonly HelpDeskMessage[]>([]);
+  const user = useLoad(userStore.getUserDetails, [], { enabled: !email });
+
+  const [send, isSending] = useSubmit(async () => {
+    if (!text.trim()) return;
+    try {
+      await sendTicketMessage({ itineraryId: itineraries.selectedItineraryId, msg: text, ticketId });
+    } catch (error) {
+      return showSendFailure(error);
+    }
+    Keyboard.dismiss();
+    const { msgId = 0 } = supportStore.getLastMessageByTicket(ticketId);
+    const message = { userEmail: email, msg: text, msgId: msgId + 1, msgTime: Date.now() };
+    setSentHere((before) => [...before, message]);
+    supportStore.addMessageToConversation(ticketId, message);
+    // What was typed while it was under way stays.
+    setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
+  });
+
+  const isOwn = (message: HelpDeskMessage) =>
+    sentHere.includes(message) || (!!email && message.userEmail === email);
+
+  return { text, setText, send, isSending, isOwn, isUserLoading: user.isLoading };
+}
