@@ -133,3 +133,23 @@ it('keeps its lists for the next play of the same theme only', async () => {
   store.updateTheme('reef');
   expect(store.months).toEqual([]);
 });
+
+it('starts another game without the multiplier and the play of the last one', () => {
+  store.updateGameDetails('day-1', 'tour', null, null);
+  store.updateScoreConstant(100);
+  store.updateScore('month', 6);
+
+  store.updateGameDetails('day-1', 'tour', 1, 2);
+  expect(store.totalScore).toBe(150);
+  store.updateGameDetails('day-2', 'tour', null, null);
+  expect(store.totalScore).toBe(1);
+});
+
+it('scores cities that came without their tables', async () => {
+  const data = { cityDetails: [], cityIndexWeightScores: null };
+  sandbox.nextAnswer('v1/static/kantera-board/outback/cities', { status: 'SUCCESS', data });
+  await store.getRegionCities();
+
+  store.updateScore('cities', twoCities.cities);
+  expect(store.totalScore).toBe(2);
+});

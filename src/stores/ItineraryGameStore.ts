@@ -6,6 +6,7 @@ import {
   CONSTANT_gameItineraryMonth,
   CONSTANT_gameItineraryRegionCities,
 } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { changeActivity, replaceEntry } from './itineraryGame/changeActivity';
 import type { ActivityChange } from './itineraryGame/changeActivity';
@@ -94,12 +95,17 @@ export class ItineraryGameStore {
 
   // The game
 
+  /** Another game takes over neither the play nor the multiplier of the last one. */
   updateGameDetails(
     gameId: string,
     tournamentId: string,
     startDate: GameDetails['startDate'],
     endDate: GameDetails['endDate'],
   ) {
+    if (gameId !== this.gameDetails.gameId) {
+      this.reset();
+      resetStore(this, ['scoreConstant']);
+    }
     this.gameDetails = { gameId, tournamentId, startDate, endDate };
   }
 
@@ -130,8 +136,13 @@ export class ItineraryGameStore {
   }
 
   getRegionCities() {
-    return this.load<RegionCities>('CITY', CONSTANT_gameItineraryRegionCities, (cities = NO_CITIES) => {
-      this.regionCities = cities;
+    return this.load<Partial<RegionCities>>('CITY', CONSTANT_gameItineraryRegionCities, (cities = {}) => {
+      this.regionCities = {
+        cityDetails: readRecords(cities.cityDetails),
+        cityScore: cities.cityScore ?? {},
+        cityNightScores: cities.cityNightScores ?? {},
+        cityIndexWeightScores: cities.cityIndexWeightScores ?? {},
+      };
     });
   }
 
