@@ -18,7 +18,7 @@ import { ItineraryFooter } from './footer/ItineraryFooter';
 import type { ItineraryParams } from './ItineraryParams';
 import { HEADER_COLOR } from './page/headerColor';
 import { ItineraryV2 } from './page/ItineraryV2';
-import { PageScroll } from './page/PageScroll';
+import { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { sharePackage } from './sharePackage';
 
 interface LoadedItineraryProps extends Pick<ItineraryParams, 'slug' | 'itinerarySource'> {

@@ -80,3 +80,19 @@ export interface Flight {
 }
 
 export interface CostedFlight extends Flight, CostedItem {}
+
+/** A journey from its first take-off to its last landing, with its times ready to be shown. */
+export interface FlightSummary {
+  readonly carrierCode: string;
+  readonly carrierName: string;
+  readonly flightNumber: string;
+  readonly flyTime: string;
+  readonly stops: number;
+  readonly departureCity: string;
+  readonly departureAirportCode: string;
+  readonly departureTime: string;
+  readonly arrivalCity: string;
+  readonly arrivalAirportCode: string;
+  readonly arrivalTime: string;
+  readonly refundable?: boolean;
+}

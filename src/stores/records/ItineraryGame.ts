@@ -1,4 +1,5 @@
 import type { Activity } from './Activity';
+import type { FlightSummary } from './Flight';
 import type { Hotel } from './Hotel';
 import type { PdgCityOption, PdgDuration, PdgMonth, PdgSelectedCity } from './TripPlanner';
 
@@ -10,10 +11,10 @@ export interface ScoredDuration extends PdgDuration {
   readonly score: number;
 }
 
-type Scores = Readonly<Record<string, number>>;
+export type Scores = Readonly<Record<string, number>>;
 
 export interface RegionCities {
-  readonly cityDetails: readonly PdgCityOption[];
+  readonly cityDetails: readonly (PdgCityOption & { readonly planningToolId?: number })[];
   /** By city; an exponent. */
   readonly cityScore: Scores;
   /** By city and number of nights. */
@@ -38,13 +39,17 @@ export interface GameSlot extends Partial<Activity> {
   readonly dayNumber: number;
 }
 
+export interface GameHotel extends Hotel {
+  readonly amenitiesList?: readonly string[];
+}
+
 export interface GameCityPlan {
   /** Three slots a day. */
   readonly daysWiseActivity?: readonly (readonly GameSlot[])[];
   /** By `planningToolId`. */
   readonly activities?: Readonly<Record<string, Activity>>;
   /** With the chosen rooms only. */
-  readonly hotel?: Hotel;
+  readonly hotel?: GameHotel;
 }
 
 /** Two city ids, such as "31-30". A city's own one is the way between its hotel and its station or airport. */
@@ -59,14 +64,35 @@ export interface GameTransfer {
   /** One must get to and from the station or airport, too. */
   readonly shouldIncludeIntraTransfer?: boolean;
   /** What there is to choose from: one list, named after its kind. */
-  readonly options?: Readonly<Partial<Record<'cabs' | 'trains' | 'flights', readonly GameTransferOption[]>>>;
+  readonly options?: {
+    readonly cabs?: readonly GameCab[];
+    readonly trains?: readonly GameTrain[];
+    readonly flights?: readonly GameFlight[];
+  };
   /** The chosen option, or the mode of a transfer without any. */
   readonly selectedPlanningToolId?: string;
 }
 
-export interface GameTransferOption {
+export interface GameCab {
   readonly planningToolId: string;
-  readonly [detail: string]: unknown;
+  /** "PRIVATE" or "SHARED". */
+  readonly type: string;
+  /** "SUV" or another. */
+  readonly vehicle: string;
+}
+
+export interface GameTrain {
+  readonly planningToolId: string;
+  readonly type?: string;
+  readonly departureTime: string;
+  readonly arrivalTime: string;
+  readonly duration: string;
+  readonly fromStation: string;
+  readonly toStation: string;
+}
+
+export interface GameFlight extends FlightSummary {
+  readonly planningToolId: string;
 }
 
 export interface GameScore {

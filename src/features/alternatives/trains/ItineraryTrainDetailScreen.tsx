@@ -21,7 +21,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
 
-import { Chip } from './Chip';
+import { Chip } from '#/features/shared/trains/Chip';
 import { describeTrainStops } from './describeTrainStops';
 import { TrainJourney } from './TrainJourney';
 import { TrainRoute } from './TrainRoute';

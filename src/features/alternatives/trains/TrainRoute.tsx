@@ -9,7 +9,7 @@ import type { IconName } from '#/ui/primitives/iconNames';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { Chip } from './Chip';
+import { Chip } from '#/features/shared/trains/Chip';
 
 interface TrainRouteProps {
   segment: RailSegment;

@@ -1,12 +1,10 @@
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
-import { WarmGradient } from '#/features/shared/itinerary/lineItems/WarmGradient';
+import { SlotTile } from '#/features/shared/itinerary/page/SlotTile';
 import { SCREEN_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { htmlToPlainText } from '#/foundation/utils/htmlToPlainText';
 import type { ItineraryDetail, Slot } from '#/stores/records/Itinerary';
-import { ActivityOverviewCard, type ActivityOverviewCardProps } from '#/ui/kit/ActivityOverviewCard';
-import { Box } from '#/ui/primitives/Box';
-import { Icon } from '#/ui/primitives/Icon';
+import { ActivityOverviewCard } from '#/ui/kit/ActivityOverviewCard';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { CONSTANT_activity2LargePlaceHolder } from '#/ui/tokens/images';
 
@@ -38,7 +36,7 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
         ? ({ display: 'none' } as const)
         : { onPress: () => onAddActivity(slotKey) };
       return (
-        <Tile
+        <SlotTile
           variant="add"
           icon="ClearDay"
           title={slot.leisureSlotDetail?.text}
@@ -57,7 +55,7 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
         slot.departureSlotDetail ??
         slot.intercityTransferSlotDetailVO?.directTransferDetail;
       return (
-        <Tile
+        <SlotTile
           variant="transfer"
           title={way?.transferIndicatorText}
           titleIconProps={{ display: 'none' }}
@@ -97,16 +95,5 @@ function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActiv
         })
       }
     />
-  );
-}
-
-/** A card without a picture. A large icon takes its place. */
-function Tile({ icon, ...card }: ActivityOverviewCardProps & { icon: IconName }) {
-  return (
-    <Box borderRadius={12} overflow="hidden">
-      <WarmGradient />
-      <Icon name={icon} width={76} position="absolute" top={48} left={82} fill="yellow011" />
-      <ActivityOverviewCard {...card} />
-    </Box>
   );
 }

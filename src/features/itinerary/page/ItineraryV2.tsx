@@ -1,20 +1,17 @@
-import { useLayoutEffect, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-
 import { DayWiseItem } from '#/features/itinerary/days/DayWiseItem';
 import { InclusionEmptyState } from '#/features/itinerary/sections/InclusionEmptyState';
 import { PassContainer } from '#/features/itinerary/sections/PassContainer';
 import { sections } from '#/features/itinerary/sections/sections';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
+import { DayPlanPage, type DayPlanRow } from '#/features/shared/itinerary/page/DayPlanPage';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 
-import { DayStrip } from './DayStrip';
+import { DayStrip } from '#/features/shared/itinerary/page/DayStrip';
 import { ItineraryTop } from './ItineraryTop';
-import { DOCK_ROW, PINNED_ROW, type PageRow, type PageScroll } from './PageScroll';
+import { DOCK_ROW, PINNED_ROW, type PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { SectionTabs } from './SectionTabs';
 
 interface ItineraryV2Props {
@@ -26,10 +23,6 @@ interface ItineraryV2Props {
   onPressEditRoute: () => void;
   onAddActivity: (slotKey: string) => void;
   openGcm: () => void;
-}
-
-interface Row extends PageRow {
-  content: ReactElement;
 }
 
 /** The scrolling body of an itinerary: its top, its days, and what it includes. */
@@ -51,7 +44,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
     record[refs]?.length ? { key: name, tab: index + 1, content: <Section record={record} /> } : [],
   );
 
-  const rows: Row[] = [
+  const rows: DayPlanRow[] = [
     {
       key: 'top',
       tab: 0,
@@ -66,37 +59,7 @@ export function ItineraryV2(props: ItineraryV2Props) {
       : [{ key: 'not costed', content: <InclusionEmptyState onPress={openGcm} /> }]),
     { key: 'coin', content: <FindCoinWidget /> },
   ];
-  useLayoutEffect(() => scroll.setRows(rows));
-
-  return (
-    <Box flex={1}>
-      <FlatList
-        ref={(list) => scroll.setList(list)}
-        testID="itinerary page"
-        data={rows}
-        stickyHeaderIndices={[1]}
-        // The first screen comes at once and the rest in batches. All rows then stay, so that a jump lands exactly.
-        initialNumToRender={5}
-        maxToRenderPerBatch={4}
-        windowSize={201}
-        removeClippedSubviews={false}
-        scrollEventThrottle={50}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-        onScroll={({ nativeEvent }) =>
-          scroll.follow(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
-        }
-        onScrollBeginDrag={scroll.giveUp}
-        onContentSizeChange={scroll.catchUp}
-        renderItem={({ item }) => (
-          <View onLayout={({ nativeEvent }) => scroll.setHeight(item.key, nativeEvent.layout.height)}>
-            <WidgetBoundary data={record}>{item.content}</WidgetBoundary>
-          </View>
-        )}
-      />
-      <DayStrip {...dayStrip} floats />
-    </Box>
-  );
+  return <DayPlanPage rows={rows} source={record} {...dayStrip} />;
 }
 
 const heading = (
@@ -104,5 +67,3 @@ const heading = (
     Day wise plan
   </Text>
 );
-
-const styles = StyleSheet.create({ page: { paddingBottom: 80 } });

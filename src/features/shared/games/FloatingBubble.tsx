@@ -7,6 +7,8 @@ import { useDrag } from '#/ui/motion/useDrag';
 
 interface FloatingBubbleProps {
   size: number;
+  /** Where it differs from its size. */
+  height?: number;
   /** Where it starts, from the window's edges. */
   right: number;
   bottom: number;
@@ -18,7 +20,7 @@ const DRAG_SLOP = 6;
 const clamp = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
 /** Floats above the screens and can be dragged anywhere within the window. It covers no more than its own size. */
-export function FloatingBubble({ size, right, bottom, children }: FloatingBubbleProps) {
+export function FloatingBubble({ size, height = size, right, bottom, children }: FloatingBubbleProps) {
   const window = useWindowSize();
   const insets = useEdgeInsets();
   const [offset] = useState(() => new Animated.ValueXY());
@@ -28,7 +30,7 @@ export function FloatingBubble({ size, right, bottom, children }: FloatingBubble
     x: clamp(resting.current.x + drag.right, size + right - window.width, right),
     y: clamp(
       resting.current.y + drag.down,
-      size + bottom + insets.top - window.height,
+      height + bottom + insets.top - window.height,
       bottom - insets.bottom,
     ),
   });
@@ -46,7 +48,7 @@ export function FloatingBubble({ size, right, bottom, children }: FloatingBubble
       {...handlers}
       style={[
         styles.bubble,
-        { width: size, height: size, right, bottom, transform: offset.getTranslateTransform() },
+        { width: size, height, right, bottom, transform: offset.getTranslateTransform() },
       ]}
     >
       {children}

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { withoutSeconds } from '#/features/shared/itinerary/alerts/getFlightHeaderTitle';
 import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { CONSTANT_imgixBaseUrl } from '#/foundation/config/envConfig';
-import type { FlightTrip } from '#/stores/records/Flight';
+import type { FlightSummary, FlightTrip } from '#/stores/records/Flight';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import type { FlightCardTrip } from '#/ui/kit/flightCard/FlightLeg';
 
@@ -19,16 +19,27 @@ export function toFlightCardTrip({ routes, flyTime }: FlightTrip, refundable?: b
   const [first, last] = [routes[0], routes.at(-1)];
   if (!first || !last) return { refundable };
 
-  return {
-    logo: getImgixUrl({ src: `${LOGOS}${first.carrierCode}.jpg`, DPR: 2 }),
-    name: `${first.carrierName} - ${first.carrierCode}${first.flightNumber}`,
-    duration: `${flyTime}, ${describeStops(routes.length - 1)}`,
-    departureCity: first.departureCity,
-    departureCityCode: `  ${first.departureAirportCode}`,
-    departureDate: moment(first.departureDate, first.departureTime),
+  return describeFlight({
+    ...first,
+    departureTime: moment(first.departureDate, first.departureTime),
     arrivalCity: last.arrivalCity,
-    arrivalCityCode: `${last.arrivalAirportCode}  `,
-    arrivalDate: moment(last.arrivalDate, last.arrivalTime),
+    arrivalAirportCode: last.arrivalAirportCode,
+    arrivalTime: moment(last.arrivalDate, last.arrivalTime),
+    flyTime,
+    stops: routes.length - 1,
     refundable,
-  };
+  });
 }
+
+export const describeFlight = (flight: FlightSummary): FlightCardTrip => ({
+  logo: getImgixUrl({ src: `${LOGOS}${flight.carrierCode}.jpg`, DPR: 2 }),
+  name: `${flight.carrierName} - ${flight.carrierCode}${flight.flightNumber}`,
+  duration: `${flight.flyTime}, ${describeStops(flight.stops)}`,
+  departureCity: flight.departureCity,
+  departureCityCode: `  ${flight.departureAirportCode}`,
+  departureDate: flight.departureTime,
+  arrivalCity: flight.arrivalCity,
+  arrivalCityCode: `${flight.arrivalAirportCode}  `,
+  arrivalDate: flight.arrivalTime,
+  refundable: flight.refundable,
+});
