@@ -13,7 +13,7 @@ import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 
-import { CitySelectorModal } from './CitySelectorModal';
+import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 import { DateStrip } from './DateStrip';
 import { DaySection } from './DaySection';
 import { findLinkedDay } from './findLinkedDay';

@@ -5,8 +5,8 @@ import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 
-import { formatStay } from './formatStay';
-import { ItineraryTitleHeader } from './ItineraryTitleHeader';
+import { formatStay } from '#/features/shared/bookedTrip/formatStay';
+import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
 
 interface SelectedCityTitleProps {
   day?: Date;
