@@ -6,7 +6,7 @@ const missingFromHermes = require('./scripts/eslint/missingFromHermes');
 const noCycles = require('./scripts/eslint/noCycles');
 
 /** The features that are built on others, as in `booking: ['itinerary']`. No arrow may have a way back. */
-const FEATURE_ARROWS = {};
+const FEATURE_ARROWS = { campaigns: ['explore'] };
 
 const TESTS = '**/*.test.{ts,tsx}';
 

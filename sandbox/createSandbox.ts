@@ -17,6 +17,7 @@ const defaults: Settings = {
   appOrigin: 'http://localhost:8081/',
   isChatOffHours: false,
   paymentGateway: 'RAZORPAY_V2',
+  dealSale: 'AHEAD',
 };
 
 /** Path as in the route files: without the origin, "api/" and the query. */

@@ -197,23 +197,23 @@ export const pictures: PictureTable = {
       ),
   },
   'spin-center.png': {
-    width: 210,
-    height: 234,
+    width: 234,
+    height: 210,
     draw: () =>
       draw(
-        path('M105,4 L136,72 H74 Z', colours.coral, {
+        path('M230,105 L162,136 V74 Z', colours.coral, {
           stroke: colours.coral,
           'stroke-width': 6,
           'stroke-linejoin': 'round',
         }),
-        path('M105,4 L136,72 H105 Z', colours.crimson),
-        solid(disc(105, 134, 96), colours.yellow, { depth: 9, shade: colours.amber }),
-        circle(105, 134, 74, colours.white),
-        place(brandMark(), { x: 102, y: 132, scale: 1.08 }),
+        path('M230,105 L162,136 V105 Z', colours.crimson),
+        solid(disc(100, 105, 96), colours.yellow, { depth: 9, shade: colours.amber }),
+        circle(100, 105, 74, colours.white),
+        place(brandMark(), { x: 97, y: 103, scale: 1.08 }),
         each(range(12), (i) =>
           circle(
-            105 + Math.cos((i * Math.PI) / 6) * 85,
-            134 + Math.sin((i * Math.PI) / 6) * 85,
+            100 + Math.cos((i * Math.PI) / 6) * 85,
+            105 + Math.sin((i * Math.PI) / 6) * 85,
             4,
             colours.cream,
           ),

@@ -1,6 +1,7 @@
 import { svgDocument } from '#art/kit/svg';
 import { rasterize } from '#art/rasterize';
 import type { PictureKind } from '#sandbox/world/picture';
+import { drawCampaignPicture } from './drawCampaignPicture';
 import { drawPicture, isPictureKind } from './drawPicture';
 
 interface Size {
@@ -60,7 +61,9 @@ const render = async (file: string, { width, height }: Size) => {
   const { kind, name } = whatIsAt(file);
   // Drawings are laid out for a canvas of about this height, whatever becomes of them.
   const canvas = { width: (360 * width) / height, height: 360 };
-  const drawing = drawPicture(kind, name, canvas.width, canvas.height);
+  const drawing =
+    drawCampaignPicture(file, canvas.width, canvas.height) ??
+    drawPicture(kind, name, canvas.width, canvas.height);
   if (file.endsWith('.svg')) return Buffer.from(svgDocument(canvas.width, canvas.height, drawing));
 
   const image = await rasterize(drawing, canvas.width, canvas.height, height / canvas.height);

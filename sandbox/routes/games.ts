@@ -1,6 +1,7 @@
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { australia } from '#sandbox/world/games/australia';
+import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameResult } from '#sandbox/world/games/createGameResults';
 
 /** What the company's posts name as the way into the hunt. It never leaves the server. */
@@ -20,9 +21,17 @@ export function gameRoutes({ api }: RouteTable) {
     success(world.gameResults.leaderboards(user, gameIds)),
   );
 
-  api.post('game/giveaway/check', (_, { coupon }: { coupon: string }) =>
-    success(GIVEAWAY_CODES.includes(coupon.toUpperCase())),
+  api.post('game/giveaway/check', ({ world }, { gameId, coupon }: { gameId: string; coupon: string }) =>
+    success(
+      campaignGames(world.clock)[gameId]?.gameType === 'FIND_COIN' &&
+        GIVEAWAY_CODES.includes(coupon.toUpperCase()),
+    ),
   );
+
+  api.post('data/page', ({ world, query: { pageName = '' } }, records: { value: object[] }[]) => {
+    world.campaignEntries.of(pageName).push(...records.flatMap(({ value }) => value));
+    return success();
+  });
 
   api.get('tournament/leaderboard', ({ user, world, query }) =>
     success(world.gameResults.tournament(user, query.tournamentId)),

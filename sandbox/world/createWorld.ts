@@ -3,6 +3,7 @@ import { createIds } from './createIds';
 import { createDeviceServices } from './deviceServices';
 import { createSavedItineraries } from './drafts/createSavedItineraries';
 import { createGameResults } from './games/createGameResults';
+import { createCampaignEntries, type SaleStage } from './games/dealSale';
 import { createJournals } from './journal/createJournals';
 import { createLiveChat } from './liveChat';
 import { createNotifications } from './notifications';
@@ -27,6 +28,8 @@ export interface Settings {
   isChatOffHours: boolean;
   /** Whether payments are taken in the checkout or on a payment page. */
   paymentGateway: 'RAZORPAY_V2' | 'PAGE';
+  /** How far the waitlist's sale has come. */
+  dealSale: SaleStage;
 }
 
 /** All that the sandbox knows, in memory and the same at every start. Each area adds its own part. */
@@ -54,6 +57,7 @@ export function createWorld(settings: Settings) {
     coins,
     coupons: createCoupons(clock),
     gameResults: createGameResults(clock, coins.referralsOf),
+    campaignEntries: createCampaignEntries(),
     uploads: createUploads(clock, ids),
     notifications: createNotifications(clock),
     deviceServices: createDeviceServices(clock),

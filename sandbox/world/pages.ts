@@ -3,6 +3,7 @@ import { explorePage, islandEscapes } from './explore/explorePage';
 import { preTripVideos } from './explore/preTripVideos';
 import { searchPage } from './explore/searchPage';
 import { campaignGames } from './games/campaignGames';
+import { dealSale } from './games/dealSale';
 import type { Person } from './people';
 import { storiesFor } from './stories';
 import { supportVideos } from './support/videoFeeds';
@@ -21,5 +22,8 @@ export const pages: Record<string, (user: Person, world: World) => object> = {
   travel_country_rules: () => ({ value: { mle: { getGuruId: 'maldives-rules' } } }),
   mobile_stories_video: (user, { clock }) => ({ value: storiesFor(user, clock) }),
   mobile_games: (_, { clock }) => ({ value: campaignGames(clock) }),
+  app_deal_campaign_details: (_, { clock, settings }) => ({ value: dealSale(clock, settings.dealSale) }),
+  app_deal_campaign: (user, { campaignEntries }) => campaignEntries.waitlistFor(user),
+  app_diwali_campaign_find_coin: () => ({}),
   mobile_support_videos: () => ({ value: supportVideos }),
 };

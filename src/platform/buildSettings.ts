@@ -128,7 +128,4 @@ export const buildSettings = {
   testOtp: process.env.EXPO_PUBLIC_TEST_OTP || (usesSandbox ? '999999' : ''),
   /** Devices on which testers may open the live chat. */
   testerDeviceIds: (process.env.EXPO_PUBLIC_TESTER_DEVICE_IDS || '').split(',').filter(Boolean),
-
-  /** Won in a game when no coupon could be created. */
-  fallbackCouponCode: process.env.EXPO_PUBLIC_FALLBACK_COUPON_CODE || 'QUIZ0000',
 };

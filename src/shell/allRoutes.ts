@@ -3,12 +3,15 @@ import { bookedItineraryRoutes } from '#/features/bookedItinerary/routes';
 import { bookingRoutes } from '#/features/booking/routes';
 import { bookingsRoutes } from '#/features/bookings/routes';
 import { callbackRoutes } from '#/features/callback/routes';
+import { campaignRoutes } from '#/features/campaigns/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { consultantRoutes } from '#/features/consultant/routes';
 import { documentRoutes } from '#/features/documents/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { feedbackRoutes } from '#/features/feedback/routes';
+import { gameRoutes } from '#/features/games/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
+import { loyaltyRoutes } from '#/features/loyalty/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
@@ -36,15 +39,18 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   bookingRoutes,
   bookingsRoutes,
   callbackRoutes,
+  campaignRoutes,
   checklistRoutes,
   consultantRoutes,
   costingWizardRoutes,
   documentRoutes,
   exploreRoutes,
   feedbackRoutes,
+  gameRoutes,
   hotelRoutes,
   itineraryRoutes,
   listingRoutes,
+  loyaltyRoutes,
   passengerRoutes,
   paymentResultRoutes,
   postBookingHomeRoutes,

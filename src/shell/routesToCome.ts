@@ -13,8 +13,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     JournalHome: undefined;
 
-    LoyaltyCoin: { knowMoreAboutReferral?: boolean } | undefined;
-
     MaldivesDetailScreen: { itineraryId?: string; source?: string; slug?: string; costingConfig?: { checkInDate: string; checkOutDate: string; hotelGuestRoomConfigurations: readonly { adultCount: number; childAges: readonly number[] }[] } };
 
     PackingChecklist: undefined;

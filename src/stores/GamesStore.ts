@@ -22,6 +22,8 @@ export class GamesStore {
 
   findAndClickGameStarted = false;
   findAndClickGameId = '';
+  /** When the running hunt began, in milliseconds. */
+  findAndClickStartTime = 0;
   /** The code with which the user takes part. */
   findAndClickGameCoupon = '';
   /** Screens on which a coin was found, and all that were opened. */
@@ -68,6 +70,7 @@ export class GamesStore {
   setFindAndClickGameStarted(isStarted: boolean, gameId = '') {
     this.findAndClickGameStarted = isStarted;
     this.findAndClickGameId = gameId;
+    this.findAndClickStartTime = isStarted ? Date.now() : 0;
   }
 
   setFindAndClickScreenVisited(screen: string) {

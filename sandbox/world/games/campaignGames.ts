@@ -6,6 +6,21 @@ import { picture } from '#sandbox/world/picture';
 const terms =
   '<ul><li>Everybody plays once.</li><li>What you win is yours at once.</li><li>Coupons are good for 30 days.</li></ul>';
 
+const howToPlay: Partial<Record<GameConfig['gameType'], string>> = {
+  SPIN: 'One spin, and five of the six fields win: coupons of up to ₹2,000, or coins.',
+  POP_UP:
+    'You have one minute. Tap <b>our logo, the Q with the paper plane,</b> wherever it turns up. Catch six and 150 coins are yours.',
+  QUIZ: 'Four questions about the places we love. Two right answers win.',
+  LUCKY_DRAW: 'Answer two of four questions right, and your name goes into the draw.',
+};
+
+const huntRules = [
+  'coins-hide-all-over-the-app',
+  'scroll-to-the-foot-of-any-screen',
+  'tap-every-coin-that-lights-up',
+  'three-minutes-to-win-an-island',
+];
+
 const coins = (amount: number, isDomesticReward = false): GameReward => ({
   type: 'LOYALTY_POINT',
   reward: amount,
@@ -63,8 +78,8 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
   const game = (gameType: GameConfig['gameType'], title: string, about: Partial<GameConfig>): GameConfig => ({
     gameType,
     title,
-    imageUrl: picture('travellers', gameType === 'QUIZ' ? 'friends' : 'couple'),
-    termsAndCondition: terms,
+    imageUrl: picture('poster', title.toLowerCase().replaceAll(' ', '-')),
+    termsAndCondition: `<p>${howToPlay[gameType] ?? ''}</p>${terms}`,
     shareMessage: `I have just won something in "${title}". Your turn!`,
     looserScreenData: lost,
     luckyDrawScreeData: entered,
@@ -80,8 +95,10 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
       gameEndDate: period.gameEndDate,
       options: [
         { label: '₹500 off', maxRangeOfProbability: 0.3, rewardsDetails: coupon(500) },
-        { label: '200 coins', maxRangeOfProbability: 0.6, rewardsDetails: coins(200) },
-        { label: 'Next time', maxRangeOfProbability: 0.8 },
+        { label: '200 coins', maxRangeOfProbability: 0.5, rewardsDetails: coins(200) },
+        { label: 'Next time', maxRangeOfProbability: 0.6 },
+        { label: '₹1,000 off', maxRangeOfProbability: 0.75, rewardsDetails: coupon(1000) },
+        { label: '50 coins', maxRangeOfProbability: 0.92, rewardsDetails: coins(50, true) },
         { label: '₹2,000 off', maxRangeOfProbability: 1, rewardsDetails: coupon(2000) },
       ],
     },
@@ -92,7 +109,7 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
     'coconut-catch': game('POP_UP', 'Coconut catch', {
       popUp: {
         title: 'Coconut catch',
-        finalScore: 15,
+        finalScore: 6,
         gameEndDate: period.gameEndDate,
         rewardsDetails: coins(150, true),
       },
@@ -102,9 +119,11 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
     'coin-hunt': game('FIND_COIN', 'Hunt for coins', {
       gameDurationInMilliSec: 3 * 60_000,
       referralGame: true,
-      termsAndConditionImgUrl: picture('palace', 'coin-hunt'),
-      termsAndConditionImagesurl: [],
-      leaderBoardImgUrl: picture('palace', 'coin-hunt-leaders'),
+      termsAndConditionImagesurl: huntRules.map((rule) => ({
+        type: 'IMAGE',
+        imageUrl: picture('poster', rule),
+        height: 240,
+      })),
     }),
     'monsoon-quiz': game('QUIZ', 'Monsoon quiz', {
       ...quiz('Monsoon quiz', coins(500)),

@@ -34,12 +34,18 @@ const round = (gameId: string, gameType: GameResult['gameType'], about: Partial<
     ...about,
   }));
 
+/** Nobody finds forty coins in three minutes. */
+const inScale = (play: Play) =>
+  play.gameType === 'FIND_COIN' ? { ...play, score: play.score / 5 - 1 } : play;
+
 const byScore = (a: Play, b: Play) => b.score - a.score || a.duration - b.duration;
 
 export function createGameResults(clock: Clock, referralsOf: (userId: string) => number) {
   const games = campaignGames(clock);
   const plays: Play[] = [
-    ...Object.entries(games).flatMap(([gameId, { gameType }]) => round(gameId, gameType)),
+    ...Object.entries(games)
+      .flatMap(([gameId, { gameType }]) => round(gameId, gameType))
+      .map(inScale),
     ...round('australia_tour_itinerary_1', 'Itinerary', { tournamentId: TOURNAMENT }),
     {
       userId: 'meera',
@@ -61,7 +67,11 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
     },
   ];
 
-  const toLeader = ({ userId, userName, score, duration, reward }: Play, index: number) => {
+  const finalScoreOf = ({ userId, score }: Play) => score * (referralsOf(userId) + 1);
+  const byFinalScore = (a: Play, b: Play) => finalScoreOf(b) - finalScoreOf(a);
+
+  const toLeader = (play: Play, index: number) => {
+    const { userId, userName, score, duration, reward } = play;
     const numberOfReferrals = referralsOf(userId);
     return {
       userId,
@@ -71,7 +81,7 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
       duration,
       rewardValue: reward?.value ?? 0,
       numberOfReferrals,
-      finalScore: score * (numberOfReferrals + 1),
+      finalScore: finalScoreOf(play),
     };
   };
 
@@ -84,14 +94,15 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
       plays.push({ userId, userName: name, gameId, gameType, score, duration, tournamentId, reward });
     },
 
-    /** Of the games that are asked for, or of all. */
+    /** Of the games that are asked for, or of all. Of each player the best go counts. */
     leaderboards: (user: Person, gameIds: readonly string[]) =>
       Object.entries(games)
         .filter(([gameId]) => !gameIds.length || gameIds.includes(gameId))
         .map(([gameId, { gameType, title }]) => {
           const leaders = plays
             .filter((play) => play.gameId === gameId)
-            .sort(byScore)
+            .sort(gameType === 'FIND_COIN' ? byFinalScore : byScore)
+            .filter((play, index, all) => all.findIndex(({ userId }) => userId === play.userId) === index)
             .map(toLeader);
           const currentUser = leaders.find(({ userId }) => userId === user.userId);
           return { gameId, gameType, title, leaders, ...(currentUser && { currentUser }) };

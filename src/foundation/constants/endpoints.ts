@@ -178,6 +178,7 @@ export const CONSTANT_getGenericOffers = 'coupon/generic';
 export const CONSTANT_getLoyaltyFor = 'coupon/loyalty/projected/';
 export const CONSTANT_Offers = 'coupon/offers';
 export const CONSTANT_submitQuiz = 'game';
+export const CONSTANT_checkGiveawayCode = 'game/giveaway/check';
 
 // Files
 export const CONSTANT_CHECKLIST_UPLOADASSETS = 'assets';

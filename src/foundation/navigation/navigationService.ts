@@ -7,7 +7,9 @@ import {
 
 import type { RouteArgs, RouteName } from './RouteParams';
 
-type RootNavigation = Pick<NavigationContainerRef<ParamListBase>, 'navigate' | 'dispatch' | 'goBack'>;
+type Container = NavigationContainerRef<ParamListBase>;
+type RootNavigation = Pick<Container, 'navigate' | 'dispatch' | 'goBack'> &
+  Partial<Pick<Container, 'getCurrentRoute'>>;
 
 /** Empty until the root navigator is mounted. */
 export interface NavigationHandle {
@@ -37,4 +39,9 @@ export function navigationDispatcher(action: NavigationAction): void {
 
 export function navigateBack(): void {
   handle.current?.goBack();
+}
+
+/** The name of the innermost route that is shown. */
+export function currentRouteName(): string | undefined {
+  return handle.current?.getCurrentRoute?.()?.name;
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { FloatingTimerIndicator } from '#/features/campaigns/coinHunt/clock/FloatingTimerIndicator';
 import { watchOutbox } from '#/features/shared/games/outbox';
 import { FeedbackFooter } from '#/features/feedback/prompt/FeedbackFooter';
 import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
@@ -25,6 +26,7 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   return (
     <>
       <FeedbackFooter />
+      <FloatingTimerIndicator />
       <ForceUpdateModal />
       <InfoOverlay icon={CONSTANT_infoBoxIllus} dialog={info} reset={resetInfo} />
       <InfoOverlay icon={CONSTANT_errorBoxIllus} dialog={error} reset={resetError} />

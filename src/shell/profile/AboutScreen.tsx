@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { CONSTANT_apiServerUrl, CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { isProduction } from '#/foundation/config/environment';
 import {
@@ -76,6 +77,7 @@ export function AboutScreen({ navigation }: ScreenProps) {
             </Touchable>
           ))}
         </Box>
+        <FindCoinWidget />
       </ScrollView>
     </Screen>
   );

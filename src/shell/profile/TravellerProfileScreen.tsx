@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { buildSettings } from '#/platform/buildSettings';
@@ -45,6 +46,7 @@ export function TravellerProfileScreen({ navigation }: ScreenProps) {
           <PersonalDetails />
           <TravelPreferences />
           <PrivacyContact />
+          <FindCoinWidget />
         </ScrollView>
       ) : (
         <LoginRequiredPlaceholder message="Please login to see your profile" />

@@ -7,5 +7,6 @@ import { LoginContext } from './LoginContext';
 export function useChangeEntry({ navigation, route }: AppLoginProps) {
   const { goToEntry } = use(LoginContext);
   const { defaultBackScreen } = route.params ?? {};
-  return () => (defaultBackScreen ? navigation.navigate(defaultBackScreen) : goToEntry());
+  return () =>
+    defaultBackScreen ? navigation.navigate(defaultBackScreen, undefined, { merge: true }) : goToEntry();
 }

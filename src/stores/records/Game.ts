@@ -81,6 +81,6 @@ export interface GameConfig {
   readonly referralGame?: boolean;
   readonly leadGenLottieUrl?: string;
   readonly termsAndConditionImgUrl?: string;
-  readonly termsAndConditionImagesurl?: readonly object[];
+  readonly termsAndConditionImagesurl?: readonly { type: string; imageUrl?: string; height?: number }[];
   readonly leaderBoardImgUrl?: string;
 }

@@ -6,6 +6,7 @@ import { lastPage } from '#/features/explore/page/lastPage';
 import type { PageWidget } from '#/features/explore/page/PageWidget';
 import { usePageData } from '#/features/explore/page/usePageData';
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { APP_REVIEW_CANCELLED, APP_REVIEW_SUBMITTED } from '#/foundation/constants/appConstants';
 import { SCREEN_PACKAGES_LISTING, SCREEN_PDG } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
@@ -58,7 +59,15 @@ function ExploreTab() {
         ListHeaderComponent={ExploreTop}
         ListEmptyComponent={hasFailed ? <LoadFailed onRetry={refresh} /> : null}
         // An empty page can still be pulled down.
-        ListFooterComponent={<Box height={widgets.length > 0 ? barRoom : height} />}
+        ListFooterComponent={
+          widgets.length > 0 ? (
+            <Box paddingBottom={barRoom}>
+              <FindCoinWidget />
+            </Box>
+          ) : (
+            <Box height={height} />
+          )
+        }
         initialNumToRender={3}
         maxToRenderPerBatch={30}
         windowSize={41}

@@ -12,6 +12,8 @@ import type { CardRequest } from './lastPage';
 interface Frame {
   title?: string;
   subTitle?: string;
+  /** Read only by pages that are not white. */
+  titleStyle?: { color?: string; fontSize?: number };
   /** Leads on from the title. An empty text hides the title, too. */
   rightText?: string;
   link?: string;

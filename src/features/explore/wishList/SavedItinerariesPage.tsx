@@ -7,6 +7,7 @@ import {
   SavedItineraryCard,
 } from '#/features/explore/cards/SavedItineraryCard';
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { OTA_VERSION } from '#/foundation/constants/appConstants';
 import {
@@ -40,6 +41,7 @@ export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
       keyExtractor={(_, index) => String(index)}
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
       ListEmptyComponent={hasError ? <LoadFailed onRetry={getNotifications} marginTop={80} /> : <EmptyPage />}
+      ListFooterComponent={<FindCoinWidget tabName="Saved_Itinerary" />}
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />
   );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
@@ -33,6 +34,7 @@ export const WishListPage = observer(function WishListPage() {
           />
         )
       }
+      ListFooterComponent={<FindCoinWidget tabName="Wishlist" />}
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />
   );

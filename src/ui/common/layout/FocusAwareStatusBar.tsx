@@ -10,17 +10,20 @@ export interface FocusAwareStatusBarProps {
   /** The screen reaches under the status bar. Otherwise it starts below. */
   translucent?: boolean;
   backgroundColor?: string;
+  /** Light signs, for a dark screen. */
+  isLight?: boolean;
 }
 
-/** The status bar of one screen, with dark signs. Draw it first in the screen. */
+/** The status bar of one screen. Draw it first in the screen. */
 export function FocusAwareStatusBar({
   translucent = true,
   backgroundColor = CONSTANT_transparent,
+  isLight = false,
 }: FocusAwareStatusBarProps) {
   const { top } = useEdgeInsets();
   return (
     <>
-      {useIsFocused() && <StatusBar style="dark" />}
+      {useIsFocused() && <StatusBar style={isLight ? 'light' : 'dark'} />}
       <Box
         position={translucent ? 'absolute' : 'relative'}
         top={0}

@@ -11,9 +11,8 @@ export interface CircularPercentIndicatorProps {
   completedColor: string;
   incompleteColor: string;
   textHide?: boolean;
+  lineWidth?: number;
 }
-
-const LINE_WIDTH = 10;
 
 /** A ring that fills clockwise from the top. */
 export function CircularPercentIndicator({
@@ -23,10 +22,11 @@ export function CircularPercentIndicator({
   completedColor,
   incompleteColor,
   textHide = false,
+  lineWidth = 10,
 }: CircularPercentIndicatorProps) {
-  const radius = (Math.min(width, height) - LINE_WIDTH) / 2;
+  const radius = (Math.min(width, height) - lineWidth) / 2;
   const length = 2 * Math.PI * radius;
-  const ring = { cx: width / 2, cy: height / 2, r: radius, strokeWidth: LINE_WIDTH, fill: 'none' };
+  const ring = { cx: width / 2, cy: height / 2, r: radius, strokeWidth: lineWidth, fill: 'none' };
   return (
     <Box
       role="progressbar"

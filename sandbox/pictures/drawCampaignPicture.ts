@@ -1,0 +1,54 @@
+import { brandMark } from '#art/kit/brand';
+import { colours, faded } from '#art/kit/colours';
+import { doodles } from '#art/kit/doodles';
+import { lagoonScene } from '#art/kit/scenes';
+import type { Drawing } from '#art/kit/svg';
+import { box, circle, draw, each, gradient, place, range } from '#art/kit/svg';
+import { text } from '#art/kit/text';
+
+const NIGHT = '#00273D';
+
+function scratchCover(width: number, height: number): Drawing {
+  const motifs = Object.values(doodles);
+  return draw(
+    box(0, 0, width, height, gradient(colours.green, colours.greenDark, 45)),
+    each(range(Math.ceil(width / 72) * 5), (index) =>
+      place(motifs[index % motifs.length]?.(colours.mintDeep) ?? '', {
+        x: 36 + Math.floor(index / 5) * 72,
+        y: 36 + (index % 5) * 72,
+        rotate: ((index * 47) % 50) - 25,
+      }),
+    ),
+    circle(width / 2, height / 2, 66, colours.white),
+    place(brandMark(), { x: width / 2 - 3, y: height / 2 - 2, scale: 0.85 }),
+  );
+}
+
+function saleLanding(width: number, height: number): Drawing {
+  const middle = width / 2;
+  const promises = [
+    'Island resorts at prices',
+    'that only the waitlist sees.',
+    'Two days, then they are gone.',
+  ];
+  return draw(
+    place(lagoonScene(width * 2, height * 1.2, 'sunset'), { scale: 0.5 }),
+    box(0, height * 0.4, width, height * 0.2, gradient(faded(NIGHT, 0), NIGHT)),
+    box(0, height * 0.595, width, height * 0.41, NIGHT),
+    text('DISAPPEARING', middle, 226, 15, colours.white, { weight: 700, spacing: 2 }),
+    text('DEALS', middle, 260, 40, colours.green, { weight: 900 }),
+    each(promises, (line, index) =>
+      text(line, middle, 280 + index * 11, 8.5, colours.white, { weight: 400 }),
+    ),
+  );
+}
+
+/** The pictures that marketing would make for a campaign. Undefined for all others. */
+export function drawCampaignPicture(file: string, width: number, height: number): Drawing | undefined {
+  if (file.endsWith('scratch-card-doodle.png')) return scratchCover(width, height);
+  if (file.includes('sale-landing/')) return saleLanding(width, height);
+  const date = /sale-date\/([^/]+)\//.exec(file)?.[1]?.replaceAll('-', ' ');
+  return (
+    date && text(date, width / 2, height * 0.8, height * 0.9, colours.mintDeep, { weight: 700, italic: true })
+  );
+}

@@ -1,0 +1,22 @@
+import { useWindowSize } from '#/platform/display/window';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
+
+interface TallPictureProps {
+  src: string;
+  /** As drawn for a phone 360 wide. */
+  height: number;
+}
+
+/** A page that the marketing team has made as one picture, shown whole across the window. */
+export function TallPicture({ src, height }: TallPictureProps) {
+  const { width } = useWindowSize();
+  return (
+    <ProgressiveImage
+      source={{ uri: getImgixUrl({ src }) }}
+      thumbnailSource={{ uri: getImgixUrl({ src, DPR: 0.001 }) }}
+      resizeMode="contain"
+      containerStyle={{ width, height: (height * width) / 360 }}
+    />
+  );
+}

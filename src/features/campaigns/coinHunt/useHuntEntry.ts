@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { fullNumberOf, knownContact, type Contact } from '#/features/campaigns/entry/Contact';
+import { findContactErrors } from '#/features/campaigns/entry/findContactErrors';
+import { openOtpLogin } from '#/features/campaigns/entry/openOtpLogin';
+import { isExistingUser, signUp } from '#/features/campaigns/entry/requests';
+import { useEntryStep } from '#/features/campaigns/entry/useEntryStep';
+import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
+import { getLeadSource } from '#/foundation/analytics/getLeadSource';
+import { useLoad } from '#/foundation/api/useLoad';
+import {
+  SCREEN_DIWALI_CAMPAIGN_GAME_LANDING,
+  SCREEN_TERMS_AND_CONDITION,
+} from '#/foundation/constants/routeNames';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+
+import { huntLoginLook } from './huntLook';
+import { enterHunt, fetchEntryPage, isGiveawayCode } from './requests';
+
+/** The values of the hunt's form, and the way from "Play Game" to the terms. */
+export function useHuntEntry(gameId: string, navigation: Navigation) {
+  const entryPage = useLoad(fetchEntryPage, []);
+  const [contact, setContact] = useState(knownContact);
+  const [coupon, setCoupon] = useState(rootStore.gamesStore.findAndClickGameCoupon);
+  const [marked, setMarked] = useState({ coupon: false, phoneNumber: false, name: false, email: false });
+  /** A guest whose number is unknown is asked for a name and an address, too. */
+  const [isNewcomer, setIsNewcomer] = useState(false);
+  const [run, isLoading] = useEntryStep();
+  const wrong = findContactErrors(contact);
+  const code = coupon.trim();
+
+  async function enter() {
+    const entry = {
+      phoneNumber: fullNumberOf(contact),
+      email: contact.email,
+      timeInMilliSec: Date.now(),
+      coupon: code,
+      gameId,
+    };
+    await enterHunt(entryPage.data?._id, entry);
+    rootStore.gamesStore.setFindAndClickGameCoupon(code);
+    navigation.replace(SCREEN_TERMS_AND_CONDITION, { gameId });
+  }
+
+  function signIn(signUpStatus?: string) {
+    if (!navigation.isFocused()) return;
+    openOtpLogin({
+      ...huntLoginLook,
+      contact,
+      signUpStatus,
+      defaultBackScreen: SCREEN_DIWALI_CAMPAIGN_GAME_LANDING,
+      onSignedIn: () => void run(enter),
+    });
+  }
+
+  async function play() {
+    const found = {
+      coupon: code === '' || !(await isGiveawayCode(gameId, code)),
+      phoneNumber: wrong.phoneNumber,
+      name: isNewcomer && wrong.name,
+      email: isNewcomer && wrong.email,
+    };
+    setMarked(found);
+    if (Object.values(found).includes(true)) return;
+
+    if (await isLoggedIn()) return enter();
+    if (isNewcomer) {
+      const prodType = getProdTypeFromItinerarySource(SCREEN_DIWALI_CAMPAIGN_GAME_LANDING);
+      return signIn(await signUp(contact, { ...(await getLeadSource()), prodType, coupon: code }));
+    }
+    if (await isExistingUser(contact, 'phone')) signIn();
+    else setIsNewcomer(true);
+  }
+
+  return {
+    contact,
+    editContact: (change: Partial<Contact>) => setContact((before) => ({ ...before, ...change })),
+    coupon,
+    setCoupon,
+    /** Only the back end can tell that a code has been corrected. */
+    errors: {
+      coupon: marked.coupon,
+      phoneNumber: marked.phoneNumber && wrong.phoneNumber,
+      name: marked.name && wrong.name,
+      email: marked.email && wrong.email,
+    },
+    isNewcomer,
+    isLoading,
+    play: () => void run(play),
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { CampaignFormField, fieldStyles } from '#/ui/common/forms/CampaignFormField';
+import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
+import { Icon } from '#/ui/primitives/Icon';
+import { Pressable } from '#/ui/primitives/Pressable';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+
+import type { Contact } from './Contact';
+
+interface PhoneFieldsProps {
+  contact: Contact;
+  onChange: (change: Partial<Contact>) => void;
+  error: boolean;
+  disabled?: boolean;
+  maxLength?: number;
+}
+
+/** The calling code and the number, side by side. */
+export function PhoneFields({ contact, onChange, error, disabled = false, maxLength }: PhoneFieldsProps) {
+  const [isPicking, setIsPicking] = useState(false);
+  const pick = (countryCode: string) => {
+    onChange({ countryCode });
+    setIsPicking(false);
+  };
+
+  return (
+    <Row gap={12}>
+      <Pressable
+        role="button"
+        aria-label={`Calling code ${contact.countryCode}`}
+        disabled={disabled}
+        flexDirection="row"
+        alignItems="center"
+        gap={8}
+        paddingHorizontal={14}
+        style={[fieldStyles.box, error && fieldStyles.error, disabled && fieldStyles.disabled]}
+        onPress={() => setIsPicking(true)}
+      >
+        <Text variant="body" color="textInverse">
+          {contact.countryCode}
+        </Text>
+        <Icon name="ChevronDown" width={12} fill="textInverse" />
+      </Pressable>
+      <CampaignFormField
+        label="Phone number"
+        keyboardType="number-pad"
+        value={contact.phoneNumber}
+        error={error}
+        disabled={disabled}
+        maxLength={maxLength}
+        containerStyle={{ flex: 1 }}
+        onChangeText={(phoneNumber) => onChange({ phoneNumber })}
+      />
+      <CountryCodePicker isVisible={isPicking} selectCountryCode={pick} onClose={() => setIsPicking(false)} />
+    </Row>
+  );
+}

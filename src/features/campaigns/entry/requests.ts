@@ -1,0 +1,43 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { withQuery } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_registerNewUser,
+  CONSTANT_retrieveGlobalData,
+  CONSTANT_verifyMobileNumberV2,
+} from '#/foundation/constants/endpoints';
+
+import type { Contact } from './Contact';
+
+/** Adds one entry to the list that the back end keeps behind a page. Rejects unless it was accepted. */
+export function appendEntry(page: string, recordId: string | undefined, entry: object) {
+  const path = withQuery(CONSTANT_retrieveGlobalData, { pageName: page });
+  return apiCall(path, [{ page, key: page, locale: 'in', _id: recordId, value: [entry] }]).then(
+    expectSuccess,
+  );
+}
+
+/** Resolves to the reply's status: "SUCCESS", "EMAIL_EXISTS", "MOBILE_EXISTS" or another. */
+export async function signUp(
+  { name, email, countryCode, phoneNumber }: Contact,
+  leadSource: object,
+): Promise<string> {
+  const account = {
+    userName: name,
+    email,
+    countryPhoneCode: countryCode,
+    mobileNumber: phoneNumber,
+    leadSource,
+  };
+  return (await apiCall(CONSTANT_registerNewUser, account)).status;
+}
+
+export async function isExistingUser(
+  { name, email, countryCode, phoneNumber }: Contact,
+  by: 'email' | 'phone',
+) {
+  const query =
+    by === 'email' ? { userName: name, email } : { countryPhoneCode: countryCode, mobileNumber: phoneNumber };
+  const { status } = await apiCall(withQuery(CONSTANT_verifyMobileNumberV2, query), {}, 'GET');
+  return status === 'SUCCESS';
+}

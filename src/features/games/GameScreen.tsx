@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { hasUnsentResult } from '#/features/shared/games/sendGameResult';
+import { useLoad } from '#/foundation/api/useLoad';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { isLoggedIn as hasSession } from '#/foundation/session/sessionCredential';
+import type { GameConfig } from '#/stores/records/Game';
+import { rootStore } from '#/stores/rootStore';
+import { Header } from '#/ui/common/headers/Header';
+import { EmptyPlaceholder } from '#/ui/common/layout/EmptyPlaceholder';
+import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
+import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+
+import { GamePage } from './GamePage';
+import type { GameProps, Play } from './GameProps';
+import { PopUpTapGame } from './popUp/PopUpTapGame';
+import { CampaignQuizGame } from './quiz/CampaignQuizGame';
+import { SpinWheelGame } from './wheel/SpinWheelGame';
+
+export function GameScreen({ navigation, route }: ScreenProps<'Game'>) {
+  const gameId = route.params?.gameId ?? '';
+  // A link to another game arrives as new parameters of the open screen.
+  return <OneGame key={gameId} gameId={gameId} onLeave={navigation.goBack} />;
+}
+
+const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string; onLeave: () => void }) {
+  const { gamesStore, userStore } = rootStore;
+  const { userId = '' } = userStore.userDisplayDetails;
+  const isLoggedIn = useIsLoggedIn();
+  const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
+  const [play, setPlay] = useState<Play>();
+  const [isOpen, setIsOpen] = useState(false);
+  const config = play?.config ?? gamesStore.games[gameId];
+
+  function renderPage() {
+    if (!isLoggedIn) return <LoginRequiredPlaceholder message="Please login to continue" />;
+    if (play) return <GamePage config={play.config} onProceed={() => setIsOpen(true)} />;
+    if (check.isLoading) return <EmptyPlaceholder body="Loading..." />;
+    if (!userId) return <LoadFailed onRetry={check.reload} />;
+    if (check.data?.hasPlayed) return <EmptyPlaceholder body="Looks like you have already played the game" />;
+    if (!config && !check.data?.isFresh) return <LoadFailed onRetry={check.reload} />;
+    if (!config || !isPlayable(config)) return <EmptyPlaceholder body="Data not available" />;
+
+    const start = () => {
+      setPlay({ gameId, config, startTime: Date.now() });
+      setIsOpen(true);
+    };
+    return <GamePage config={config} onProceed={start} />;
+  }
+
+  const close = () => setIsOpen(false);
+  const leave = () => {
+    close();
+    onLeave();
+  };
+
+  return (
+    <Screen header={<Header title={config?.title ?? 'Quiz'} />} edges={['top']}>
+      {renderPage()}
+      {play && <Game {...play} open={isOpen} onClose={close} onLeave={leave} />}
+    </Screen>
+  );
+});
+
+function Game(props: GameProps) {
+  const { gameType, spin, popUp, quiz } = props.config;
+  if (gameType === 'SPIN') return spin && <SpinWheelGame {...props} spin={spin} />;
+  if (gameType === 'POP_UP') return popUp && <PopUpTapGame {...props} popUp={popUp} />;
+  return quiz && <CampaignQuizGame {...props} quiz={quiz} />;
+}
+
+function isPlayable({ gameType, spin, popUp, quiz }: GameConfig): boolean {
+  if (gameType === 'SPIN') return Boolean(spin?.options?.length);
+  return gameType === 'POP_UP' ? Boolean(popUp) : Boolean(quiz?.questions?.length);
+}
+
+async function checkAndReload(userId: string, gameId: string) {
+  const { gamesStore, userStore } = rootStore;
+  if (!userId) {
+    // Details that arrive bring a user id, and with it the next check.
+    if (await hasSession()) await userStore.getUserDisplayDetails();
+    return undefined;
+  }
+  const isAnswered = gameId === '' || (await gamesStore.checkUserPlayedGame({ userId, gameId }));
+  const isKnownAsPlayed = gameId !== '' && gamesStore.isUserPlayedGame;
+  if (isAnswered) await gamesStore.getGames();
+  return {
+    hasPlayed: isKnownAsPlayed || (await hasUnsentResult(gameId)),
+    isFresh: isAnswered && !gamesStore.hasError,
+  };
+}

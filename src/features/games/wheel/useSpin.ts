@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import type { Play } from '#/features/games/GameProps';
+import { payReward } from '#/features/games/payReward';
+import { LOYALTY_COINS_REWARD } from '#/features/games/rewardKind';
+import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import type { GameConfig } from '#/stores/records/Game';
+
+import { drawWinner } from './drawWinner';
+
+export type SpinSettings = NonNullable<GameConfig['spin']>;
+
+const BUTTON_MS = 1200;
+const SLIDE_MS = 1000;
+const RUN_UP_MS = 1000;
+const SPIN_MS = 5000;
+const PAUSE_MS = 2000;
+const TURNS = 5;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Goes by the clock, because an animation ends early when its view is removed. */
+function animate(value: Animated.Value, toValue: number, duration: number) {
+  const easing = Easing.inOut(Easing.ease);
+  Animated.timing(value, { toValue, duration, easing, useNativeDriver: hasNativeAnimation }).start();
+  return wait(duration);
+}
+
+/** The one spin of a wheel. Once the wheel turns, its result counts and is paid, also when the player leaves. */
+export function useSpin({ gameId, startTime }: Play, { title, options, gameEndDate }: SpinSettings) {
+  const [rotation] = useState(() => new Animated.Value(0));
+  const [mascotSlide] = useState(() => new Animated.Value(0));
+  const [stage, setStage] = useState<'ready' | 'pressed' | 'pushing'>('ready');
+  /** 0 for a loss. */
+  const [prize, setPrize] = useState<number>();
+  const [coupon, setCoupon] = useState('');
+  const hasStarted = useRef(false);
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
+  async function spin() {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    setStage('pressed');
+    await wait(BUTTON_MS);
+    await animate(mascotSlide, 1, SLIDE_MS);
+    setStage('pushing');
+    await wait(RUN_UP_MS);
+    if (hasLeft.current) return;
+
+    const winner = drawWinner(options, Math.random());
+    await animate(rotation, TURNS * 360 + 90 - (winner * 360) / options.length, SPIN_MS);
+
+    const reward = options[winner]?.rewardsDetails;
+    const discount = reward?.couponDetails?.couponRedemption?.discountAmount ?? 0;
+    const amount = reward?.couponDetails ? discount : (reward?.reward ?? 0);
+    const rewardType = reward?.type ?? LOYALTY_COINS_REWARD;
+    void sendGameResult({
+      gameId,
+      gameType: 'SPIN',
+      title,
+      startTime,
+      endTime: Date.now(),
+      score: discount,
+      rewardType,
+      reward: { value: discount, description: rewardType },
+      gameEndDate,
+    });
+
+    await wait(PAUSE_MS);
+    if (reward && amount) payReward(reward, setCoupon);
+    setPrize(amount);
+  }
+
+  return { spin, stage, rotation, mascotSlide, prize, coupon };
+}

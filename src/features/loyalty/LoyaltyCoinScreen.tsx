@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { getMembershipTierInfo } from '#/features/shared/coins/getMembershipTierInfo';
+import { LoyaltyCoinCard } from '#/features/shared/coins/LoyaltyCoinCard';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useWindowSize } from '#/platform/display/window';
+import { Picture } from '#/platform/media/Picture';
+import { rootStore } from '#/stores/rootStore';
+import { Animation } from '#/ui/animations/Animation';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { DarkHeader } from '#/ui/common/headers/DarkHeader';
+import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
+import { Box } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_refer_earn_animation } from '#/ui/tokens/animations';
+import { CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
+import {
+  CONSTANT_MembershipBenefits,
+  CONSTANT_MembershipOverview,
+  CONSTANT_QlmCoin,
+} from '#/ui/tokens/images';
+
+import { ListSection } from './ListSection';
+import { SeeBenefitsCard } from './SeeBenefitsCard';
+import { coinTerms, referralTerms } from './terms';
+
+export const LoyaltyCoinScreen = observer(function LoyaltyCoinScreen({ route }: ScreenProps<'LoyaltyCoin'>) {
+  const isAboutReferrals = route.params?.knowMoreAboutReferral === true;
+  const { tier, totalBookedAmount } = rootStore.loyaltyCoinsStore.loyaltyCoins;
+  const { height } = useWindowSize();
+
+  return (
+    <Screen header={<DarkHeader />} edges={['top']} backgroundColor="primary011">
+      <FocusAwareStatusBar isLight />
+      <ScrollView>
+        <Column gap={24} paddingHorizontal={16}>
+          <Column alignItems="center" gap={8}>
+            <Picture
+              source={CONSTANT_QlmCoin}
+              accessibilityLabel="QLM Coins"
+              contentFit="contain"
+              style={styles.logo}
+            />
+            <Text textAlign="center" color={CONSTANT_whiteAlpha(0.7)}>
+              India’s most rewarding travel app
+            </Text>
+          </Column>
+          <LoyaltyCoinCard showKnowMore={false} />
+          <Picture
+            source={CONSTANT_MembershipOverview}
+            accessibilityLabel="Silver, Gold and Platinum: your level rises with what you book"
+            style={styles.overview}
+          />
+        </Column>
+        <Touchable
+          aria-label="Refer and earn"
+          height={height * 0.45}
+          marginVertical={24}
+          onPress={() => deepLinkRouter('ReferNow')}
+        >
+          <Animation source={CONSTANT_refer_earn_animation} autoPlay loop />
+        </Touchable>
+        <Box paddingHorizontal={16} paddingBottom={100}>
+          <Picture
+            source={CONSTANT_MembershipBenefits}
+            accessibilityLabel="What your coins do for you"
+            style={styles.benefits}
+          />
+          <Box
+            paddingTop={isAboutReferrals ? 0 : 60}
+            paddingBottom={36}
+            marginBottom={36}
+            borderBottomWidth={1}
+            borderColor="primary016"
+          >
+            {!isAboutReferrals && <SeeBenefitsCard {...getMembershipTierInfo(tier, totalBookedAmount)} />}
+          </Box>
+          <ListSection title="Terms & conditions" list={isAboutReferrals ? referralTerms : coinTerms} />
+        </Box>
+        <FindCoinWidget />
+      </ScrollView>
+    </Screen>
+  );
+});
+
+// The pictures hold text, so they keep their proportions instead of being cropped.
+const styles = StyleSheet.create({
+  logo: { width: 140, height: 37 },
+  overview: { width: '100%', aspectRatio: 328 / 448, borderRadius: 12 },
+  benefits: { width: '100%', aspectRatio: 328 / 499, borderRadius: 12 },
+});
