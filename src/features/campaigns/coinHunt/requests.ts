@@ -1,5 +1,5 @@
-import { fetchPageRecord } from '#/features/campaigns/entry/fetchPageRecord';
 import { appendEntry } from '#/features/campaigns/entry/requests';
+import { fetchPageRecord } from '#/features/shared/serverPage/fetchPageRecord';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import {

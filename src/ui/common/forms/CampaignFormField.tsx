@@ -147,6 +147,8 @@ export function CampaignFormField<Value>({
         {...bottomSheetProps}
       >
         <CheckBoxes
+          isMultiple={false}
+          paddingHorizontal={20}
           options={options}
           selectedValues={selectedValues.map((option) => option.value)}
           onSelect={choose}
@@ -202,12 +204,14 @@ export const fieldStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   input: {
-    width: '92%',
+    width: '100%',
+    paddingRight: '8%',
     height: '100%',
     paddingTop: 22,
     paddingBottom: 6,
     paddingLeft: 16,
     fontSize: 15,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   label: { position: 'absolute', top: 18, left: 16, pointerEvents: 'none' },
