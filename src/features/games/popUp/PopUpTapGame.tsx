@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { GameProps } from '#/features/games/GameProps';
 import { GameSheet } from '#/features/games/GameSheet';
@@ -14,6 +14,7 @@ import {
 } from '#/features/games/rewardKind';
 import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { createSoundEffect } from '#/platform/media/createSoundEffect';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import type { GameConfig } from '#/stores/records/Game';
 import { DarkHeader } from '#/ui/common/headers/DarkHeader';
 

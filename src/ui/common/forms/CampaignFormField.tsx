@@ -90,6 +90,7 @@ export function CampaignFormField<Value>({
             value={text}
             editable={!disabled}
             color={textColor}
+            outlineWidth={0}
             style={styles.input}
             onFocus={(event) => {
               setIsFocused(true);
@@ -211,8 +212,6 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     paddingLeft: 16,
     fontSize: 15,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   label: { position: 'absolute', top: 18, left: 16, pointerEvents: 'none' },
 });
