@@ -3,6 +3,7 @@ import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { HotelDetails } from '#/features/shared/hotels/page/HotelDetails';
 import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
+import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -19,7 +20,7 @@ import { HotelRooms } from './HotelRooms';
 /** A hotel of the itinerary, or one that could take its place. */
 export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'HotelDetail'>) {
   const { hotelData, itineraryId, displayCurrency, showSelect, previousPlanningToolId } = route.params;
-  const { configKey, planningToolId, checkInDate, checkOutDate, cityId } = hotelData;
+  const { configKey, planningToolId } = hotelData;
   const [{ isLoading, alertMessages }, { updateHotel }] = useItineraryContext();
   const [rooms, setRooms] = useStateFromProp(readRecords(hotelData.roomsInHotel));
   const backToItinerary = useBackToItinerary();
@@ -35,15 +36,7 @@ export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'H
   });
 
   const listOthers = () =>
-    navigation.navigate(SCREEN_HOTEL_LISTING, {
-      configKey,
-      checkInDate,
-      checkOutDate,
-      hotelCostingKey: configKey,
-      cityId,
-      itineraryId,
-      planningToolId,
-    });
+    navigation.navigate(SCREEN_HOTEL_LISTING, toHotelListingParams(hotelData, itineraryId));
 
   return (
     <Screen

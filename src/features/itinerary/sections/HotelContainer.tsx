@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
 import type { CostedHotel } from '#/stores/records/Hotel';
@@ -41,17 +42,9 @@ function HotelItem({
 }) {
   const navigation = useNavigation();
   const [{ displayCurrency, alertMessages }] = useItineraryContext();
-  const { configKey, checkInDate, checkOutDate, cityId, planningToolId, roomsInHotel = [] } = hotel;
+  const { roomsInHotel = [] } = hotel;
   const [change] = useChange(() =>
-    navigation.navigate(SCREEN_HOTEL_LISTING, {
-      configKey,
-      checkInDate,
-      checkOutDate,
-      hotelCostingKey: configKey,
-      cityId,
-      itineraryId,
-      planningToolId,
-    }),
+    navigation.navigate(SCREEN_HOTEL_LISTING, toHotelListingParams(hotel, itineraryId)),
   );
 
   const stay = `${counted(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;

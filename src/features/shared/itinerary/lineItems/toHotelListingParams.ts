@@ -1,0 +1,16 @@
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import type { CostedHotel } from '#/stores/records/Hotel';
+
+/** For the list of hotels that could replace this one. */
+export const toHotelListingParams = (
+  { configKey, checkInDate, checkOutDate, cityId, planningToolId }: CostedHotel,
+  itineraryId: string,
+): RouteParams['HotelListing'] => ({
+  configKey,
+  checkInDate,
+  checkOutDate,
+  hotelCostingKey: configKey,
+  cityId,
+  itineraryId,
+  planningToolId,
+});
