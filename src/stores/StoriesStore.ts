@@ -44,7 +44,8 @@ export class StoriesStore {
   }
 }
 
-const toCover = ({ currentBatchName, hotelCode, regionCode, image }: Meta) => ({
+const toCover = ({ currentBatchId, currentBatchName, hotelCode, regionCode, image }: Meta) => ({
+  batchId: currentBatchId,
   name: currentBatchName,
   hotelCode,
   regionCode,

@@ -6,7 +6,7 @@ import type { Hotel } from '#/stores/records/Hotel';
 
 import type { HotelRails } from './detail/swapRails';
 import type { WantedHotel } from './state/getOTAHotelAction';
-import type { StayConfig } from './StayConfig';
+import type { StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 
 interface FromSomewhere {
   /** The screen or campaign that opened the flow, for the lead source. */

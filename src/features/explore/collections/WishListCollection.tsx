@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { PageWidget } from '#/features/explore/page/PageWidget';
-import { StoryViewer, type ToldStories } from '#/features/explore/widgets/StoryViewer';
 import { fetchServerPage } from '#/features/shared/serverPage/fetchServerPage';
+import { StoryViewer, type ToldStories } from '#/features/shared/stories/StoryViewer';
 import { useLoad } from '#/foundation/api/useLoad';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { useWindowSize } from '#/platform/display/window';

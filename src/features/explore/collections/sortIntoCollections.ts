@@ -1,5 +1,5 @@
 import type { PageWidget } from '#/features/explore/page/PageWidget';
-import type { StoriesCardProps } from '#/features/explore/widgets/StoriesCard';
+import type { StoriesCardProps } from '#/features/shared/stories/StoriesCard';
 import { readRecords } from '#/foundation/utils/readRecords';
 
 /** In the order of their tabs, which is also the order in which a title is searched for their words. */

@@ -4,7 +4,7 @@ import type { HighlightCardProps } from '#/features/explore/widgets/HighlightCar
 import type { ImageCardRowProps } from '#/features/explore/widgets/ImageCardRow';
 import type { LoyaltyCardCarouselProps } from '#/features/explore/widgets/LoyaltyCardCarousel';
 import type { PromotedItem } from '#/features/explore/widgets/PromotedCardRow';
-import type { StoriesCardProps } from '#/features/explore/widgets/StoriesCard';
+import type { StoriesCardProps } from '#/features/shared/stories/StoriesCard';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
 
 import type { CardRequest } from './lastPage';

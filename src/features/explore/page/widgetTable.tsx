@@ -11,7 +11,6 @@ import { ImageCardRow } from '#/features/explore/widgets/ImageCardRow';
 import { LoyaltyCardCarousel } from '#/features/explore/widgets/LoyaltyCardCarousel';
 import { PackageItineraryCardRow } from '#/features/explore/widgets/PackageItineraryCardRow';
 import { PromotedCardRow } from '#/features/explore/widgets/PromotedCardRow';
-import { StoriesCard } from '#/features/explore/widgets/StoriesCard';
 import { TestimonialCardRow } from '#/features/explore/widgets/TestimonialCardRow';
 import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
 import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
@@ -24,6 +23,7 @@ import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
 import { TripView } from '#/features/shared/feedWidgets/TripView';
 import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
+import { StoriesCard } from '#/features/shared/stories/StoriesCard';
 import { Box } from '#/ui/primitives/Box';
 
 import type { ComponentType, PageWidget, RowType, WidgetOf } from './PageWidget';

@@ -1,6 +1,6 @@
 import { BLOCK_CARD_WIDTH, BlockCard } from '#/features/explore/cards/BlockCard';
-import { CardStrip } from '#/features/explore/page/CardStrip';
 import { openCard } from '#/features/explore/page/openCard';
+import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 
 export interface BlogItem {

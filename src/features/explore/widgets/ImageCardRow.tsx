@@ -1,5 +1,5 @@
-import { CardStrip } from '#/features/explore/page/CardStrip';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
+import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import type { Link } from '#/stores/records/Link';
 
 interface ImageItem extends Link {

@@ -1,7 +1,7 @@
 import { PROMO_CARD_IMAGE_HEIGHT, PromoCard } from '#/features/explore/cards/PromoCard';
-import { CardStrip } from '#/features/explore/page/CardStrip';
 import { openCard } from '#/features/explore/page/openCard';
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
 

@@ -1,16 +1,16 @@
+import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { BankOffers } from '#/features/shared/offers/BankOffers';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
 import type { StayHotel } from '#/features/stays/requests';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
-import { UnconfirmedNotice } from '#/features/stays/UnconfirmedNotice';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_OTA_HOTEL } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { Button } from '#/ui/primitives/Button';
 
-import { StayHotelFooter } from './StayHotelFooter';
+import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
 
 interface StayActionBarProps {
   navigation: Navigation;
@@ -30,12 +30,12 @@ export function StayActionBar({
   roomIdentifiers,
   onProceed,
 }: StayActionBarProps) {
-  const [state, { applyOffer, removeOffer }] = useOTAHotelContext();
+  const [state, { applyOffer, removeOffer, confirmItinerary }] = useOTAHotelContext();
   const { costingConfig, displayCurrency, isLoading, couponApplying } = state;
   const header = state.itineraryDetail?.itinerary;
   const triggerOTAGcm = useOTAGcm(navigation, SCREEN_OTA_HOTEL);
 
-  if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice />;
+  if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={confirmItinerary} />;
   if (header ? header.staleCost : !state.searchIdentifier) {
     return (
       <Button
@@ -69,8 +69,7 @@ export function StayActionBar({
           removeCoupon={removeOffer}
         />
       }
-      loading={isLoading}
-      onPress={onProceed}
+      ctaProps={{ loading: isLoading, onPress: onProceed }}
     />
   );
 }

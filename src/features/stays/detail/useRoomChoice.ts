@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import { isHotelSoldOut } from '#/features/shared/hotels/booking/HotelBookingState';
 import { fetchAlternateRooms, toAlternateRoomsRequest } from '#/features/shared/hotels/requests';
 import { getItemPriceDiff } from '#/features/shared/hotels/rooms/getItemPriceDiff';
 import type { RoomOption } from '#/features/shared/hotels/rooms/RoomOptions';
 import { useRoomAlternates } from '#/features/shared/hotels/rooms/useRoomAlternates';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { getAlternateRooms } from '#/features/stays/requests';
-import { isHotelSoldOut, type StayState } from '#/features/stays/state/StayState';
+import type { StayState } from '#/features/stays/state/StayState';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { Room } from '#/stores/records/Hotel';
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
+import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
+import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
 import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { isListed, mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
-import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
 import { getRoomText } from '#/features/shared/hotels/stayTexts';
-import { toStayConfig } from '#/features/stays/StayConfig';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_HOTELS_FILTER_APPLIED } from '#/foundation/constants/analyticsEvents';

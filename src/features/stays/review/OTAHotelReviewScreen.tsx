@@ -3,6 +3,9 @@ import { useRef } from 'react';
 import { ScrollView, type View } from 'react-native';
 
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { getCheckOutDate } from '#/features/shared/hotels/booking/StayConfig';
+import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
+import { isHotelSoldOut } from '#/features/shared/hotels/booking/HotelBookingState';
 import { HighlightText } from '#/features/shared/hotels/HighlightText';
 import { HotelSummaryCard } from '#/features/shared/hotels/review/HotelSummaryCard';
 import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';
@@ -20,9 +23,6 @@ import { BankOffers } from '#/features/shared/offers/BankOffers';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
-import { isHotelSoldOut } from '#/features/stays/state/StayState';
-import { getCheckOutDate } from '#/features/stays/StayConfig';
-import { UnconfirmedNotice } from '#/features/stays/UnconfirmedNotice';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_STAY_HOTEL_REVIEW } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
@@ -36,7 +36,7 @@ import { Screen } from '#/ui/screen/Screen';
 
 /** The last screen before a stay is paid. The hotel's page opens it once there is an itinerary. */
 export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
-  const [state, { applyOffer, removeOffer }] = useOTAHotelContext();
+  const [state, { applyOffer, removeOffer, confirmItinerary }] = useOTAHotelContext();
   const { itineraryDetail, costingConfig, displayCurrency, couponApplying, isLoading } = state;
   const hotel = getHotelData(itineraryDetail);
   const rooms = readRecords(hotel?.roomsInHotel);
@@ -82,7 +82,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
 
   const footer =
     state.isUnconfirmed && !isLoading ? (
-      <UnconfirmedNotice />
+      <UnconfirmedNotice onRetry={confirmItinerary} />
     ) : (
       <>
         <ProceedToPaymentButton

@@ -1,8 +1,8 @@
 import type { GCMState } from '#/features/shared/costingWizard/GCMState';
 import { toGuestRooms } from '#/features/shared/costingWizard/paxRooms';
+import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { toStayConfig } from '#/features/stays/StayConfig';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_HOTELS_SEARCHED } from '#/foundation/constants/analyticsEvents';
 import {

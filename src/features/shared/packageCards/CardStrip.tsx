@@ -1,7 +1,7 @@
 import { startTransition, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { WINDOW_WIDTH } from './cardSizes';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { Each } from '#/ui/common/errors/Each';
 

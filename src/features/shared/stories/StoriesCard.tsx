@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CardStrip } from '#/features/explore/page/CardStrip';
+import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_STORY_OPENED } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';

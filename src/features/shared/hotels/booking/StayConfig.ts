@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
 
+import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
+import type { RequestedCostingConfig } from '#/stores/records/Costing';
 import type { GuestRoom } from '#/stores/records/Hotel';
+import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 
 /** When and for whom. */
@@ -19,3 +22,18 @@ export const toStayConfig = (checkIn: string, checkOut: string, rooms: readonly 
 
 export const getCheckOutDate = ({ departureDate, nights }: StayConfig) =>
   dayjs(departureDate).add(nights, 'day').format(CONSTANT_voucherDateFormat);
+
+export const NO_AIRPORT = '$$$';
+
+/** The stay as a costing takes it: without flights. */
+export const toRequestedConfig = (
+  config: StayConfig,
+  nationality = rootStore.deviceLocaleStore.deviceLocale.toUpperCase(),
+): RequestedCostingConfig => ({
+  departureAirport: NO_AIRPORT,
+  arrivalAirport: NO_AIRPORT,
+  departureDate: toCostingDate(config.departureDate),
+  hotelGuestRoomConfigurations: config.hotelGuestRoomConfigurations,
+  nights: config.nights,
+  nationality,
+});

@@ -3,8 +3,9 @@ import type { ReactNode } from 'react';
 import { getDiscountPercent } from '#/features/shared/hotels/list/mapHotelCards';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
+import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
-import { Button } from '#/ui/primitives/Button';
+import { Button, type ButtonProps } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
@@ -17,8 +18,9 @@ interface StayHotelFooterProps {
   paxText: string;
   /** The strip above the price. */
   offers: ReactNode;
-  loading: boolean;
-  onPress: () => void;
+  onPaxPress?: () => void;
+  /** Overrides of the button "Proceed to book". */
+  ctaProps: ButtonProps;
 }
 
 export function StayHotelFooter({
@@ -27,8 +29,8 @@ export function StayHotelFooter({
   displayCurrency,
   paxText,
   offers,
-  loading,
-  onPress,
+  onPaxPress,
+  ctaProps,
 }: StayHotelFooterProps) {
   const discount = getDiscountPercent(strikedCost, totalCost);
   return (
@@ -50,9 +52,17 @@ export function StayHotelFooter({
               </Text>
             </Row>
           )}
-          <Text variant="caption" color="textMuted">
-            {paxText}
-          </Text>
+          {onPaxPress ? (
+            <Touchable alignSelf="flex-start" hitSlop={12} onPress={onPaxPress}>
+              <Text variant="caption" textDecorationLine="underline" color="textSecondary">
+                {paxText}
+              </Text>
+            </Touchable>
+          ) : (
+            <Text variant="caption" color="textMuted">
+              {paxText}
+            </Text>
+          )}
           <Text variant="title" color="textPrimary">
             {formatPrice(totalCost, displayCurrency)}
           </Text>
@@ -60,11 +70,10 @@ export function StayHotelFooter({
         <Button
           text="Proceed to book"
           loadingText="Proceeding.."
-          loading={loading}
           disabled={totalCost <= 0}
           height={48}
           minWidth={144}
-          onPress={onPress}
+          {...ctaProps}
         />
       </Row>
     </Box>

@@ -1,4 +1,4 @@
-import { StoryPlayer, type StoryPlayerProps } from '#/features/shared/stories/StoryPlayer';
+import { StoryPlayer, type StoryPlayerProps } from './StoryPlayer';
 import { useWindowSize } from '#/platform/display/window';
 import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { Box } from '#/ui/primitives/Box';

@@ -1,0 +1,156 @@
+import { fromCostingDate } from '#/features/shared/itinerary/costing/costingDates';
+import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
+import { changeRoute, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
+import { getLeadSource } from '#/foundation/analytics/getLeadSource';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { requireData } from '#/foundation/api/requireData';
+import type { Flow } from '#/foundation/flow/createFlow';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+import type { HotelBookingState } from './HotelBookingState';
+import { toRequestedConfig, type StayConfig } from './StayConfig';
+
+/** What a flow's re-costings say beside the stay. */
+interface RecostTerms {
+  flightsBookedByUserAlready: boolean;
+  /** The device's unless given. */
+  nationality?: string;
+}
+
+/**
+ * Keeps a flow's one-hotel itinerary as the back end has it. The flows build their actions from these operations,
+ * which reject when they fail, unless they say otherwise.
+ */
+export function createHotelBooking(
+  { get, set, signal }: Flow<HotelBookingState>,
+  { flightsBookedByUserAlready, nationality }: RecostTerms,
+) {
+  let running = 0;
+  /** Counts the itineraries taken in, so that a reload can tell that a change has overtaken it. */
+  let revision = 0;
+
+  async function whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
+    running += 1;
+    set({ isLoading: true });
+    try {
+      return await work();
+    } finally {
+      running -= 1;
+      set({ isLoading: running > 0 });
+    }
+  }
+
+  async function whileApplying<Result>(work: () => Promise<Result>): Promise<Result> {
+    set({ couponApplying: true });
+    return work().finally(() => set({ couponApplying: false }));
+  }
+
+  const sayAndRethrow = (text: string) => (error: unknown) => {
+    if (!signal.aborted) toastBottom(text);
+    throw error;
+  };
+
+  const leadSource = async () => ({ ...(await getLeadSource()), prodType: get().prodType });
+
+  function takeItinerary(reply: ApiResponse<ItineraryDetail>): ItineraryDetail {
+    const itineraryDetail = requireData(reply);
+    revision += 1;
+    set({
+      itineraryDetail,
+      costingConfig: configOf(itineraryDetail) ?? get().costingConfig,
+      displayCurrency: reply.displayCurrency ?? get().displayCurrency,
+      isUnconfirmed: false,
+    });
+    return itineraryDetail;
+  }
+
+  const getItinerary = (itineraryId: string) =>
+    whileLoading(async () => {
+      const askedAt = revision;
+      const reply = await fetchItineraryDetails(itineraryId);
+      if (revision === askedAt) takeItinerary(reply);
+    });
+
+  /** Never rejects. After a change whose outcome isn't known, only the back end can tell what would be paid for. */
+  async function confirmItinerary(): Promise<void> {
+    const itineraryId = get().itineraryDetail?.itinerary.itineraryId;
+    if (!itineraryId || signal.aborted) return;
+    try {
+      takeItinerary(await whileLoading(() => fetchItineraryDetails(itineraryId)));
+    } catch (error) {
+      logError(error);
+      set({ isUnconfirmed: true });
+    }
+  }
+
+  /** Sends a change that is answered with the whole itinerary. It may have been made even though it fails. */
+  const changeItinerary = (send: () => Promise<ApiResponse<ItineraryDetail>>) =>
+    whileLoading(async () => {
+      try {
+        takeItinerary(await send());
+      } catch (error) {
+        await confirmItinerary();
+        throw error;
+      }
+    });
+
+  async function recost(
+    { itinerary: { itineraryId, nights }, cityById }: ItineraryDetail,
+    wanted: StayConfig,
+  ) {
+    if (wanted.nights !== nights) {
+      const cities = [Number(Object.keys(cityById)[0])];
+      expectSuccess(await changeRoute({ itineraryId, cities, nights: [wanted.nights] }));
+    }
+    await updateCost(
+      itineraryId,
+      {
+        flightsBookedByUserAlready,
+        costingType: 'RECOST',
+        itineraryId,
+        costingConfig: toRequestedConfig(wanted, nationality),
+        leadSource: await leadSource(),
+      },
+      signal,
+    );
+  }
+
+  /** Never rejects. Whatever comes of it, the state ends as the back end has it. */
+  async function updateItineraryCost(wanted: StayConfig): Promise<void> {
+    const { itineraryDetail } = get();
+    if (!itineraryDetail) return;
+    await whileLoading(async () => {
+      await recost(itineraryDetail, wanted).catch((error: unknown) => {
+        if (signal.aborted) return;
+        logError(error);
+        toastBottom('We couldn’t change your stay. Please check its dates and travellers.');
+      });
+      await confirmItinerary();
+    });
+  }
+
+  return {
+    whileLoading,
+    whileApplying,
+    sayAndRethrow,
+    leadSource,
+    takeItinerary,
+    getItinerary,
+    confirmItinerary,
+    changeItinerary,
+    updateItineraryCost,
+  };
+}
+
+function configOf({ costingConfiguration: config, itinerary }: ItineraryDetail): StayConfig | undefined {
+  return (
+    config && {
+      departureDate: config.departureDate && fromCostingDate(config.departureDate),
+      nights: itinerary.nights,
+      hotelGuestRoomConfigurations: config.hotelGuestRoomConfigurations,
+    }
+  );
+}
