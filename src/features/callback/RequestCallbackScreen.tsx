@@ -93,6 +93,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
         <Box paddingVertical={16} paddingHorizontal={24} borderTopWidth={1} borderColor="divider">
           <Button
             text="Request call back"
+            width="100%"
             height={44}
             loading={isSubmitting}
             onPress={() => {

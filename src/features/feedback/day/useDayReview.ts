@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 
+import { sendDayReview } from '#/features/feedback/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { showAlert } from '#/foundation/utils/showAlert';
-import { sendDayReview } from '#/features/feedback/requests';
 import type { DayFeedbackOption } from '#/stores/records/DayFeedback';
 import { rootStore } from '#/stores/rootStore';
 

@@ -63,7 +63,7 @@ export const BotIntro = observer(function BotIntro({ onDone }: { onDone: () => v
           <Text variant="body" color="textSecondary">
             I’m here to help you with best travel options with unbeatable prices
           </Text>
-          <Button text="Chat with me" height={48} marginTop="auto" onPress={slideOut} />
+          <Button text="Chat with me" width="100%" height={48} marginTop="auto" onPress={slideOut} />
           <BotCloseButton position="absolute" top={4} right={4} opacity={0.4} />
         </Column>
       </RiseIn>

@@ -1,10 +1,10 @@
 import { FlatList } from 'react-native';
 
+import type { FaqEntry } from '#/stores/records/Support';
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import type { FaqEntry } from '#/stores/records/Support';
 
 import { FaqAccordionTile, type FaqSection } from './FaqAccordionTile';
 

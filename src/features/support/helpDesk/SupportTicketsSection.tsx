@@ -5,6 +5,7 @@ import {
   fetchTickets,
   type PelmarTicket,
 } from '#/features/support/backOffice/requests';
+import { InfoPill } from '#/features/support/tickets/InfoPill';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
@@ -15,7 +16,6 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
-import { InfoPill } from '#/features/support/tickets/InfoPill';
 import { theme } from '#/ui/tokens/colors';
 
 import { CategoryIcon } from './CategoryIcon';
@@ -35,7 +35,11 @@ const OTHERS = 105;
 /** The tickets that the back office holds for a trip; nothing while there are none. */
 export function SupportTicketsSection({ itineraryId }: { itineraryId: string }) {
   const subTypes = useLoad(fetchSubTypes, [itineraryId], { keepPreviousData: true });
-  const { data, hasFailed, reload } = useLoad(() => fetchTickets(itineraryId), [itineraryId]);
+  const { data, hasFailed, reload } = useLoad(async (): Promise<PelmarTicket[]> => {
+    const tickets = await fetchTickets(itineraryId);
+    // Tickets are closed, never deleted: an empty reply doesn't take those of this trip away.
+    return tickets.length > 0 ? tickets : (data ?? []);
+  }, [itineraryId]);
   useRefocus(reload);
 
   if (!data && hasFailed)

@@ -45,8 +45,8 @@ export function DropDown({ label, options, value, onChange }: DropDownProps) {
           setIsOpen(!isOpen);
         }}
       >
-        <Text fontSize={16} numberOfLines={1} color="textPrimary">
-          {chosen}
+        <Text fontSize={16} numberOfLines={1} color={chosen ? 'textPrimary' : 'textDisabled'}>
+          {chosen ?? 'Select'}
         </Text>
         <FontIcon name={CONSTANT_arrowDown} size={8} color={theme.colors.textPrimary} />
       </Touchable>
