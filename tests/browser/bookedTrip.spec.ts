@@ -16,6 +16,10 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   await pickBangkok();
   await app.sees('Bags out, it’s time!');
   for (let pressed = 0; pressed < 4; pressed++) await app.press('Next');
+  await page.getByRole('radio', { name: '5 stars' }).click();
+  await app.enter('Write review', 'She knew every beach.');
+  await app.press('Submit');
+  await app.press('Go to Homescreen');
   await app.sees('Vacation Essentials');
   await pickBangkok();
   await app.sees('Vacation Essentials');

@@ -26,7 +26,7 @@ describe('the introduction to the app', () => {
     expect(currentRoute().name).toBe('PostBookingIntro');
 
     await waitFor(() => {
-      press('Next');
+      if (screen.queryByText('Next')) press('Next');
       expect(lastNavigation().name).toBe('AgentFeedback');
     });
   });

@@ -53,6 +53,8 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
     if (!options.map(answerTo).every(isComplete)) return setMarksMissing(true);
     try {
       if ((await sendList(true)) && (await sendList(false))) {
+        // The footer of the feed asks about the same day.
+        void rootStore.feedbackPrompt.fetchFeedBackData();
         if (navigation.isFocused()) navigation.goBack();
       } else if (Object.keys(accepted.current).length > 0) {
         showAlert('Something Went Wrong with the negative feedback');

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { decodeText } from '#/features/support/backOffice/decodeText';
 import {
   CLOSED,
@@ -35,20 +37,24 @@ const OTHERS = 105;
 /** The tickets that the back office holds for a trip; nothing while there are none. */
 export function SupportTicketsSection({ itineraryId }: { itineraryId: string }) {
   const subTypes = useLoad(fetchSubTypes, [itineraryId], { keepPreviousData: true });
-  const { data, hasFailed, reload } = useLoad(async (): Promise<PelmarTicket[]> => {
-    const tickets = await fetchTickets(itineraryId);
-    // Tickets are closed, never deleted: an empty reply doesn't take those of this trip away.
-    return tickets.length > 0 ? tickets : (data ?? []);
-  }, [itineraryId]);
+  // Tickets are closed, never deleted: an empty reply doesn't take those of the same trip away.
+  const [held, setHeld] = useState<{ itineraryId: string; tickets: PelmarTicket[] }>();
+  const { hasFailed, reload } = useLoad(() => fetchTickets(itineraryId), [itineraryId], {
+    onSuccess: (tickets) => tickets.length > 0 && setHeld({ itineraryId, tickets }),
+  });
   useRefocus(reload);
 
-  if (!data && hasFailed)
-    return <LoadFailed flexGrow={0} message="We couldn’t load your support tickets." onRetry={reload} />;
-  if (!data?.length) return null;
+  if (held?.itineraryId !== itineraryId) {
+    return (
+      hasFailed && (
+        <LoadFailed flexGrow={0} message="We couldn’t load your support tickets." onRetry={reload} />
+      )
+    );
+  }
 
   return (
     <HelpCard title="Support tickets" link={<SendMessageLink itineraryId={itineraryId} />}>
-      <Each of={data}>
+      <Each of={held.tickets}>
         {(ticket) => (
           <TicketRow
             ticket={ticket}

@@ -1,3 +1,6 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+
 import { apiCall } from '#/foundation/api/apiCall';
 import { useLoad } from '#/foundation/api/useLoad';
 import { withQuery } from '#/foundation/constants/buildPath';
@@ -14,6 +17,15 @@ export function useDayFeedback(): readonly DayFeedbackRecord[] {
     enabled: itineraryId !== '',
   });
   useRefocus(reload);
+  // The footer asks about the same day, and its answer is still under way when the feed is shown again.
+  useEffect(
+    () =>
+      reaction(
+        () => rootStore.feedbackPrompt.isFeedbackFooterActive,
+        () => void reload(),
+      ),
+    [reload],
+  );
   return days;
 }
 
