@@ -23,6 +23,8 @@ type Given = 'page' | 'phoneNumber' | 'countryCode' | 'countryFlag' | 'code' | '
 export interface AppLoginParams {
   /** What the user has told another screen already. */
   defaultValue?: Partial<Pick<LoginState, Given>>;
+  /** The login opens on the one-time password, and nobody has asked for one yet. */
+  sendOtpOnOpen?: boolean;
   /** Where the user changes the number or address, instead of here. */
   defaultBackScreen?: PlainRouteName;
   backgroundGradient?: readonly [string, string];

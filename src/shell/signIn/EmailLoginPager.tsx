@@ -14,7 +14,12 @@ export function EmailLoginPager(props: AppLoginProps) {
 
   if (page === 'otpView') {
     return (
-      <OtpVerificationPage isEmail changeEntry={changeEntry} textColor={props.route.params?.textColor} />
+      <OtpVerificationPage
+        sendOnOpen={props.route.params?.sendOtpOnOpen}
+        isEmail
+        changeEntry={changeEntry}
+        textColor={props.route.params?.textColor}
+      />
     );
   }
   if (page === 'newUserView') {

@@ -15,7 +15,14 @@ export function PhoneLoginPager(props: AppLoginProps) {
 
   if (page === 'otpView') {
     const isEmail = !phoneNumber && email !== '';
-    return <OtpVerificationPage changeEntry={changeEntry} isEmail={isEmail} textColor={textColor} />;
+    return (
+      <OtpVerificationPage
+        sendOnOpen={props.route.params?.sendOtpOnOpen}
+        changeEntry={changeEntry}
+        isEmail={isEmail}
+        textColor={textColor}
+      />
+    );
   }
   if (page === 'selectPreferLanguage') return <PreferredLanguagePicker requestOtp={requestOtp} />;
   return (

@@ -19,6 +19,7 @@ interface OtpLogin extends Pick<
 export function openOtpLogin({ contact, signUpStatus, onSignedIn, ...params }: OtpLogin): void {
   navigateTo(SCREEN_APP_LOGIN, {
     ...params,
+    sendOtpOnOpen: true,
     defaultValue: {
       ...contact,
       page: 'otpView',

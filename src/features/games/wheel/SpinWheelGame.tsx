@@ -68,7 +68,7 @@ export function SpinWheelGame({
       >
         <PlayOnce source={CONSTANT_WheelSpinButtonAnimation} when={stage !== 'ready'} />
       </Pressable>
-      <Animated.View style={[styles.mascot, { transform: [{ translateX }] }]}>
+      <Animated.View style={[styles.mascot, { bottom: height / 2 - 230, transform: [{ translateX }] }]}>
         <PlayOnce source={CONSTANT_WheelSpinZupoAnimation} when={stage === 'pushing'} />
       </Animated.View>
     </GameSheet>
@@ -84,5 +84,5 @@ function PlayOnce({ source, when }: { source: AnimationSource; when: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  mascot: { position: 'absolute', right: -30, bottom: 200, width: 200, height: 200, pointerEvents: 'none' },
+  mascot: { position: 'absolute', right: -30, width: 200, height: 200, pointerEvents: 'none' },
 });

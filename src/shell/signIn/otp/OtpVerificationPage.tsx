@@ -1,5 +1,6 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { Animation } from '#/ui/animations/Animation';
@@ -21,13 +22,19 @@ interface OtpVerificationPageProps {
   /** The password went out by e-mail. */
   isEmail: boolean;
   textColor?: Color;
+  sendOnOpen?: boolean;
 }
 
 const CODE_LENGTH = 6;
 const RESEND_AFTER_SECONDS = 30;
 
 /** The last page of the sign-in. */
-export function OtpVerificationPage({ changeEntry, isEmail, textColor }: OtpVerificationPageProps) {
+export function OtpVerificationPage({
+  changeEntry,
+  isEmail,
+  textColor,
+  sendOnOpen,
+}: OtpVerificationPageProps) {
   const { code, name, email, countryCode, phoneNumber, updateCode } = use(LoginContext);
   const { verify, isVerifying, isInvalid, forgetMistake } = useVerification();
   const { resend, isSending } = useResend(isEmail);
@@ -37,6 +44,11 @@ export function OtpVerificationPage({ changeEntry, isEmail, textColor }: OtpVeri
     isComplete: code.length >= CODE_LENGTH,
     onCode: updateCode,
   });
+
+  const send = useEffectEvent(resend);
+  useEffect(() => {
+    if (sendOnOpen) void send();
+  }, [sendOnOpen]);
 
   const greeting = name ? `Hey ${name}!` : 'Hey!';
 

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+import { readHuntClock } from './clock/readHuntClock';
+import { isHuntOpen } from './hunt';
+
+const { gamesStore } = rootStore;
+const gameId = 'coin-hunt';
+const MINUTE = 60_000;
+
+const entries = () => sandbox.world.campaignEntries.of('app_diwali_campaign_find_coin');
+const sent = (path: string) =>
+  sandbox.requests.filter((request) => request.path === path).map(({ body }) => body);
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const pressBubble = () => fireEvent.press(screen.getByRole('button', { name: /^Coin hunt/ }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [{ gameEndDate: -30 * MINUTE }, true],
+  [{ gameEndDate: -61 * MINUTE }, false],
+  [{ gameStartDate: 59 * MINUTE }, true],
+  [{ gameStartDate: 60 * MINUTE }, false],
+  [{}, true],
+])('a hunt with %j from now is open: %s', (dates, isOpen) => {
+  expect(isHuntOpen(dates, 0)).toBe(isOpen);
+});
+
+test.each([
+  [14_999, 5 * MINUTE, { timeLeft: '4:45', showsTime: false, isOver: false }],
+  [15_000, 5 * MINUTE, { showsTime: true }],
+  [20_000, 5 * MINUTE, { showsTime: false }],
+  [53_000, 5 * MINUTE, { timeLeft: '4:07' }],
+  [60 * MINUTE, 5 * MINUTE, { timeLeft: '0:00', isOver: true }],
+  [60 * MINUTE, undefined, { isOver: false }],
+])('%d ms into a hunt of %s ms the clock reads %j', (elapsed, duration, reading) => {
+  expect(readHuntClock(elapsed, duration)).toMatchObject(reading);
+});
+
+test('only a valid code and an accepted entry lead on, and the hunt starts without the old coins', async () => {
+  await openRoute('DiwaliCampaign', {
+    as: 'kabir',
+    params: { gameId },
+    before: () => gamesStore.setFindAndClickCountDetails('About'),
+  });
+  await type('Instagram Giveaway Code', 'dark');
+  await press(/^Play Game/);
+  await waitFor(() =>
+    expect(screen.getByLabelText('Instagram Giveaway Code').props['aria-invalid']).toBe(true),
+  );
+
+  await type('Instagram Giveaway Code', 'lights');
+  sandbox.nextAnswer('data/page', 'fail');
+  await press(/^Play Game/);
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  expect(gamesStore.findAndClickGameCoupon).toBe('');
+
+  await press(/^Play Game/);
+  await press('Play game');
+  expect(entries()).toMatchObject([{ phoneNumber: '+919000000003', coupon: 'LIGHTS', gameId }]);
+  expect(gamesStore).toMatchObject({ findAndClickGameStarted: true, findAndClickCountDetails: [] });
+});
+
+test('a guest with an unknown number is asked for more, signed up and sent to the login', async () => {
+  await openRoute('DiwaliCampaign', { params: { gameId } });
+  await type('Instagram Giveaway Code', 'LIGHTS');
+  await type('Phone number', '9876500011');
+  await press(/^Play Game/);
+  await type('Name', 'Asha Rao');
+  await type('Email ID', 'asha@example.com');
+  await press(/^Play Game/);
+
+  await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
+  expect(sent('user/homePage/signup')).toMatchObject([
+    { userName: 'Asha Rao', leadSource: { prodType: 'app_game_find_coin', coupon: 'LIGHTS' } },
+  ]);
+  expect(entries()).toEqual([]);
+});
+
+test('the bubble shows the terms without costing coins, and ends the hunt with its real score', async () => {
+  await openRoute('About', {
+    as: 'kabir',
+    withOverlays: true,
+    before: async () => {
+      await gamesStore.getGames();
+      gamesStore.setFindAndClickGameStarted(true, gameId);
+      ['Pdg', 'Places'].forEach((key) => gamesStore.setFindAndClickCountDetails(key));
+    },
+  });
+  pressBubble();
+  await press('Continue game');
+  expect(currentRoute().name).toBe('About');
+  await goTo('TravellerProfile');
+  pressBubble();
+  await screen.findByText('Continue game');
+  pressBubble();
+  expect(currentRoute().name).toBe('TravellerProfile');
+
+  await act(
+    async () => void jest.spyOn(Date, 'now').mockReturnValue(gamesStore.findAndClickStartTime + 3 * MINUTE),
+  );
+  await screen.findByText('You');
+  expect(sent('game')).toMatchObject([{ gameType: 'FIND_COIN', score: 2, duration: 3 * MINUTE }]);
+  expect(sent('data/notifications/bulk')).toMatchObject([
+    { pushNotification: { title: 'Woohooo! You’ve scored 2 points in the #Brisandor' } },
+  ]);
+  expect(screen.queryByRole('button', { name: /^Coin hunt/ })).toBeNull();
+});
