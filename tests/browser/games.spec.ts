@@ -5,8 +5,6 @@ import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 
 import { expect, test } from './journey';
 
-test.setTimeout(70000);
-
 /** A link is lost while the app doesn't listen yet, so it is sent until its screen shows `text`. */
 async function openLink(page: Page, sandbox: Sandbox, screen: string, text: string) {
   const payload = { url: `https://quilmora.example/?screen=${screen}` };

@@ -32,7 +32,7 @@ export function CircularPercentIndicator({
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={percent}
+      aria-valuenow={Math.round(percent)}
       alignItems="center"
       justifyContent="center"
       width={width}
