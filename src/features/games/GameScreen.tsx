@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { hasUnsentResult } from '#/features/shared/games/sendGameResult';
+import { checkAndReload } from '#/features/shared/games/checkAndReload';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { isLoggedIn as hasSession } from '#/foundation/session/sessionCredential';
 import type { GameConfig } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -75,20 +74,4 @@ function Game(props: GameProps) {
 function isPlayable({ gameType, spin, popUp, quiz }: GameConfig): boolean {
   if (gameType === 'SPIN') return Boolean(spin?.options?.length);
   return gameType === 'POP_UP' ? Boolean(popUp) : Boolean(quiz?.questions?.length);
-}
-
-async function checkAndReload(userId: string, gameId: string) {
-  const { gamesStore, userStore } = rootStore;
-  if (!userId) {
-    // Details that arrive bring a user id, and with it the next check.
-    if (await hasSession()) await userStore.getUserDisplayDetails();
-    return undefined;
-  }
-  const isAnswered = gameId === '' || (await gamesStore.checkUserPlayedGame({ userId, gameId }));
-  const isKnownAsPlayed = gameId !== '' && gamesStore.isUserPlayedGame;
-  if (isAnswered) await gamesStore.getGames();
-  return {
-    hasPlayed: isKnownAsPlayed || (await hasUnsentResult(gameId)),
-    isFresh: isAnswered && !gamesStore.hasError,
-  };
 }

@@ -222,6 +222,8 @@ const palette = {
   game008: '#83CB4A',
   game009: '#88109B',
   game010: '#520F95',
+  game011: '#9DF57E',
+  game012: '#B4EA41',
 
   navy001: '#11212F',
   navy002: '#104778',

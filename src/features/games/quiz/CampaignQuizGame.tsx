@@ -8,20 +8,19 @@ import { GameOutcomeScreen } from '#/features/games/outcome/GameOutcomeScreen';
 import { ScratchCardReward } from '#/features/games/outcome/ScratchCardReward';
 import { payReward } from '#/features/games/payReward';
 import { COUPON_REWARD, LUCKY_DRAW_REWARD, rewardKind } from '#/features/games/rewardKind';
+import { AnswerFeedback } from '#/features/shared/games/AnswerFeedback';
 import { scoreQuiz, type QuizAnswers } from '#/features/shared/games/quizAnswers';
 import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { Picture } from '#/platform/media/Picture';
 import type { GameReward } from '#/stores/records/Game';
-import { Animation } from '#/ui/animations/Animation';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_game_right_answer, CONSTANT_game_wrong_answer } from '#/ui/tokens/animations';
 import { CONSTANT_FLAG_BG } from '#/ui/tokens/images';
 
-import { QuestionBlock } from './QuestionBlock';
+import { QuestionBlock } from '#/features/shared/games/QuestionBlock';
 import { toQuizResult, type QuizSettings } from './toQuizResult';
-import { useSlideToNext } from './useSlideToNext';
+import { useSlideToNext } from '#/features/shared/games/useSlideToNext';
 
 export function CampaignQuizGame({
   quiz,
@@ -90,7 +89,7 @@ export function CampaignQuizGame({
       hasWon={hasEnough}
     >
       <Picture source={CONSTANT_FLAG_BG()} contentFit="contain" style={styles.flag} />
-      {isAnswered && <Feedback isRight={chosen === question?.answer} />}
+      {isAnswered && <AnswerFeedback isRight={chosen === question?.answer} />}
       <ScrollView
         ref={scroller}
         contentContainerStyle={styles.content}
@@ -118,14 +117,6 @@ export function CampaignQuizGame({
         {isAnswered && <GradientButton text="Next" alignSelf="flex-start" minWidth={140} onPress={next} />}
       </ScrollView>
     </GameSheet>
-  );
-}
-
-function Feedback({ isRight }: { isRight: boolean }) {
-  return (
-    <Box position="absolute" right={0} bottom={isRight ? 0 : -20} width={250} height={350}>
-      <Animation source={isRight ? CONSTANT_game_right_answer : CONSTANT_game_wrong_answer} autoPlay loop />
-    </Box>
   );
 }
 

@@ -6,6 +6,7 @@ import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 
 interface QuestionBlockProps {
@@ -13,15 +14,20 @@ interface QuestionBlockProps {
   /** The position of the chosen option, from 1. */
   chosen: number | undefined;
   onChoose: (position: number) => void;
+  /** Of the options. Only the chosen one tells whether it is right. */
+  colors?: { plain: Color; right: Color; wrong: Color };
 }
+
+const ON_GREEN = { plain: 'primary016', right: 'primary003', wrong: 'danger' } as const;
 
 export function QuestionBlock({
   question: { question, options, answer, imageUrl },
   chosen,
   onChoose,
+  colors = ON_GREEN,
 }: QuestionBlockProps) {
-  const verdict =
-    chosen === answer ? { color: 'primary003', word: 'right' } : { color: 'danger', word: 'wrong' };
+  const verdict = chosen === answer ? 'right' : 'wrong';
+
   return (
     <Column gap={12}>
       {imageUrl ? (
@@ -41,13 +47,13 @@ export function QuestionBlock({
             key={index}
             role="radio"
             aria-checked={isChosen}
-            aria-label={isChosen ? `${option}, ${verdict.word}` : option}
+            aria-label={isChosen ? `${option}, ${verdict}` : option}
             flexDirection="row"
             alignItems="center"
             gap={12}
             padding={16}
             borderRadius={12}
-            backgroundColor={isChosen ? verdict.color : 'primary016'}
+            backgroundColor={colors[isChosen ? verdict : 'plain']}
             onPress={() => chosen === undefined && onChoose(index + 1)}
           >
             <Icon

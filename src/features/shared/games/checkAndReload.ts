@@ -1,0 +1,21 @@
+import { isLoggedIn as hasSession } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+
+import { hasUnsentResult } from './sendGameResult';
+
+/** Asks whether the user has played the game, and then loads all games' settings. Resolves to undefined without a user. */
+export async function checkAndReload(userId: string, gameId: string) {
+  const { gamesStore, userStore } = rootStore;
+  if (!userId) {
+    // Details that arrive bring a user id, and with it the next check.
+    if (await hasSession()) await userStore.getUserDisplayDetails();
+    return undefined;
+  }
+  const isAnswered = gameId === '' || (await gamesStore.checkUserPlayedGame({ userId, gameId }));
+  const isKnownAsPlayed = gameId !== '' && gamesStore.isUserPlayedGame;
+  if (isAnswered) await gamesStore.getGames();
+  return {
+    hasPlayed: isKnownAsPlayed || (await hasUnsentResult(gameId)),
+    isFresh: isAnswered && !gamesStore.hasError,
+  };
+}
