@@ -13,6 +13,7 @@ import { fileRoutes } from './files';
 import { gameRoutes } from './games';
 import { itineraryRoutes } from './itineraries';
 import { itineraryChangeRoutes } from './itineraryChanges';
+import { itineraryGameRoutes } from './itineraryGame';
 import { itinerarySummaryRoutes } from './itinerarySummary';
 import { journalRoutes } from './journal';
 import { offerRoutes } from './offers';
@@ -48,6 +49,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   fileRoutes,
   gameRoutes,
   itineraryChangeRoutes,
+  itineraryGameRoutes,
   itineraryRoutes,
   itinerarySummaryRoutes,
   journalRoutes,

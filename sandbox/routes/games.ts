@@ -1,6 +1,5 @@
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
-import { australia } from '#sandbox/world/games/australia';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameResult } from '#sandbox/world/games/createGameResults';
 
@@ -36,8 +35,4 @@ export function gameRoutes({ api }: RouteTable) {
   api.get('tournament/leaderboard', ({ user, world, query }) =>
     success(world.gameResults.tournament(user, query.tournamentId)),
   );
-
-  api.get('v1/static/kantera-board/:theme/months', () => success(australia.months));
-  api.get('v1/static/kantera-board/:theme/durations', () => success(australia.durations));
-  api.get('v1/static/kantera-board/:theme/cities', () => success(australia.cities));
 }

@@ -11,6 +11,7 @@ import { exploreRoutes } from '#/features/explore/routes';
 import { feedbackRoutes } from '#/features/feedback/routes';
 import { gameRoutes } from '#/features/games/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
+import { itineraryGameRoutes } from '#/features/itineraryGame/routes';
 import { loyaltyRoutes } from '#/features/loyalty/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
@@ -48,6 +49,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   feedbackRoutes,
   gameRoutes,
   hotelRoutes,
+  itineraryGameRoutes,
   itineraryRoutes,
   listingRoutes,
   loyaltyRoutes,

@@ -278,8 +278,11 @@ const resortFields = (hotel: CatalogueHotel, facts: ResortFacts) => ({
 });
 
 /** The hotel as searches and itineraries show it. Its price is that of the whole stay. */
-export function toHotel(hotel: CatalogueHotel, stay: HotelStay): Hotel & Partial<Resort> {
-  const city = cityById(hotel.cityId);
+export function toHotel(
+  hotel: CatalogueHotel,
+  stay: HotelStay,
+  city: { name: string; latitude: number; longitude: number } = cityById(hotel.cityId),
+): Hotel & Partial<Resort> {
   const rooms = bookedRooms(hotel, stay);
   const cost = rooms.reduce((sum, room) => sum + costOf(room), 0);
   const isExclusive = hotel.provider === 'DATABASE';

@@ -217,12 +217,12 @@ const australia = (clock: Clock): PageWidget => {
           text: 'Ten minutes',
           link: 'ItineraryGamePdg',
           modalData: {
-            gameId: 'australia_tour_itinerary_1',
+            gameId: 'australia_tour_itinerary_2',
             tournamentId,
-            theme: 'FAMILY',
+            theme: 'adventure',
             gameStartDate: clock.day(-7),
             gameEndDate: clock.day(7),
-            scoreConstant: 100,
+            scoreConstant: 3,
           },
         },
         {

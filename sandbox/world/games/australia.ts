@@ -1,11 +1,20 @@
 import type { RegionCities, ScoredDuration, ScoredMonth } from '#/stores/records/ItineraryGame';
+import { Refusal } from '#sandbox/frame/reply';
 import type { PictureKind } from '#sandbox/world/picture';
 import { picture } from '#sandbox/world/picture';
 import { monthsAt } from '#sandbox/world/planner/regions';
 
 const SYDNEY_LATITUDE = -33.9;
 
-const city = (id: number, name: string, kind: PictureKind, budget: string, text: string) => {
+const PLACES = {
+  Sydney: { airport: 'SYD', latitude: SYDNEY_LATITUDE, longitude: 151.21, quarter: 'The Rocks' },
+  Melbourne: { airport: 'MEL', latitude: -37.81, longitude: 144.96, quarter: 'Southbank' },
+  Cairns: { airport: 'CNS', latitude: -16.92, longitude: 145.77, quarter: 'Esplanade' },
+  Hobart: { airport: 'HBA', latitude: -42.88, longitude: 147.33, quarter: 'Battery Point' },
+  'Gold Coast': { airport: 'OOL', latitude: -28.02, longitude: 153.43, quarter: 'Broadbeach' },
+};
+
+const city = (id: number, name: keyof typeof PLACES, kind: PictureKind, budget: string, text: string) => {
   const image = picture(kind, name.toLowerCase().replaceAll(' ', '-'));
   const more = picture('activity', `${name.toLowerCase().replaceAll(' ', '-')}-outside`);
   return {
@@ -17,7 +26,8 @@ const city = (id: number, name: string, kind: PictureKind, budget: string, text:
     budget,
     text,
     idealNights: 2,
-    cityImages: [image, more],
+    cityImages: [more],
+    ...PLACES[name],
   };
 };
 
@@ -28,6 +38,14 @@ const cityDetails = [
   city(64, 'Hobart', 'mountains', 'Low', 'Small, windy and full of good food.'),
   city(65, 'Gold Coast', 'beach', 'High', 'Waves for beginners, and towers behind them.'),
 ];
+
+export function gameCityById(cityId: string | undefined) {
+  const found = cityDetails.find(({ id }) => id === Number(cityId));
+  if (!found) throw new Refusal('ERROR', 'The game has no such city');
+  return found;
+}
+
+export type GameCity = (typeof cityDetails)[number];
 
 /** What players build their holiday from, each with what it is worth. The app knows no other place for the game. */
 export const australia = {

@@ -55,6 +55,15 @@ const questions = [
   ask('When is it coolest in Dubai?', ['In July', 'In January', 'In September'], 2, 'dubai'),
 ];
 
+const aboutAustralia = [
+  ask('What is the capital of Australia?', ['Sydney', 'Canberra', 'Melbourne'], 2),
+  ask('What is a young kangaroo called?', ['A joey', 'A cub', 'A calf'], 1),
+  ask('From which city do boats leave for the reef?', ['Hobart', 'Adelaide', 'Cairns'], 3, 'cairns'),
+  ask('Which city lies on Tasmania?', ['Hobart', 'Perth', 'Darwin'], 1, 'hobart'),
+  ask('In which season is Christmas in Sydney?', ['Winter', 'Summer', 'Spring'], 2, 'sydney'),
+  ask('What do koalas eat?', ['Bamboo', 'Grass', 'Eucalyptus'], 3),
+];
+
 const lost: GameOutcome = {
   title: 'So close!',
   subText: 'There is another game next week.',
@@ -132,6 +141,10 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
       winnerData: { name: 'Sunita Bose', content: 'won 500 coins and packs for Goa.' },
     }),
     'spring-wheel': game('SPIN', 'Spring wheel', spin('Spring wheel')),
-    australia_tour_quiz_2: game('QUIZ', 'Travel quiz', quiz('Travel quiz', coins(0))),
+    australia_tour_quiz_2: game('QUIZ', 'Travel quiz', {
+      quiz: { ...quiz('Travel quiz', coins(0)).quiz, questions: aboutAustralia },
+      termsAndCondition:
+        '<p>Four questions about Australia, ten points each.</p><ul><li>Everybody plays once a day.</li><li>Your points count for the tournament.</li></ul>',
+    }),
   };
 }

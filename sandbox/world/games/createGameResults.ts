@@ -46,6 +46,7 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
     ...Object.entries(games)
       .flatMap(([gameId, { gameType }]) => round(gameId, gameType))
       .map(inScale),
+    ...round('australia_tour_quiz_1', 'QUIZ', { tournamentId: TOURNAMENT }),
     ...round('australia_tour_itinerary_1', 'Itinerary', { tournamentId: TOURNAMENT }),
     {
       userId: 'meera',

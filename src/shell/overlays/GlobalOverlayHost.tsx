@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { FloatingTimerIndicator } from '#/features/campaigns/coinHunt/clock/FloatingTimerIndicator';
+import { GameScoreBubble } from '#/features/itineraryGame/GameScoreBubble';
 import { watchOutbox } from '#/features/shared/games/outbox';
 import { FeedbackFooter } from '#/features/feedback/prompt/FeedbackFooter';
 import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
@@ -26,6 +27,7 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
   return (
     <>
       <FeedbackFooter />
+      <GameScoreBubble />
       <FloatingTimerIndicator />
       <ForceUpdateModal />
       <InfoOverlay icon={CONSTANT_infoBoxIllus} dialog={info} reset={resetInfo} />

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+
+import { pluralize } from '#/features/shared/itinerary/pluralize';
+import {
+  SCREEN_GAME_ITINERARY_HOTEL_DETAIL,
+  SCREEN_GAME_ITINERARY_HOTEL_LISTING,
+} from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
+import type { GameHotel } from '#/stores/records/ItineraryGame';
+import type { PdgSelectedCity } from '#/stores/records/TripPlanner';
+import { rootStore } from '#/stores/rootStore';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
+import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
+import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
+
+import { AddLineItemCard } from './AddLineItemCard';
+import { LineItemSection } from './LineItemSection';
+
+const counted = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
+
+export const HotelContainer = observer(function HotelContainer({
+  cities,
+}: {
+  cities: readonly PdgSelectedCity[];
+}) {
+  const { itineraryDetails } = rootStore.itineraryGameStore;
+
+  return (
+    <LineItemSection title="Hotel">
+      {cities.map((city) => (
+        <WidgetBoundary key={city.id} data={itineraryDetails}>
+          <Stay city={city} hotel={itineraryDetails[city.id]?.hotel} />
+        </WidgetBoundary>
+      ))}
+    </LineItemSection>
+  );
+});
+
+function Stay({
+  city: { id: cityId, name, idealNights },
+  hotel,
+}: {
+  city: PdgSelectedCity;
+  hotel?: GameHotel;
+}) {
+  const nights = counted(idealNights, 'night');
+
+  if (!hotel) {
+    return (
+      <AddLineItemCard
+        icon="Hotel"
+        text={`Stay at ${name} - ${nights}`}
+        buttonText="Add hotel"
+        onPress={() => navigateTo(SCREEN_GAME_ITINERARY_HOTEL_LISTING, { cityId })}
+      />
+    );
+  }
+
+  const rooms = hotel.roomsInHotel;
+  return (
+    <SpeedboatTransfer
+      variant="hotel"
+      backgroundColor="surface"
+      image={getImgixUrl({
+        src: hotel.imageURL || CONSTANT_hotelLargePlaceHolder,
+        imgFactor: 'h=202&crop=fit',
+      })}
+      imageProps={{ height: 202 }}
+      pills={[{ text: `${nights} in ${hotel.cityName}` }, { text: counted(rooms.length, 'room') }]}
+      title={hotel.name}
+      inclusion={{
+        data: rooms.map((room, index) => ({
+          icon: 'Bed',
+          text: rooms.length > 1 ? `Room ${index + 1} - ${room.name}` : room.name,
+        })),
+      }}
+      onPress={() => navigateTo(SCREEN_GAME_ITINERARY_HOTEL_DETAIL, { hotelData: hotel, cityId })}
+    />
+  );
+}

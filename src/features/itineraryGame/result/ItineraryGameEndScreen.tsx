@@ -1,0 +1,114 @@
+import { ScrollView } from 'react-native';
+
+import { NightScreen } from '#/features/itineraryGame/NightScreen';
+import { useRefuseBack } from '#/features/itineraryGame/useRefuseBack';
+import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { SCREEN_EXPLORE_TAB, SCREEN_GAME_ITINERARY_LEADERBOARD } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { Picture } from '#/platform/media/Picture';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+import { Text, type TextProps } from '#/ui/primitives/Text';
+import { CONSTANT_itineraryGameLine } from '#/ui/tokens/images';
+
+import { formatTimeSpent } from './formatTimeSpent';
+import { HarbourBanner } from './HarbourBanner';
+
+const YELLOW = 'yellow002';
+
+const separator = (
+  <Picture
+    accessibilityLabel=""
+    source={CONSTANT_itineraryGameLine}
+    style={{ width: 60, height: 6, marginVertical: 12 }}
+  />
+);
+
+export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'ItineraryGameEndScreen'>) {
+  const {
+    score,
+    tournamentId,
+    durationInMilliSec,
+    kangarooCollectedNumber: count = 0,
+    quizEndScreen,
+  } = route.params;
+  useRefuseBack();
+
+  const leaderboardButton = (
+    <Button
+      text="Leaderboard"
+      icon="ChevronRight"
+      iconPosition="right"
+      minWidth={200}
+      height={48}
+      marginTop={20}
+      onPress={() => navigation.navigate(SCREEN_GAME_ITINERARY_LEADERBOARD, { tournamentId })}
+    />
+  );
+
+  return (
+    <NightScreen edges={['bottom']} outbackHeight={240}>
+      <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+        {quizEndScreen ? (
+          <>
+            <HarbourBanner>
+              <Line variant="heading">{"You're done with the quiz for today!"}</Line>
+              <Line marginTop={4}>Now, did you learn a little more about Australia?</Line>
+            </HarbourBanner>
+            <Column alignItems="center" paddingTop={16}>
+              {separator}
+              <Line marginTop={16}>You score is</Line>
+              <Figure size={60} text={score} />
+              {leaderboardButton}
+            </Column>
+          </>
+        ) : (
+          <>
+            <HarbourBanner>
+              <Line>You score is</Line>
+              <Figure size={40} text={score} />
+            </HarbourBanner>
+            <Column alignItems="center">
+              <Line>
+                And you spotted <Highlight text={`${count} ${pluralize({ keyword: 'Kangaroo', count })}`} />,
+                mate
+              </Line>
+              {separator}
+              <Line>To create this itinerary you have spent</Line>
+              <Figure size={28} text={formatTimeSpent(durationInMilliSec)} />
+              {separator}
+              <Line>
+                But <Highlight text="Quilmora’s unique itinerary building platform" /> curates the best plan
+                with all inclusions in just
+              </Line>
+              <Figure size={28} text="2.5s" />
+              {leaderboardButton}
+              <Touchable padding={14} onPress={() => navigation.navigate(SCREEN_EXPLORE_TAB)}>
+                <Text variant="bodyStrong" textDecorationLine="underline" color="textInverse">
+                  Try Quilmora
+                </Text>
+              </Touchable>
+            </Column>
+          </>
+        )}
+      </ScrollView>
+    </NightScreen>
+  );
+}
+
+const Line = (props: TextProps) => (
+  <Text variant="body" paddingHorizontal={24} textAlign="center" color="textInverse" {...props} />
+);
+
+const Highlight = ({ text }: { text: string }) => (
+  <Text variant="bodyStrong" color={YELLOW}>
+    {text}
+  </Text>
+);
+
+const Figure = ({ size, text }: { size: number; text: string | number }) => (
+  <Text variant="semiBold" fontSize={size} lineHeight={size * 1.25} color={YELLOW}>
+    {text}
+  </Text>
+);

@@ -1,0 +1,22 @@
+export interface TournamentGame {
+  /** The fourth of its parts, which "_" joins, is the day of the tournament. */
+  readonly gameId: string;
+  readonly gameType: string;
+  readonly score?: number;
+}
+
+export interface TournamentLeader {
+  readonly userId: string;
+  readonly userName: string;
+  /** From 1. */
+  readonly rank: number;
+  readonly finalScore: number;
+  /** The points for invited friends. */
+  readonly percentileRank?: number;
+  readonly games?: readonly TournamentGame[];
+}
+
+export interface TournamentLeaderboard {
+  readonly leaders?: readonly TournamentLeader[];
+  readonly currentUser?: TournamentLeader;
+}
