@@ -2,7 +2,8 @@ import { theme } from '#/ui/tokens/colors';
 
 export const HUNT_BACKGROUND = 'purple009';
 
+/** Light, because the login's logo and back arrow are dark. */
 export const huntLoginLook = {
-  backgroundGradient: [theme.colors.purple012, theme.colors.purple009],
-  textColor: theme.colors.textInverse,
+  backgroundGradient: [theme.colors.accent002, theme.colors.surface],
+  textColor: theme.colors.purple010,
 } as const;
