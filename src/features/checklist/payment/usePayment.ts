@@ -1,8 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { encodeSegment } from '#/foundation/constants/buildPath';
-import { CONSTANT_generatePaymentLink } from '#/foundation/constants/endpoints';
+import { requestPaymentLink } from '#/features/shared/payment/requests';
 import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
@@ -74,12 +72,5 @@ function findDue(checklist: TripChecklist | undefined, paymentId: string): DueIn
   return item?.pelmarPaymentPendingInfo ?? undefined;
 }
 
-/** Has the back end make a payment page, which the next checklist names. Completes with whether it did. */
-async function requestPage(paymentId: string, cc: boolean): Promise<boolean> {
-  const path = CONSTANT_generatePaymentLink({
-    itineraryId: encodeSegment(rootStore.itineraries.selectedItineraryId),
-    paymentId: encodeSegment(paymentId),
-    cc,
-  });
-  return (await apiCall(path, {}, 'GET')).status === 'SUCCESS';
-}
+const requestPage = (paymentId: string, isCreditCard: boolean) =>
+  requestPaymentLink(rootStore.itineraries.selectedItineraryId, paymentId, isCreditCard);

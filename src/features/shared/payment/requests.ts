@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { buildPath, encodeSegment } from '#/foundation/constants/buildPath';
 import {
+  CONSTANT_generatePaymentLink,
   CONSTANT_getLoyaltyFor,
   CONSTANT_initiatePayment,
   CONSTANT_payment_status,
@@ -51,3 +52,13 @@ export const getPaymentStatus = ({ itineraryId, paymentOptionType }: PaymentRefe
 
 export const getProjectedCoins = (itineraryId: string) =>
   apiCall<ProjectedCoins>(CONSTANT_getLoyaltyFor + encodeSegment(itineraryId), {}, 'GET');
+
+/** Resolves to whether a page was made for the instalment. Its URL comes with the next checklist or payment info. */
+export async function requestPaymentLink(itineraryId: string, paymentId: string, isCreditCard: boolean) {
+  const path = CONSTANT_generatePaymentLink({
+    itineraryId: encodeSegment(itineraryId),
+    paymentId: encodeSegment(paymentId),
+    cc: isCreditCard,
+  });
+  return (await apiCall(path, {}, 'GET')).status === 'SUCCESS';
+}

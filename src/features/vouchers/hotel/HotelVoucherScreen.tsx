@@ -1,20 +1,20 @@
+import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
+import { AddressSection } from '#/features/vouchers/frame/AddressSection';
+import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
+import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
+import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
+import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
 import {
   CONSTANT_hotelDefaultCheckInTime,
   CONSTANT_hotelDefaultCheckOutTime,
 } from '#/foundation/constants/appConstants';
 import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
-import { AddressSection } from '#/features/vouchers/frame/AddressSection';
-import { AlertBox } from '#/features/vouchers/frame/AlertBox';
-import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
-import { ConditionsApplyNote } from '#/features/vouchers/frame/ConditionsApplyNote';
-import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
-import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
-import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
-import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
 import type { CostedHotel } from '#/stores/records/Hotel';
 import type { HotelVoucher } from '#/stores/records/Voucher';
+import { ConditionsApplyNote } from '#/ui/common/layout/ConditionsApplyNote';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';
 import { CONSTANT_commonDateFormat, CONSTANT_commonDateFormatReverse } from '#/ui/tokens/dateFormats';
 
