@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type TextInput as NativeTextInput, type Vie
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { TextInput, type TextInputProps } from '#/ui/primitives/TextInput';
 import { CONSTANT_shade1, CONSTANT_shade5, CONSTANT_white } from '#/ui/tokens/colors';
@@ -16,6 +17,7 @@ interface SearchBoxProps extends Omit<TextInputProps, 'value' | 'placeholder' | 
   onClear: () => void;
   /** Without it the box has no arrow. */
   onBackPress?: () => void;
+  hasSearchIcon?: boolean;
   iconColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   innerBoxStyle?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export function SearchBox({
   textPlaceholder,
   onClear,
   onBackPress,
+  hasSearchIcon = false,
   iconColor = CONSTANT_shade1,
   placeholderTextColor = CONSTANT_shade1,
   containerStyle,
@@ -52,6 +55,7 @@ export function SearchBox({
             <FontIcon name={CONSTANT_backIcon} size={16} color={iconColor} />
           </Touchable>
         )}
+        {hasSearchIcon && <Icon name="Search" fill={iconColor} />}
         <TextInput
           fontSize={14}
           outlineWidth={0}
