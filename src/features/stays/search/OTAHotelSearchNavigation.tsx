@@ -2,7 +2,6 @@ import { getStayPeriodStep } from '#/features/shared/costingWizard/stepDefaults'
 import { staySearchStack } from '#/features/stays/routes';
 import { SCREEN_CITY_SELECTION, SCREEN_DATEPICKER } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
 
 import { searchStay } from './searchStay';
@@ -13,13 +12,11 @@ const StaySearchStack = createStack(staySearchStack);
 export function OTAHotelSearchNavigation({ navigation, route }: ScreenProps<'StaySearch'>) {
   const wanted = route.params ?? {};
   const { cityId, planningToolId, slug } = wanted;
-  const city = rootStore.citiesStore.cities.find(({ value }) => value === Number(cityId));
 
   return (
     <StaySearchStack
       initialParams={{
         'wizard/GCM': {
-          initialState: { departureCity: city ?? null },
           initialScreen: cityId || planningToolId || slug ? SCREEN_DATEPICKER : SCREEN_CITY_SELECTION,
           cityScreenParams: {
             title: 'Select destination city',

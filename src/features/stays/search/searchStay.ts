@@ -19,11 +19,13 @@ import { rootStore } from '#/stores/rootStore';
 export function searchStay(
   navigation: Navigation,
   { cityId, planningToolId, slug, source }: NonNullable<RouteParams['StaySearch']>,
-  { departureDate: period, departureCity: city, paxConfig }: GCMState,
+  { departureDate: period, departureCity, paxConfig }: GCMState,
 ): void {
   if (!period || typeof period === 'string') return;
   const { start: checkInDate, end: checkOutDate } = period;
   const rooms = toGuestRooms(paxConfig);
+  // Looked up only now: a link can open the search before the cities have loaded.
+  const city = departureCity ?? rootStore.citiesStore.cities.find(({ value }) => value === Number(cityId));
   const destination = city?.value ?? (Number(cityId) || undefined);
 
   // Pushed, because a hotel that is open further down keeps its own state.
