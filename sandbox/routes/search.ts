@@ -1,7 +1,7 @@
 import type { HotelSearchRequest, HotelSearchResult } from '#/stores/records/HotelSearch';
 import { INR, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
-import { cities, departureAirports } from '#sandbox/world/catalogue/cities';
+import { cities, hubCities } from '#sandbox/world/catalogue/cities';
 import { airlines } from '#sandbox/world/catalogue/flights';
 import { hotels, toHotel } from '#sandbox/world/catalogue/hotels';
 import { alternateHotelFilters, searchHotels } from '#sandbox/world/catalogue/searchHotels';
@@ -19,11 +19,11 @@ const countryCodes: Readonly<Record<number, string>> = {
   91: 'IND',
 };
 
-const indianCities = departureAirports.map(({ city, code }, index) => ({
-  cityName: `${city}, IN`,
-  cityId: 100 + index,
+const indianCities = hubCities.map(({ name, cityId, airport }, index) => ({
+  cityName: `${name}, IN`,
+  cityId,
   countryCode: 'IND',
-  airportCode: code,
+  airportCode: airport.code,
   popular: index < 3,
 }));
 

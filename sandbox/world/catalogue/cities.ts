@@ -235,6 +235,19 @@ export const departureAirports: readonly Airport[] = [
   },
 ];
 
+/** Where trips begin. One can book a stay there, but no holiday. */
+export const hubCities: readonly CityEntry[] = departureAirports.map((airport, index) => ({
+  cityId: 100 + index,
+  name: airport.city,
+  regionCode: 'ind',
+  country: { name: 'India', countryId: 91 },
+  latitude: airport.latitude,
+  longitude: airport.longitude,
+  airport,
+  station: `${airport.city} Central`,
+  pictures: shots(['city', airport.code.toLowerCase()]),
+}));
+
 export const airports: readonly Airport[] = [...departureAirports, ...cities.map(({ airport }) => airport)];
 
 function known<Value>(value: Value | undefined, what: string): Value {
@@ -244,7 +257,7 @@ function known<Value>(value: Value | undefined, what: string): Value {
 
 export const cityById = (cityId: number) =>
   known(
-    cities.find((city) => city.cityId === cityId),
+    [...cities, ...hubCities].find((city) => city.cityId === cityId),
     `city ${cityId}`,
   );
 

@@ -14,6 +14,7 @@ import { amenities } from './amenities';
 import { cityById, distanceKm } from './cities';
 import type { HotelEntry, ResortFacts } from './hotelEntries';
 import { hotelsByCity } from './hotelEntries';
+import { hubHotels } from './hubHotels';
 import { moreBangkokHotels } from './moreBangkokHotels';
 
 export interface CatalogueHotel extends HotelEntry {
@@ -41,7 +42,7 @@ export interface HotelStay {
 }
 
 export const hotels: readonly CatalogueHotel[] = [
-  ...Object.entries(hotelsByCity).flatMap(([cityId, entries]) =>
+  ...Object.entries({ ...hotelsByCity, ...hubHotels }).flatMap(([cityId, entries]) =>
     entries.map((entry, index) => ({
       ...entry,
       cityId: Number(cityId),
@@ -197,7 +198,7 @@ export function roomOffers(
         quotedRoomOccupancy: peopleIn(guests),
         amenitiesList: ['Air conditioning', 'Safe', 'Tea and coffee', 'Hairdryer', 'Flat-screen TV'],
         refundable,
-        breakfastText: refundable || hotel.resort ? 'Breakfast included' : 'Breakfast not included',
+        breakfastText: refundable || hotel.resort ? 'Breakfast included' : '',
         freeBreakfast: refundable || !!hotel.resort,
         freeWireless: true,
         ...(hotel.resort && mealFields(meal)),

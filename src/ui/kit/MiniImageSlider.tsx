@@ -8,6 +8,7 @@ import type { IconProps } from '#/ui/primitives/Icon';
 import { PictureCount, type PictureCountProps } from './slider/PictureCount';
 import { PictureList, type PictureListProps, type SliderImage } from './slider/PictureList';
 import { PositionDots } from './slider/PositionDots';
+import { SlidePicture } from './slider/SlidePicture';
 import { SliderArrow } from './slider/SliderArrow';
 import { ThumbnailStrip } from './slider/ThumbnailStrip';
 import { useSlides } from './slider/useSlides';
@@ -27,6 +28,8 @@ export interface MiniImageSliderProps extends BoxProps {
   imageProps?: PictureListProps['imageProps'];
   separatorWidth?: number;
   scrollEnabled?: boolean;
+  /** Shows just the first picture, which is much cheaper. Once given, it stays under the others so that nothing flashes. */
+  isStill?: boolean;
   /** Shows the current picture's number, as "2/5". */
   showImageCount?: boolean;
   imageCountProps?: PictureCountProps;
@@ -59,6 +62,7 @@ export function MiniImageSlider({
   imageProps,
   separatorWidth = 0,
   scrollEnabled = true,
+  isStill,
   showImageCount = false,
   imageCountProps,
   hideDots = false,
@@ -106,15 +110,28 @@ export function MiniImageSlider({
         onPointerEnter={({ nativeEvent }: PointerEvent) => setHasMouse(nativeEvent.pointerType === 'mouse')}
         onPointerLeave={() => setHasMouse(false)}
       >
-        <PictureList
-          ref={list}
-          images={images}
-          size={size}
-          separatorWidth={separatorWidth}
-          scrollEnabled={scrollEnabled}
-          imageProps={imageProps}
-          onSwipe={follow}
-        />
+        {isStill !== undefined && images[0] ? (
+          <Box aria-hidden={!isStill}>
+            <SlidePicture
+              picture={images[0]}
+              index={0}
+              count={count}
+              size={size}
+              thumbnailSource={undefined}
+            />
+          </Box>
+        ) : null}
+        {!isStill && (
+          <PictureList
+            ref={list}
+            images={images}
+            size={size}
+            separatorWidth={separatorWidth}
+            scrollEnabled={scrollEnabled}
+            imageProps={imageProps}
+            onSwipe={follow}
+          />
+        )}
         {showArrow && hasMouse && current > 0 && (
           <SliderArrow
             to="previous"

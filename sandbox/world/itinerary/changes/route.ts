@@ -1,5 +1,5 @@
 import { Refusal } from '#sandbox/frame/reply';
-import { cities, cityById } from '#sandbox/world/catalogue/cities';
+import { cities, hubCities, cityById } from '#sandbox/world/catalogue/cities';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { usualMode } from '#sandbox/world/catalogue/ways';
 import { visaCountries } from '#sandbox/world/itinerary/optionalItems';
@@ -23,7 +23,7 @@ export function changeRoute(plan: Plan, change: RouteChange) {
   if (!change.cities.length) throw new Refusal('ERROR', 'Choose at least one city.');
   const route = change.cities.map((id) =>
     found(
-      cities.find(({ cityId }) => cityId === Number(id)),
+      [...cities, ...hubCities].find(({ cityId }) => cityId === Number(id)),
       'city',
     ),
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ResortCard } from '#/ui/kit/resortCard/ResortCard';
 import { Icon } from '#/ui/primitives/Icon';
@@ -20,6 +20,7 @@ interface HotelCardProps {
 export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: HotelCardProps) {
   const { hotelData, images, location, cancellationBeforeText, ...texts } = card;
   const { sliderKey, onSlide } = useSliderReset(card);
+  const hasRested = useHasRested(card);
   const color = isTop ? 'textInverse' : 'textPrimary';
   const stars = hotelData.stars ? (
     <Text key="stars" flexShrink={0} color={color}>
@@ -33,7 +34,7 @@ export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: H
       variant={isTop ? 'darkV1' : 'lightV3'}
       {...texts}
       images={images.map((image) => ({ image, onPress }))}
-      imageProps={isTop ? undefined : { showImageCount: false, onChange: onSlide }}
+      imageProps={isTop ? undefined : { showImageCount: false, isStill: !hasRested, onChange: onSlide }}
       detailsText={[stars, location]}
       checkIn={cancellationBeforeText}
       paxDetails={paxDetails}
@@ -41,6 +42,18 @@ export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: H
       onPress={onPress}
     />
   );
+}
+
+const REST_MS = 400;
+
+/** False for the cards that only fly by, which never need a slider. */
+function useHasRested(card: HotelCardModel) {
+  const [rested, setRested] = useState<HotelCardModel>();
+  useEffect(() => {
+    const timer = setTimeout(() => setRested(card), REST_MS);
+    return () => clearTimeout(timer);
+  }, [card]);
+  return rested === card;
 }
 
 /** The list reuses a card for other hotels. One whose pictures were swiped has to start afresh then. */

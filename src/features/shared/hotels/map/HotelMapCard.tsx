@@ -16,6 +16,8 @@ interface HotelMapCardProps extends Pick<HotelMapParams, 'cost' | 'strikedCost' 
 export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR' }: HotelMapCardProps) {
   const price = cost || place.publishedCost;
   const struck = strikedCost || place.strikedCost;
+  // A dearer room can take the price past the hotel's struck one.
+  const isReduced = Boolean(struck) && !(Number(struck) <= Number(price));
   const format = (amount: number | string) =>
     `${getSymbolFromCurrency(displayCurrency) ?? displayCurrency} ${
       typeof amount === 'number' ? getGlobalPriceWithoutSymbol({ amount }) : amount
@@ -33,7 +35,7 @@ export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR'
         {price ? (
           <Text variant="title" numberOfLines={1} color="textPrimary">
             {`${format(price)} `}
-            {struck ? (
+            {struck && isReduced ? (
               <Text variant="default" textDecorationLine="line-through" color="textMuted">
                 {format(struck)}
               </Text>

@@ -43,7 +43,7 @@ export function Reviews({ rating, reviewCount, customerHappinessScores }: Review
                   {scoreType}
                 </Text>
                 <Text variant="smallStrong" flexShrink={0} color="textPrimary">
-                  {score}
+                  {Math.round(score * 10) / 10}
                 </Text>
               </Row>
             </Column>

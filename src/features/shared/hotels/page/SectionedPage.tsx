@@ -43,8 +43,10 @@ export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: S
     strip.current?.scrollToIndex({ index: active, viewPosition: 0.5 });
   }, [active]);
 
-  function measureSections() {
-    tops.current.clear();
+  function measureSections(_width: number, height: number) {
+    // In a browser a page has no size while another screen covers it.
+    if (height === 0) return;
+    for (const tab of tops.current.keys()) if (!views.has(tab)) tops.current.delete(tab);
     views.forEach((view, tab) => measureTop(view, page.current, (top) => tops.current.set(tab, top)));
   }
 

@@ -5,8 +5,8 @@ import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getRoomText } from '#/features/shared/hotels/stayTexts';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import { readRecords } from '#/foundation/utils/readRecords';
-import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import type { ItineraryHeader } from '#/stores/records/Itinerary';
+import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { Row } from '#/ui/primitives/Row';
 import { Text, type TextProps } from '#/ui/primitives/Text';
 
@@ -72,5 +72,5 @@ export function PriceDetails({
   );
 }
 
-/** "SERVICE_FEE" reads "Service Fee", but a short code such as "GST" is an abbreviation. */
-const toLabel = (code = '') => (code.length <= 3 ? code : toDisplayCase(code));
+/** "SERVICE_FEE" reads "Service fee", but a short code such as "GST" is an abbreviation. */
+const toLabel = (code = '') => (code.length <= 3 ? code : formatEnumLabel(code));
