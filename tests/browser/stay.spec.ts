@@ -48,6 +48,7 @@ test('a stay is searched, chosen, changed and paid at the price that was shown',
   await app.press(/^1995$/);
   await app.press(/^Mar/);
   await shown(/^5 March 1995/).click();
+  await expect(page.getByText('March 1995')).toHaveCount(0);
 
   await shown('Edit trip details').click();
   await pickDay(11);

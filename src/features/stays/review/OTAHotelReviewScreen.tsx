@@ -127,7 +127,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
           displayCurrency={displayCurrency}
           couponAmount={couponAmount}
         />
-        <Box marginBottom={4} backgroundColor="surface">
+        <Box marginBottom={4} paddingHorizontal={20} paddingBottom={16} backgroundColor="surface">
           <BankOffers
             footerVersion={false}
             itineraryId={itineraryId}
