@@ -138,8 +138,8 @@ export class AppStateStore {
     });
   }
 
-  /** Loads the selected trip's currencies, once for each trip. */
-  async loadCurrencies({ silent = false } = {}) {
+  /** Loads the selected trip's currencies, once for each trip. A failure is also silent once `signal` is aborted. */
+  async loadCurrencies({ silent, signal }: { silent?: boolean; signal?: AbortSignal } = {}) {
     const itineraryId = storeRegistry.itineraries.selectedItineraryId;
     if (this._currencies[itineraryId]) return;
     await request(this, {
@@ -157,7 +157,7 @@ export class AppStateStore {
         };
       },
       onFailed: () => {
-        if (silent) return;
+        if (silent || signal?.aborted) return;
         storeRegistry.infoStore.setError({
           ...CONSTANT_currencyConverterText.currencyDetailsError,
           action: navigateBack,

@@ -24,6 +24,7 @@ export class ForexStore {
   forexCurrencies: Readonly<Record<string, readonly string[]>> = {};
   /** What to know about money at the destination. */
   forexGuidesDetails: ForexGuide = {};
+  forexGuidesError = false;
 
   /** The traveller's request; without an id there is none. */
   opportunityId = '';
@@ -60,6 +61,7 @@ export class ForexStore {
   async getForexDataFromGuides() {
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     await request(this, {
+      failed: 'forexGuidesError',
       send: () => apiCall<ForexGuide>(withQuery(CONSTANT_getForexInfoFromGuides, { itineraryId }), {}, 'GET'),
       onDone: (guide = {}) => {
         this.forexGuidesDetails = guide;

@@ -243,10 +243,13 @@ export class ItinerariesStore {
     return readRecords(this.customCostings).find(({ _id }) => _id === id) ?? {};
   }
 
-  /** The hotel, booked or not, that the travellers check in to on a day such as "05032024". */
+  /** The hotel, booked or not, with the latest check-in on or before a day such as "05032024". */
   getHotelByDate(date: string): Partial<CostedHotel> {
     const hotels = readRecords(Object.values(this.selectedItinerary.hotelCostings?.costingById ?? {}));
-    const hotel = hotels.find(({ checkInTs }) => checkInTs && formatTripDay(checkInTs, 'DDMMYYYY') === date);
+    const day = date.slice(4) + date.slice(2, 4) + date.slice(0, 2);
+    const [hotel] = hotels
+      .filter(({ checkInTs }) => checkInTs && formatTripDay(checkInTs, 'YYYYMMDD') <= day)
+      .sort((a, b) => (b.checkInTs ?? 0) - (a.checkInTs ?? 0));
     if (!hotel) logError('No Hotel found for the given date...');
     return hotel ?? {};
   }

@@ -19,10 +19,15 @@ export class PackingChecklistStore {
   /** One entry for each trip. */
   allPackingChecklists: readonly TripPacking[] = [];
   /** What travellers pack, the same for every trip. */
-  private catalogue: PackingCatalogue = {};
+  catalogue: PackingCatalogue = {};
+  isLoading = false;
+  hasError = false;
+
+  /** A restored catalogue is shown, but loaded again. */
+  private isCatalogueFresh = false;
 
   constructor() {
-    defineStore(this, { persisted: ['allPackingChecklists'] });
+    defineStore(this, { persisted: ['allPackingChecklists', 'catalogue'] });
   }
 
   /** The sections of the list. */
@@ -32,15 +37,11 @@ export class PackingChecklistStore {
 
   /** Loads a trip's list. What is known of it shows until then. */
   async selectPackingChecklist(itineraryId: string) {
-    if (Object.keys(this.catalogue).length === 0) void this.loadChecklistItems(itineraryId);
-    await request(this, {
-      send: () =>
-        apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
-      onDone: (packing) => {
-        const { checkListCategoryUser: checklist = {}, myList = {} } = packing ?? {};
-        this.keep({ itinerary_id: itineraryId, checklist, myList });
-      },
-    });
+    this.hasError = false;
+    await Promise.all([
+      this.isCatalogueFresh || this.loadChecklistItems(itineraryId),
+      this.getPackingChecklist(itineraryId),
+    ]);
   }
 
   toggleCheckList(type: string, key: string) {
@@ -60,8 +61,22 @@ export class PackingChecklistStore {
     resetStore(this);
   }
 
+  private getPackingChecklist(itineraryId: string) {
+    return request(this, {
+      failed: false,
+      send: () =>
+        apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
+      onDone: (packing) => {
+        const { checkListCategoryUser: checklist = {}, myList = {} } = packing ?? {};
+        this.keep({ itinerary_id: itineraryId, checklist, myList });
+      },
+      onFailed: () => this.noteFailure(),
+    });
+  }
+
   private loadChecklistItems(itineraryId: string) {
     return request(this, {
+      failed: false,
       send: () =>
         apiCall<{ categories?: PackingCatalogue }>(
           withQuery(CONSTANT_getCheckList, { itineraryId }),
@@ -70,8 +85,15 @@ export class PackingChecklistStore {
         ),
       onDone: (data) => {
         this.catalogue = data?.categories ?? {};
+        this.isCatalogueFresh = Object.keys(this.catalogue).length > 0;
       },
+      onFailed: () => this.noteFailure(),
     });
+  }
+
+  /** The list needs both replies, so the success of one must not clear the failure of the other. */
+  private noteFailure() {
+    this.hasError = true;
   }
 
   /** Shows at once, and is taken back when the back end doesn't accept it. */
@@ -81,6 +103,8 @@ export class PackingChecklistStore {
     const markBefore = markOf(packing, item);
     this.keep(withMark(packing, item, mark));
     await request(this, {
+      loading: false,
+      failed: false,
       send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(selectedItineraryId, item, mark)),
       onFailed: () => this.keep(withMark(this.packingFor(selectedItineraryId), item, markBefore)),
     });

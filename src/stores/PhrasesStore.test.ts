@@ -41,7 +41,7 @@ it('translates a phrase once into each language', async () => {
   await store.selectPhrase('Thank you', 'fr');
   expect(store).toMatchObject({
     translatingError: true,
-    translatedPhrase: 'Select a phrase to translate...',
+    translatedPhrase: '',
   });
 
   sandbox.nextAnswer('mobile/translate', success('Merci'));

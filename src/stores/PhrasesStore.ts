@@ -33,6 +33,7 @@ export class PhrasesStore {
   /** Of the trip for which the phrase book was opened last. */
   _languages: TripLanguages = { itineraryId: '', languages: [] };
   isLoading = false;
+  phraseBookError = false;
 
   selectedPhrase = '';
   translatedPhrase = 'Select a phrase to translate...';
@@ -92,6 +93,7 @@ export class PhrasesStore {
   async getAllPhrases() {
     if (Object.keys(this.phrases).length > 0) return;
     await request(this, {
+      failed: 'phraseBookError',
       send: () => apiCall<{ phrases?: PhraseBook }>(CONSTANT_getAllPhrases, {}, 'GET'),
       onDone: (book) => {
         this.phrases = book?.phrases ?? {};
@@ -123,7 +125,11 @@ export class PhrasesStore {
         this.showTranslation(translation);
       },
       onLate: keep,
-      onFailed: () => toastShort(CONSTANT_phrasesTranslationFailedText),
+      onFailed: () => {
+        // After a restart the translation of the phrase before would stand under this one.
+        this.translatedPhrase = '';
+        toastShort(CONSTANT_phrasesTranslationFailedText);
+      },
     });
   }
 

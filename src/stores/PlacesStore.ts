@@ -7,6 +7,7 @@ import {
   CONSTANT_googleNearBySearch,
   CONSTANT_googleTextSearch,
 } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -103,7 +104,7 @@ export class PlacesStore {
   /** The best first; places that nobody has rated come before them. */
   getSearchResultsByText(keyword: string) {
     const { searchResults, token } = this.textSearches[keyword] ?? NOTHING_FOUND;
-    const ratingOf = ({ rating = Number.MAX_VALUE }: Place) => rating;
+    const ratingOf = ({ rating }: Place) => rating ?? Number.MAX_VALUE;
     return { searchResults: [...searchResults].sort((a, b) => ratingOf(b) - ratingOf(a)), token };
   }
 
@@ -149,32 +150,33 @@ export class PlacesStore {
     });
   }
 
-  private async search(kind: SearchKind, key: string, keyword: string, send: SendSearch) {
+  /** Resolves to whether the results have come. */
+  private search(kind: SearchKind, key: string, keyword: string, send: SendSearch) {
     const isWanted = () => this[kind][key]?.keyword === keyword;
     // What another search has found at the same location is no answer to this one.
     if (!isWanted()) this.keep(kind, key, { keyword, ...NOTHING_FOUND });
-    await request(this, {
+    return request(this, {
       send,
       isStillWanted: isWanted,
       onDone: (page) => {
-        const { results = [], nextPageToken = '' } = page ?? {};
-        this.keep(kind, key, { keyword, searchResults: results, token: nextPageToken });
+        const { results, nextPageToken = '' } = page ?? {};
+        this.keep(kind, key, { keyword, searchResults: readRecords(results), token: nextPageToken });
       },
     });
   }
 
   private async searchOn(kind: SearchKind, key: string, token: string | undefined, send: SendSearch) {
     const search = this[kind][key];
-    if (!token || !search) return;
+    if (!token || !search || this.isNextPageLoading) return;
     await request(this, {
       loading: 'isNextPageLoading',
       send,
       isStillWanted: () => this[kind][key] === search,
       onDone: (page) => {
-        const { results = [], nextPageToken = '' } = page ?? {};
+        const { results, nextPageToken = '' } = page ?? {};
         this.keep(kind, key, {
           ...search,
-          searchResults: [...search.searchResults, ...results],
+          searchResults: [...search.searchResults, ...readRecords(results)],
           // The service may repeat the last page for ever.
           token: nextPageToken === token ? '' : nextPageToken,
         });

@@ -19,6 +19,7 @@ export class WeatherStore {
   /** As shown: "Mar 05, 09:30 am". */
   lastUpdated = '';
   isLoading = false;
+  hasError = false;
 
   constructor() {
     defineStore(this, { persisted: ['weather', 'lastUpdated'], ofTrip: ['weather'] });

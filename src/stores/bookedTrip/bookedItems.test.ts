@@ -134,6 +134,20 @@ it('sorts the tickets of all items by their time', () => {
   ]);
 });
 
+it.each([
+  ['04012024', undefined],
+  ['05012024', 'ritz'],
+  ['07012024', 'ritz'],
+  ['08012024', 'savoy'],
+  ['01022024', 'savoy'],
+])('on %s the hotel is %s', (date, configKey) => {
+  const hotelCostings = costings(
+    item('ritz', { checkInTs: DAY + 14 * HOUR }),
+    item('savoy', { checkInTs: DAY + (3 * 24 + 14) * HOUR }),
+  );
+  expect(select({ hotelCostings }, {}).getHotelByDate(date).configKey).toBe(configKey);
+});
+
 it('loses only the records that cannot be read', () => {
   const { hotels, flights, getCustomCostingsById, getHotelByDate } = select(
     {

@@ -9,7 +9,6 @@ const LOADS = [
   ['visaStore', 'getVisaHomeScreenDetails'],
   ['supportStore', 'loadFaqDetails'],
   ['tripFeedStore', 'generateTripFeed'],
-  ['weatherStore', 'reset'],
   ['chatDetailsStore', 'getUserDetails'],
   ['soFeedbackStore', 'loadSODetails'],
 ];

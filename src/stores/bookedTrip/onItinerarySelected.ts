@@ -22,7 +22,6 @@ export async function onItinerarySelected({ itineraryId, cities }: SelectedTrip)
     () => stores.visaStore.getVisaHomeScreenDetails(),
     () => stores.supportStore.loadFaqDetails(),
     () => stores.tripFeedStore.generateTripFeed(),
-    () => stores.weatherStore.reset(),
     () => stores.chatDetailsStore.getUserDetails(),
     () => stores.soFeedbackStore.loadSODetails(itineraryId),
   ];

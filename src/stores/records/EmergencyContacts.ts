@@ -2,14 +2,14 @@
 export interface EmergencyContacts {
   readonly embassyAddress?: string;
   readonly embassyEmail?: string;
-  readonly embassyContactNumber?: string;
+  readonly embassyContactNumber?: string | number;
   readonly embassyLatitude?: number;
   readonly embassyLongitude?: number;
-  readonly policeNumber?: string;
-  readonly ambulanceNumber?: string;
-  readonly fireNumber?: string;
-  readonly missingChildrenNumber?: string;
-  readonly nationalEmergencyNumber?: string;
+  readonly policeNumber?: string | number;
+  readonly ambulanceNumber?: string | number;
+  readonly fireNumber?: string | number;
+  readonly missingChildrenNumber?: string | number;
+  readonly nationalEmergencyNumber?: string | number;
   readonly dialCode?: string;
   readonly dialCodeDescription?: string;
   readonly dialCodeDescriptionLocal?: string;
