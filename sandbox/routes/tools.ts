@@ -19,10 +19,12 @@ interface NearbySearch {
 
 const forexGuide: ForexGuide = {
   'Before you go': [
+    { pointContent: 'Reckon with 4,000 to 6,000 rupees a day for each adult, for meals, tickets and tips.' },
     { pointContent: 'Take cash for the first two days, in small notes.' },
     { pointContent: 'A prepaid card keeps the rate of the day on which you load it.' },
   ],
   'On the way': [
+    { pointContent: 'Cash machines of banks charge less than those in shops and at airports.' },
     { pointContent: 'Pay in the local currency, also when the terminal offers rupees.' },
     { pointContent: 'Keep half of the cash somewhere else.' },
   ],
@@ -69,14 +71,15 @@ export function toolRoutes({ api }: RouteTable) {
     const cities = citiesOf(world.trips.one(user, query.itineraryId));
     const currencies = cities.map((city, index) => [
       `${city.cityId}_${index + 1}`,
-      { default: factsOf(city)?.currency, others: factsOf(city)?.otherCurrencies },
+      { default: factsOf(city)?.currency, others: [...(factsOf(city)?.otherCurrencies ?? []), 'INR'] },
     ]);
     return success(Object.fromEntries(currencies));
   });
 
-  api.post('mobile/city/contacts/emergency', (_, cityIds: number[]) =>
-    success(Object.fromEntries(cityIds.map((cityId) => [cityId, toContacts(cityById(Number(cityId)))]))),
-  );
+  api.post('mobile/city/contacts/emergency', (_, cityIds: number[]) => {
+    const abroad = cityIds.map((id) => cityById(Number(id))).filter(({ regionCode }) => regionCode !== 'ind');
+    return success(Object.fromEntries(abroad.map((city) => [city.cityId, toContacts(city)])));
+  });
 
   api.get('mobile/getCheckList', () => success({ categories: packingCatalogue }));
 

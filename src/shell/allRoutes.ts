@@ -6,13 +6,19 @@ import { callbackRoutes } from '#/features/callback/routes';
 import { campaignRoutes } from '#/features/campaigns/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { consultantRoutes } from '#/features/consultant/routes';
+import { currencyRoutes } from '#/features/currency/routes';
 import { documentRoutes } from '#/features/documents/routes';
+import { emergencyRoutes } from '#/features/emergency/routes';
 import { exploreRoutes } from '#/features/explore/routes';
 import { feedbackRoutes } from '#/features/feedback/routes';
+import { forexRoutes } from '#/features/forex/routes';
 import { gameRoutes } from '#/features/games/routes';
 import { itineraryRoutes } from '#/features/itinerary/routes';
 import { itineraryGameRoutes } from '#/features/itineraryGame/routes';
 import { loyaltyRoutes } from '#/features/loyalty/routes';
+import { packingRoutes } from '#/features/packing/routes';
+import { phraseRoutes } from '#/features/phrases/routes';
+import { placeRoutes } from '#/features/places/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
@@ -28,6 +34,7 @@ import { searchRoutes } from '#/features/search/routes';
 import { videoFeedRoutes } from '#/features/videoFeeds/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
+import { weatherRoutes } from '#/features/weather/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
 import { shellRoutes } from './routes';
@@ -44,17 +51,23 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   checklistRoutes,
   consultantRoutes,
   costingWizardRoutes,
+  currencyRoutes,
   documentRoutes,
+  emergencyRoutes,
   exploreRoutes,
   feedbackRoutes,
   gameRoutes,
+  forexRoutes,
   hotelRoutes,
   itineraryGameRoutes,
   itineraryRoutes,
   listingRoutes,
   loyaltyRoutes,
+  packingRoutes,
   passengerRoutes,
   paymentResultRoutes,
+  phraseRoutes,
+  placeRoutes,
   postBookingHomeRoutes,
   routeEditingRoutes,
   stayRoutes,
@@ -65,6 +78,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   videoFeedRoutes,
   visaRoutes,
   voucherRoutes,
+  weatherRoutes,
 ];
 
 const join = (stack: keyof FeatureRoutes): RouteTable =>

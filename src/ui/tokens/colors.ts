@@ -310,6 +310,8 @@ export const CONSTANT_sixthGradient = 'rgba(110,188,118,1)';
 export const CONSTANT_seventhGradient = 'rgba(77,159,197,1)';
 
 // Other colours
+export const CONSTANT_temperatureChartColor = 'rgba(28,173,69,1)';
+export const CONSTANT_closedNowColor = 'rgba(255,87,109,1)';
 export const CONSTANT_wishListGradient = ['rgba(107, 54, 26, 0)', 'rgb(122, 64, 33)'] as const;
 export const CONSTANT_timelineColors = {
   positive: 'rgb(212, 248, 236)',

@@ -1,16 +1,16 @@
-import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Touchable, type TouchableProps } from '#/ui/common/buttons/Touchable';
 import { Icon } from '#/ui/primitives/Icon';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { Text } from '#/ui/primitives/Text';
 
-interface OptionRowProps {
+interface OptionRowProps extends TouchableProps {
   text: string;
   icon?: IconName;
   onPress: () => void;
 }
 
 /** A row of a list from which one entry is picked. */
-export function OptionRow({ text, icon, onPress }: OptionRowProps) {
+export function OptionRow({ text, icon, ...props }: OptionRowProps) {
   return (
     <Touchable
       flexDirection="row"
@@ -20,7 +20,7 @@ export function OptionRow({ text, icon, onPress }: OptionRowProps) {
       paddingVertical={16}
       borderBottomWidth={1}
       borderBottomColor="divider"
-      onPress={onPress}
+      {...props}
     >
       {icon && <Icon name={icon} fill="textMuted" />}
       <Text variant="body" flex={1} color="textPrimary">

@@ -1,0 +1,16 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    CurrencyConverter: undefined;
+  }
+}
+
+export const currencyRoutes: FeatureRoutes = {
+  root: {
+    CurrencyConverter: {
+      load: async () => (await import('./CurrencyConverterScreen')).CurrencyConverterScreen,
+      openToLinks: [],
+    },
+  },
+};

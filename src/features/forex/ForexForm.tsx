@@ -1,0 +1,121 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { TextInput } from 'react-native';
+
+import { CallingCodeBox } from '#/features/forex/fields/CallingCodeBox';
+import { CurrencyAmountField } from '#/features/forex/fields/CurrencyAmountField';
+import { ForexInputField } from '#/features/forex/fields/ForexInputField';
+import { OptionSwitchField } from '#/features/forex/fields/OptionSwitchField';
+import { CONSTANT_forexProduct } from '#/foundation/constants/appConstants';
+import { CONSTANT_forexText } from '#/foundation/constants/uiTexts';
+import { rootStore } from '#/stores/rootStore';
+import { ActionButton } from '#/ui/common/buttons/ActionButton';
+import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Column } from '#/ui/primitives/Column';
+import { Row } from '#/ui/primitives/Row';
+import { Text } from '#/ui/primitives/Text';
+import { CONSTANT_white, theme } from '#/ui/tokens/colors';
+
+import { FeatureList } from './FeatureList';
+import { ForexGuidesModal, type ForexGuidesModalProps } from './ForexGuidesModal';
+import { ForexProviderInfo } from './ForexProviderInfo';
+import { useForexForm } from './useForexForm';
+
+const FEATURES = [
+  'Competitive exchange rates',
+  'Pay online through easy pay options',
+  'Door delivery and pick up from nearest store',
+  'Easy top up of Forex card while on trip - no worries for running out of money',
+];
+
+const PRODUCTS = [
+  { label: 'Cash', value: CONSTANT_forexProduct.cash },
+  { label: 'Card', value: CONSTANT_forexProduct.singleCurrencyCard },
+];
+
+export const ForexForm = observer(function ForexForm({ guide }: Pick<ForexGuidesModalProps, 'guide'>) {
+  const { fields, currencies, hasError, edit, submit } = useForexForm();
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  const mobileField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
+
+  return (
+    <Column gap={16} paddingTop={16}>
+      <ForexProviderInfo />
+      <FeatureList features={FEATURES} />
+      <ForexInputField
+        label="Name"
+        placeholder="Your Name..."
+        returnKeyType="next"
+        value={fields.name}
+        hasError={hasError('name')}
+        onChangeText={edit('name')}
+        onSubmitEditing={() => mobileField.current?.focus()}
+      />
+      <ForexInputField
+        ref={mobileField}
+        label="Mobile Number"
+        placeholder="Your Phone Number..."
+        keyboardType="phone-pad"
+        maxLength={10}
+        value={fields.mobileNumber}
+        hasError={hasError('mobileNumber')}
+        prefix={<CallingCodeBox callingCode={fields.callingCode} onSelect={edit('callingCode')} />}
+        onChangeText={edit('mobileNumber')}
+        onSubmitEditing={() => emailField.current?.focus()}
+      />
+      <ForexInputField
+        ref={emailField}
+        label="Email"
+        placeholder="Your Email..."
+        keyboardType="email-address"
+        autoCapitalize="none"
+        returnKeyType="next"
+        value={fields.email}
+        hasError={hasError('email')}
+        onChangeText={edit('email')}
+      />
+      <Row gap={16}>
+        <OptionSwitchField
+          label="Product"
+          options={PRODUCTS}
+          selectedValue={fields.forexType}
+          onSelect={edit('forexType')}
+        />
+        <CurrencyAmountField
+          label="Amount"
+          amount={fields.amount}
+          currencies={currencies}
+          selectedCurrency={fields.requiredCurrency || undefined}
+          hasError={hasError('amount')}
+          onSelectCurrency={edit('requiredCurrency')}
+          onEdit={edit('amount')}
+        />
+      </Row>
+      <Touchable alignSelf="flex-start" paddingVertical={8} onPress={() => setIsGuideOpen(true)}>
+        <Text variant="body" color="brand">
+          {CONSTANT_forexText.howMuchToCarryText}
+        </Text>
+      </Touchable>
+      {rootStore.forexStore.isSubmitAPILoading ? (
+        <ActivityIndicator
+          aria-label="Sending"
+          size="large"
+          color={theme.colors.brand}
+          style={styles.button}
+        />
+      ) : (
+        <ActionButton
+          text="Get Quote"
+          textColor={CONSTANT_white}
+          containerStyle={styles.button}
+          action={() => void submit()}
+        />
+      )}
+      <ForexGuidesModal guide={guide} isVisible={isGuideOpen} onClose={() => setIsGuideOpen(false)} />
+    </Column>
+  );
+});
+
+const styles = StyleSheet.create({ button: { width: '100%', height: 56 } });

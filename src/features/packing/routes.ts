@@ -1,0 +1,16 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    PackingChecklist: { parentScreen?: string } | undefined;
+  }
+}
+
+export const packingRoutes: FeatureRoutes = {
+  root: {
+    PackingChecklist: {
+      load: async () => (await import('./PackingChecklistScreen')).PackingChecklistScreen,
+      openToLinks: [],
+    },
+  },
+};

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AudioStatus } from 'expo-audio';
+import * as Speech from 'expo-speech';
+
+import { rootStore } from '#/stores/rootStore';
+import { playedSounds, watchedPlayers } from '#tests/device/audio';
+import { shownToasts } from '#tests/device/toast';
+import { goBack, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+
+jest.mock('expo-speech', () => ({ speak: jest.fn(), stop: jest.fn() }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  playedSounds.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const report = (status: Partial<AudioStatus>) =>
+  act(() => [...watchedPlayers].forEach((player) => player.report(status)));
+
+async function translateGreeting() {
+  await openRoute('PhraseBook', { as: 'meera', trip: 'meera-europe' });
+  await screen.findByLabelText('Language, French');
+  await press('Good morning');
+  await screen.findByText('Bonjour');
+}
+
+test('a phrase of the first category is translated, again into another language, and pinned', async () => {
+  await translateGreeting();
+  expect(screen.getByRole('tab', { name: 'GREETINGS' })).toBeSelected();
+
+  await press('Language, French');
+  await press('Italian (it-IT)');
+  await screen.findByText('Buongiorno');
+
+  await press('Pin');
+  await screen.findByLabelText('Unpin');
+  await waitFor(() => expect(sandbox.world.people.meera.pinnedPhrases).toContain('Good morning'));
+});
+
+test('a typed phrase that cannot be translated leaves nothing to speak', async () => {
+  await translateGreeting();
+  sandbox.nextAnswer('mobile/translate', 'fail');
+  const field = screen.getByLabelText('Or, type a custom message');
+  fireEvent.changeText(field, 'Where is the beach?');
+  fireEvent(field, 'submitEditing');
+
+  await waitFor(() => expect(shownToasts).toEqual(['Unable to translate...']));
+  expect(screen.getByText('Where is the beach?')).toBeOnTheScreen();
+  expect(screen.queryByText('Bonjour')).toBeNull();
+  expect(screen.queryByLabelText('Speak')).toBeNull();
+});
+
+test('a phrase book that did not load can be tried again', async () => {
+  sandbox.nextAnswer('mobile/getItineraryPhraseBook', 'fail');
+  await openRoute('PhraseBook', { as: 'meera', trip: 'meera-europe' });
+  await press('Try again');
+  await screen.findByText('Good morning');
+});
+
+test('of two taps only the second is played, and a third stops it', async () => {
+  await translateGreeting();
+  await press('Speak');
+  await press('Speak');
+  report({ isLoaded: true });
+  expect(playedSounds).toEqual([expect.stringContaining('q=Bonjour&tl=fr')]);
+
+  await press('Stop speaking');
+  expect(watchedPlayers.size).toBe(0);
+  expect(Speech.speak).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['fails', true, () => report({ error: 'Source error' })],
+  ['takes too long', true, () => act(() => jest.advanceTimersByTime(5000))],
+  ['is out of reach', false, () => undefined],
+])('the device speaks when the remote voice %s', async (_, isConnected, letHappen) => {
+  await translateGreeting();
+  rootStore.appState.setConnectionStatus(isConnected);
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByLabelText('Speak'));
+  letHappen();
+
+  report({ isLoaded: true });
+  expect(playedSounds).toEqual([]);
+  expect(jest.mocked(Speech.speak).mock.calls).toEqual([
+    ['Bonjour', expect.objectContaining({ language: 'fr' })],
+  ]);
+});
+
+test('nothing is said after the screen has closed', async () => {
+  await translateGreeting();
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByLabelText('Speak'));
+  await goBack();
+
+  report({ isLoaded: true });
+  act(() => jest.advanceTimersByTime(5000));
+  expect(playedSounds).toEqual([]);
+  expect(Speech.speak).not.toHaveBeenCalled();
+});

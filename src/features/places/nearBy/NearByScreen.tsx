@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { recordPlacesClick } from '#/features/places/recordPlacesClick';
+import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { Row } from '#/ui/primitives/Row';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+
+import { OptionsButton } from './OptionsButton';
+import { PlaceDetailModal } from './PlaceDetailModal';
+import { PlaceList } from './PlaceList';
+import { ALL_RATINGS, FILTER_OPTIONS } from './placeOptions';
+import { PlaceOptionsModal } from './PlaceOptionsModal';
+import { usePlaceSearch } from './usePlaceSearch';
+
+/** The places of one category, by their rating or their distance. */
+export const NearByScreen = observer(function NearByScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'NearBy'>) {
+  const { placesStore: store, itineraries, infoStore } = rootStore;
+  const search = usePlaceSearch(params);
+  const [filter, setFilter] = useState(ALL_RATINGS);
+  const [openOptions, setOpenOptions] = useState<'sort' | 'filter'>();
+  const closeOptions = () => setOpenOptions(undefined);
+
+  // Details that arrive after the screen has closed must not open on the next one.
+  useEffect(() => store.unSelectPlace, [store]);
+
+  const openSortOptions = () => {
+    const hasTripStarted = dayjs(itineraries.firstDay).diff(dayjs(), 'day') < 1;
+    if (hasTripStarted) return setOpenOptions('sort');
+    infoStore.setInfo({
+      title: 'Not yet there...',
+      message: 'Sort options will be available once you have started your trip!',
+    });
+  };
+
+  const title = <ItineraryTitleHeader duration={params.city.cityName} title={params.title} disableDropDown />;
+  return (
+    <Screen
+      header={<SimpleHeader title={params.title} TitleComponent={title} navigation={navigation} />}
+      footer={
+        <Row height={56} borderTopWidth={StyleSheet.hairlineWidth} borderColor="outline">
+          <OptionsButton title="Sort By" choice={search.sort.text} onPress={openSortOptions} />
+          <OptionsButton title="Filter By" choice={filter.text} onPress={() => setOpenOptions('filter')} />
+        </Row>
+      }
+    >
+      {search.hasFailed && !search.isLoading ? (
+        <LoadFailed onRetry={search.reload} />
+      ) : (
+        <PlaceList
+          // Another order starts at its top.
+          key={`${search.sort.type} ${filter.stars}`}
+          places={search.places.filter(({ rating }) => (rating ?? 0) >= filter.stars)}
+          isLoading={search.isLoading}
+          isNextPageLoading={store.isNextPageLoading}
+          onEndReached={search.loadMore}
+          onSelect={(place) => {
+            recordPlacesClick('placeDetails');
+            void store.selectPlace(place);
+          }}
+        />
+      )}
+      <PlaceOptionsModal
+        title="Sort Results by"
+        isVisible={openOptions === 'sort'}
+        options={search.sortOptions}
+        selected={search.sort}
+        onSelect={search.chooseSort}
+        onClose={closeOptions}
+      />
+      <PlaceOptionsModal
+        title="Filter Results by"
+        isVisible={openOptions === 'filter'}
+        options={FILTER_OPTIONS}
+        selected={filter}
+        onSelect={(option) => {
+          recordPlacesClick('filter', option.eventType);
+          setFilter(option);
+        }}
+        onClose={closeOptions}
+      />
+      <PlaceDetailModal
+        place={store.getPlaceById(store.selectedPlace)}
+        fromLocation={search.sort.type}
+        onClose={store.unSelectPlace}
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,23 @@
+import { OptionListModal } from './OptionListModal';
+
+interface CurrencySelectorModalProps {
+  title?: string;
+  isVisible: boolean;
+  /** Codes such as "EUR". */
+  currenciesList: readonly string[];
+  /** Isn't offered, because it is chosen elsewhere. */
+  takenCurrency?: string;
+  selectCurrency: (code: string) => void;
+  onClose: () => void;
+}
+
+export function CurrencySelectorModal({
+  title = 'Output Currency',
+  currenciesList,
+  takenCurrency,
+  selectCurrency,
+  ...modal
+}: CurrencySelectorModalProps) {
+  const options = currenciesList.filter((code) => code !== takenCurrency);
+  return <OptionListModal {...modal} title={title} options={options} onSelect={selectCurrency} />;
+}
