@@ -222,8 +222,8 @@ export class ItineraryGameStore {
           baseUrl: envConfig.campaignApiDomain,
         }),
       onDone,
-      onFailed: (reply) => {
-        if (!reply) this.hasErrorType = type;
+      onFailed: () => {
+        this.hasErrorType = type;
       },
     });
     if (this.loadingType === type) this.loadingType = '';

@@ -75,6 +75,10 @@ const noBackGesture = { gestureEnabled: false };
 
 export const itineraryGameRoutes: FeatureRoutes = {
   root: {
+    ItineraryGamePdg: {
+      load: async () => (await import('./wizard/ItineraryGamePdgScreen')).ItineraryGamePdgScreen,
+      openToLinks: ['gameId', 'tournamentId', 'theme', 'gameStartDate', 'gameEndDate', 'scoreConstant'],
+    },
     ItineraryGame: {
       load: async () => (await import('./plan/ItineraryGameScreen')).ItineraryGameScreen,
       options: noBackGesture,
