@@ -15,6 +15,7 @@ module.exports = {
     '^d3-(path|shape)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.js',
     '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
     '^expo-sqlite/kv-store$': '<rootDir>/tests/device/keyValueStore',
+    '^(expo-media-library/legacy|expo-image-manipulator)$': '<rootDir>/tests/device/photos',
     '^expo-audio$': '<rootDir>/tests/device/audio',
     '^react-native-maps$': '<rootDir>/tests/device/maps',
     '^expo-document-picker$': '<rootDir>/tests/device/documentPicker',

@@ -1,3 +1,7 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+
+import type { CropRect } from '#/platform/photos/Photo';
 import type { JournalImage } from '#/stores/records/Journal';
 import { htmlPage, sendHtml } from '#sandbox/frame/htmlPage';
 import { toJson } from '#sandbox/frame/origin';
@@ -5,6 +9,7 @@ import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import type { World } from '#sandbox/world/createWorld';
 import { fileAddress } from '#sandbox/world/files';
+import { applyCrop } from '#sandbox/world/journal/applyCrop';
 import { composeJournal } from '#sandbox/world/journal/composeJournal';
 import type { Journal } from '#sandbox/world/journal/Journal';
 import { isWritten } from '#sandbox/world/journal/Journal';
@@ -19,16 +24,22 @@ interface Texts {
 
 interface StoryPicture {
   id: string;
-  image: Omit<JournalImage, 'imageUrl'>;
+  image: Omit<JournalImage, 'imageUrl'> & { dimensions?: CropRect };
 }
 
 const STORY_PHOTOS = 'journal';
+
+const FONTS = path.join(__dirname, '../../node_modules/@expo-google-fonts/source-sans-pro');
+const fontFiles = { 400: 'SourceSansPro_400Regular.ttf', 600: 'SourceSansPro_600SemiBold.ttf' };
+
+const asHtml = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>');
 
 const invitation = {
   title: 'Your trip deserves a story',
   desc: 'A photo, three lines, done. Your friends at home will be glad.',
   coverImage: { imageUrl: picture('travellers', 'friends') },
-  shareImage: { imageUrl: picture('travellers', 'couple') },
+  shareImage: { imageUrl: picture('mountains', 'journal') },
 };
 
 const compose = ({ trips, clock }: World, user: Person, journal: Journal) =>
@@ -90,11 +101,12 @@ export function journalRoutes({ api, web }: RouteTable) {
     },
   );
 
-  api.put('mobile/journal/image', ({ user, world }, { id, image }: StoryPicture) => {
+  api.put('mobile/journal/image', async ({ user, world }, { id, image }: StoryPicture) => {
     const { story } = world.journals.story(user, id);
     const upload = world.uploads.of(user, STORY_PHOTOS).find((one) => one.id === image.imageId);
     if (!upload?.bytes.byteLength) return { status: 'ERROR', message: 'The photo has not arrived.' };
-    const { imageId, contained } = image;
+    const { imageId, contained, dimensions } = image;
+    if (dimensions && !contained) upload.bytes = await applyCrop(upload.bytes, dimensions);
     story.images.push({ imageId, contained, imageUrl: fileAddress(upload.key) });
     return success();
   });
@@ -116,8 +128,21 @@ export function journalRoutes({ api, web }: RouteTable) {
     if (!journal) return new Response('There is no such journal', { status: 404 });
     const stories = journal.stories.filter(isWritten).map(({ storyId, title, richText, images }) => {
       const pictures = images.map(({ imageUrl }) => `<img src=${toJson(imageUrl, origin)} width="100%">`);
-      return `<b id="${storyId}">${title}</b>${pictures.join('')}${richText}`;
+      const body = /<\/\w+>/.test(richText) ? richText : asHtml(richText);
+      return `<b id="${storyId}">${asHtml(title)}</b>${pictures.join('')}${body}`;
     });
-    return sendHtml(htmlPage(journal.title, journal.desc, ...stories));
+    return sendHtml(htmlPage(asHtml(journal.title), asHtml(journal.desc), ...stories));
   });
+
+  // The web-font service from which the story editor's page takes its faces.
+  web.get('web-fonts/css', () => {
+    const faces = Object.keys(fontFiles).map(
+      (weight) =>
+        `@font-face{font-family:"Source Sans Pro";font-weight:${weight};font-display:swap;src:url(${weight}.ttf)}`,
+    );
+    return new Response(faces.join(''), { headers: { 'Content-Type': 'text/css' } });
+  });
+  for (const [weight, file] of Object.entries(fontFiles)) {
+    web.get(`web-fonts/${weight}.ttf`, async () => new Response(await readFile(path.join(FONTS, file))));
+  }
 }

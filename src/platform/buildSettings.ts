@@ -75,6 +75,7 @@ export const buildSettings = {
   speechUrl: baseUrl(process.env.EXPO_PUBLIC_SPEECH_URL || 'https://speech.example/'),
   videoPlayerUrl: baseUrl(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || 'https://video.example/'),
   videoSiteUrl: baseUrl(process.env.EXPO_PUBLIC_VIDEO_SITE_URL || 'https://video-site.example/'),
+  webFontsUrl: baseUrl(process.env.EXPO_PUBLIC_WEB_FONTS_URL || 'https://fonts.example/', 'web-fonts/'),
   mapsUrl: baseUrl(process.env.EXPO_PUBLIC_MAPS_URL || 'https://maps.example/'),
   /** Android's map crashes the app without one, so whoever draws a map checks it first. */
   mapKey: process.env.EXPO_PUBLIC_MAP_KEY || '',

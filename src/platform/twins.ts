@@ -46,8 +46,11 @@ export type Twins = [
   Twin<typeof import('./notices/DialogHost'), typeof import('./notices/DialogHost.web')>,
   Twin<typeof import('./notices/toast'), typeof import('./notices/toast.web')>,
   Twin<typeof import('./position/position'), typeof import('./position/position.web')>,
+  Twin<typeof import('./photos/photoLibrary'), typeof import('./photos/photoLibrary.web')>,
+  Twin<typeof import('./photos/removeCropFile'), typeof import('./photos/removeCropFile.web')>,
   Twin<typeof import('./push/push'), typeof import('./push/push.web')>,
   Twin<typeof import('./storage/credentials'), typeof import('./storage/credentials.web')>,
   Twin<typeof import('./storage/storage'), typeof import('./storage/storage.web')>,
+  Twin<typeof import('./webView/richText'), typeof import('./webView/richText.web')>,
   Twin<typeof import('./webView/WebView'), typeof import('./webView/WebView.web')>,
 ];

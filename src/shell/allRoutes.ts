@@ -19,6 +19,7 @@ import { loyaltyRoutes } from '#/features/loyalty/routes';
 import { packingRoutes } from '#/features/packing/routes';
 import { phraseRoutes } from '#/features/phrases/routes';
 import { placeRoutes } from '#/features/places/routes';
+import { journalRoutes } from '#/features/journal/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
@@ -61,6 +62,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   hotelRoutes,
   itineraryGameRoutes,
   itineraryRoutes,
+  journalRoutes,
   listingRoutes,
   loyaltyRoutes,
   packingRoutes,

@@ -7,8 +7,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     DealDetail: { link?: string };
 
-    JournalHome: undefined;
-
     MaldivesDetailScreen: { itineraryId?: string; source?: string; slug?: string; costingConfig?: { checkInDate: string; checkOutDate: string; hotelGuestRoomConfigurations: readonly { adultCount: number; childAges: readonly number[] }[] } };
 
     PaymentHome: undefined;

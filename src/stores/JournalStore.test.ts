@@ -3,13 +3,14 @@ import { when } from 'mobx';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { storedFiles } from '#tests/device/fileSystem';
-import { sandbox } from '#tests/sandboxFetch';
+import { sandbox, sandboxFetch } from '#tests/sandboxFetch';
 
+import type { PickedJournalImage } from './records/Journal';
 import { rootStore } from './rootStore';
 
 const { journalStore, itineraries, appState } = rootStore;
 
-const photo = (name: string, croppedImage: '' | { cropRect: Record<string, number> } = '') => {
+const photo = (name: string, croppedImage: PickedJournalImage['croppedImage'] = '') => {
   const uri = `content://media/${name}`;
   storedFiles.set(uri, new TextEncoder().encode(name));
   return { image: { node: { image: { uri } } }, croppedImage, isContain: false };
@@ -23,6 +24,11 @@ const requestsTo = (path: string) => sandbox.requests.filter((request) => reques
 beforeAll(async () => {
   updateStoreService(rootStore);
   await registerTokenV2(sandbox.world.people.meera.token);
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 beforeEach(() => {
@@ -82,6 +88,33 @@ it('shows a journal only with its own trip', async () => {
   expect(journalStore.journalTitle).toBe(journalTitle);
 });
 
+it('keeps the newer journal when an older reload answers late', async () => {
+  await journalStore.refreshJournalInformation();
+  const stale = Response.json({ status: 'SUCCESS', data: journalStore.journalDetails });
+  let answer = () => {};
+  const isSent = new Promise<void>((sent) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(() => {
+      sent();
+      return new Promise((resolve) => (answer = () => resolve(stale)));
+    });
+  });
+  const slowReload = journalStore.refreshJournalInformation();
+  await isSent;
+
+  await journalStore.updateJournalTitle({ title: 'Newer', desc: '' });
+  answer();
+  await slowReload;
+  expect(journalStore.journalTitle).toBe('Newer');
+});
+
+it('holds the saved texts of a story even if the journal cannot be loaded again', async () => {
+  await journalStore.refreshJournalInformation();
+  sandbox.nextAnswer('mobile/journal', 'fail');
+  await journalStore.submitStory(journalStore.activeStories[0]?.storyId ?? '', 'Saved', 'Just now');
+  await when(() => journalStore.journalRefreshError);
+  expect(journalStore.activeStories[0]).toMatchObject({ title: 'Saved', richText: 'Just now' });
+});
+
 describe('photos', () => {
   let storyId = '';
   const images = () => journalStore.activeStories.find((story) => story.storyId === storyId)?.images ?? {};
@@ -97,7 +130,7 @@ describe('photos', () => {
 
   it('come into their story one after the other, those that are added meanwhile, too', async () => {
     const cropRect = { x: 1, y: 2, width: 270, height: 168 };
-    journalStore.addImagesToQueue(storyId, [photo('first', { cropRect }), photo('second')]);
+    journalStore.addImagesToQueue(storyId, [photo('first', { path: 'crop.jpg', cropRect }), photo('second')]);
     expect(journalStore.isImageUploadQueueRunning).toBe(true);
     journalStore.addImagesToQueue(storyId, [photo('third')]);
     expect(journalStore.storyImageQueueStatus(storyId).pendingImages).toBe(3);
@@ -138,6 +171,38 @@ describe('photos', () => {
 
     appState.setConnectionStatus(true);
     await uploads();
+    expect(Object.keys(images())).toHaveLength(1);
+  });
+
+  it.each(['image/signedurl', '/uploads/', 'journal/image$'])(
+    'lose no attempt, and pause, while %s gets no answer',
+    async (path) => {
+      jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+      let unanswered = 0;
+      const network = jest.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
+        if (!new RegExp(path).test(String(url))) return sandboxFetch(url, init);
+        unanswered += 1;
+        return Promise.reject(new TypeError('Network request failed'));
+      });
+      journalStore.addImagesToQueue(storyId, [photo('patient')]);
+      while (unanswered < 4 && journalStore.isImageUploadQueueRunning)
+        await jest.advanceTimersByTimeAsync(500);
+      await jest.advanceTimersByTimeAsync(2000);
+      expect(unanswered).toBe(4);
+      expect(journalStore.imageUploadQueue).toMatchObject([{ failureCount: 0 }]);
+
+      network.mockRestore();
+      await jest.advanceTimersByTimeAsync(5000);
+      jest.useRealTimers();
+      await uploads();
+      expect(Object.keys(images())).toHaveLength(1);
+    },
+  );
+
+  it('go on after one whose record cannot be read', async () => {
+    journalStore.addImagesToQueue(storyId, [{} as PickedJournalImage, photo('good')]);
+    await uploads();
+    expect(journalStore).toMatchObject({ imageUploadQueue: [], imageUploadQueueError: true });
     expect(Object.keys(images())).toHaveLength(1);
   });
 

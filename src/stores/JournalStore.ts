@@ -12,9 +12,15 @@ import {
   CONSTANT_refreshJournalData,
   CONSTANT_updateJournalDetails,
 } from '#/foundation/constants/endpoints';
+import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
-import { activeStoriesOf, categorizePages, reversePagesAndStories } from './journal/journalPages';
+import {
+  activeStoriesOf,
+  categorizePages,
+  changeStory,
+  reversePagesAndStories,
+} from './journal/journalPages';
 import { uploadJournalImage } from './journal/uploadJournalImage';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -33,6 +39,7 @@ interface StoryPlace {
 }
 
 const ATTEMPTS = 3;
+const PAUSE_AFTER_NO_ANSWER = 5000;
 
 /** The travel journal of the selected trip, and the photos that are on their way into it. */
 export class JournalStore {
@@ -55,6 +62,12 @@ export class JournalStore {
   /** A photo was given up. */
   imageUploadQueueError = false;
   isImageUploadQueueRunning = false;
+  /** Uploaded, but not in the journal until its reload has answered. */
+  private confirmedImages: readonly ImageUploadQueueEntry[] = [];
+
+  /** Loads are numbered, so that a slow reply can't replace a newer journal. */
+  private lastLoadSent = 0;
+  private lastLoadKept = 0;
 
   constructor() {
     defineStore(this, {
@@ -164,6 +177,7 @@ export class JournalStore {
   async getHomeScreenDetails(): Promise<boolean> {
     const { itineraryId } = this;
     const path = withQuery(CONSTANT_getJournalScreenDetails, { itineraryId });
+    const load = ++this.lastLoadSent;
     let isBegun = false;
     const isLoaded = await request(this, {
       loading: 'isHomeScreenLoading',
@@ -172,7 +186,7 @@ export class JournalStore {
       onDone: ({ initialized = false, conf = {} } = {}) => {
         this.homeScreenDetails = conf;
         isBegun = initialized;
-        if (!isBegun) this.keepJournal(itineraryId, {});
+        if (!isBegun) this.keepJournal(load, itineraryId, {});
       },
     });
     return isLoaded && (!isBegun || this.refreshJournalInformation());
@@ -181,12 +195,13 @@ export class JournalStore {
   async refreshJournalInformation(): Promise<boolean> {
     const { itineraryId } = this;
     if (!itineraryId) return false;
+    const load = ++this.lastLoadSent;
     return request(this, {
       loading: 'isJournalRefreshing',
       failed: 'journalRefreshError',
       send: () =>
         apiCall<JournalDocument>(withQuery(CONSTANT_refreshJournalData, { itineraryId }), {}, 'GET'),
-      onDone: (journal) => this.keepJournal(itineraryId, journal),
+      onDone: (journal) => this.keepJournal(load, itineraryId, journal),
     });
   }
 
@@ -196,7 +211,7 @@ export class JournalStore {
       loading: 'isJournalDetailsLoading',
       failed: 'journalDetailsError',
       send: () => apiCall<JournalDocument>(withQuery(CONSTANT_initializeJournal, { itineraryId })),
-      onDone: (journal) => this.keepJournal(itineraryId, journal),
+      onDone: (journal) => this.keepJournal(++this.lastLoadSent, itineraryId, journal),
     });
   }
 
@@ -211,9 +226,16 @@ export class JournalStore {
     return this.showChange(isDone);
   }
 
-  /** Doesn't wait for the story to show. */
+  /** Doesn't wait for the reload: the texts are kept at once, so that an editor never opens on the former ones. */
   async submitStory(storyId: string, title: string, richText: string): Promise<boolean> {
-    const isDone = await request(this, { send: () => this.sendTexts('STORY', storyId, { title, richText }) });
+    const isDone = await request(this, {
+      send: () => this.sendTexts('STORY', storyId, { title, richText }),
+      onDone: () => {
+        const pages = changeStory(this.pages, storyId, { title, richText, initialized: true });
+        const journal = { ...this.journalDetails, journal: { ...this.journal, pages } };
+        this.keepJournal(++this.lastLoadSent, this.itineraryId, journal);
+      },
+    });
     void this.showChange(isDone);
     return isDone;
   }
@@ -264,14 +286,24 @@ export class JournalStore {
   async startImageUploadQueue() {
     if (this.isImageUploadQueueRunning || !this.itineraryId) return;
     this.isImageUploadQueueRunning = true;
-    let goesOn = true;
-    while (goesOn) goesOn = await this.uploadNextImage();
-    this.isImageUploadQueueRunning = false;
+    try {
+      let goesOn = true;
+      while (goesOn) goesOn = await this.uploadNextImage();
+    } finally {
+      this.isImageUploadQueueRunning = false;
+    }
+  }
+
+  /** The photos that were picked for a story and aren't among its images yet. */
+  getPendingImages(storyId: string): PickedJournalImage[] {
+    return [...this.confirmedImages, ...this.imageUploadQueue]
+      .filter((entry) => entry.storyId === storyId)
+      .map(({ image }) => image);
   }
 
   /** How many photos of a story are still to be uploaded. */
   storyImageQueueStatus(storyId: string) {
-    return { pendingImages: this.imageUploadQueue.filter((entry) => entry.storyId === storyId).length };
+    return { pendingImages: this.getPendingImages(storyId).length };
   }
 
   reset() {
@@ -292,7 +324,10 @@ export class JournalStore {
     return this.journalDetails.journal ?? {};
   }
 
-  private keepJournal(itineraryId: string, journal: Partial<JournalDocument> = {}) {
+  private keepJournal(load: number, itineraryId: string, journal: Partial<JournalDocument> = {}) {
+    if (load < this.lastLoadKept) return;
+    this.lastLoadKept = load;
+    this.journalRefreshError = false;
     this._journalDetails = journal;
     this.journalItineraryId = itineraryId;
   }
@@ -314,18 +349,31 @@ export class JournalStore {
     if (!entry) return false;
     await when(() => appState.isConnected);
 
-    const outcome = await uploadJournalImage(entry);
+    const outcome = await uploadJournalImage(entry).catch((error: unknown) => {
+      logError(error);
+      return 'FAILED';
+    });
     if (outcome === 'SESSION_EXPIRED') return false;
     if (outcome === 'DONE') {
-      this.replaceInQueue(entry);
-      if (entry.itineraryId === this.itineraryId) void this.refreshJournalInformation();
+      void this.showConfirmedImage(entry);
+    } else if (outcome === 'NO_ANSWER') {
+      // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_NO_ANSWER));
     } else if (appState.isConnected) {
       const failureCount = entry.failureCount + 1;
-      const isGivenUp = failureCount === ATTEMPTS;
+      const isGivenUp = failureCount >= ATTEMPTS;
       if (isGivenUp) this.imageUploadQueueError = true;
       this.replaceInQueue(entry, ...(isGivenUp ? [] : [{ ...entry, failureCount }]));
     }
     return true;
+  }
+
+  private async showConfirmedImage(entry: ImageUploadQueueEntry) {
+    this.replaceInQueue(entry);
+    if (entry.itineraryId !== this.itineraryId) return;
+    this.confirmedImages = [...this.confirmedImages, entry];
+    await this.refreshJournalInformation();
+    this.confirmedImages = this.confirmedImages.filter((confirmed) => confirmed !== entry);
   }
 
   private replaceInQueue(entry: ImageUploadQueueEntry, ...replacement: ImageUploadQueueEntry[]) {

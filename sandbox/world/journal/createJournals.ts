@@ -50,9 +50,12 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
   for (const story of europe.stories) {
     const texts = firstDays[story.suggestion?.title ?? ''];
     if (!texts) continue;
-    const images = ['paris-evening', 'paris'].map((name) => ({
+    const images = [
+      story.suggestion?.imageUrl ?? picture('city', 'paris'),
+      picture('city', 'paris-evening'),
+    ].map((imageUrl) => ({
       imageId: ids.next('picture'),
-      imageUrl: picture('city', name),
+      imageUrl,
       contained: false,
     }));
     Object.assign(story, texts, { images });

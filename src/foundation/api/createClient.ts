@@ -16,6 +16,7 @@ import type { ApiResponse } from './ApiResponse';
 const { categories, levels } = CONSTANT_errorLoggerEvents;
 
 const TIMEOUT = 60_000;
+const TIMED_OUT = 'Request timed out!';
 const LONGEST_ATTRIBUTE = 100;
 const OWN_HOSTS = [CONSTANT_apiServerUrl, CONSTANT_productUrl, envConfig.campaignApiDomain].map(hostOf);
 
@@ -131,7 +132,7 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
     async function withTimeout(answered: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const timeout = new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(failure('Request timed out!')), TIMEOUT);
+        timer = setTimeout(() => reject(failure(TIMED_OUT)), TIMEOUT);
       });
       try {
         return await Promise.race([answered, timeout]);
@@ -141,6 +142,9 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
     }
   };
 }
+
+/** Whether a request was rejected because its answer took too long. */
+export const isTimeout = (error: unknown) => error instanceof Error && error.message.includes(TIMED_OUT);
 
 async function deviceHeaders(): Promise<Record<string, string>> {
   return {

@@ -1,10 +1,9 @@
-import { clear, createStore, get, set } from 'idb-keyval';
+import { clear, get, set } from 'idb-keyval';
 
+import { folder } from './browserFolder.web';
 import { fetchDocument, stopDownloads } from './fetchDocument';
 import type { LocalFile } from './LocalFile';
 import { recognizeType } from './recognizeType';
-
-const folder = createStore('documents', 'files');
 
 export async function isDocumentStored(name: string): Promise<boolean> {
   return (await get<Blob>(name, folder)) !== undefined;

@@ -25,4 +25,11 @@ export function categorizePages(pages: Pages) {
   };
 }
 
+export function changeStory(pages: Pages, storyId: string, change: Partial<JournalStory>): Pages {
+  return pages.map((page) => ({
+    ...page,
+    stories: page.stories?.map((story) => (story.storyId === storyId ? { ...story, ...change } : story)),
+  }));
+}
+
 const reversed = <Item>(list: readonly Item[]) => [...list].reverse();

@@ -4,21 +4,21 @@ import { readPhoto } from '#/platform/files/readPhoto';
 /** Photos are large, and hotel networks slow. */
 const TIMEOUT = 5 * 60_000;
 
-/** Hands a photo of the phone to the store that the back end has signed an address of. Completes with whether it is there. */
-export async function putImageToSignedUrl(uri: string, signedUrl: string): Promise<boolean> {
+/**
+ * Sends a photo of the phone to the URL that the back end has signed. Resolves to the HTTP status, or to nothing
+ * when no answer came; rejects when the photo can't be read.
+ */
+export async function putImageToSignedUrl(uri: string, signedUrl: string): Promise<number | undefined> {
+  const body = await readPhoto(uri);
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), TIMEOUT);
   try {
-    const { status } = await fetch(signedUrl, {
-      method: 'PUT',
-      headers: { 'Content-Type': 'image/jpeg' },
-      body: await readPhoto(uri),
-      signal: abort.signal,
-    });
-    return status === 200;
+    const headers = { 'Content-Type': 'image/jpeg' };
+    const { status } = await fetch(signedUrl, { method: 'PUT', headers, body, signal: abort.signal });
+    return status;
   } catch (error) {
     logError(error);
-    return false;
+    return undefined;
   } finally {
     clearTimeout(timer);
   }

@@ -1,3 +1,5 @@
+import type { CroppedPhoto } from '#/platform/photos/Photo';
+
 interface JournalPicture {
   readonly imageUrl?: string;
 }
@@ -70,10 +72,9 @@ export interface JournalDocument {
 export interface PickedJournalImage {
   readonly image: { readonly node: { readonly image: { readonly uri: string } } };
   /** Empty while it isn't cropped. */
-  readonly croppedImage: '' | { readonly cropRect: Readonly<Record<string, number>> };
+  readonly croppedImage: '' | CroppedPhoto;
   /** To be shown whole instead of filling its frame. */
   readonly isContain: boolean;
-  readonly isSelected?: boolean;
 }
 
 /** A photo on its way into a story. */

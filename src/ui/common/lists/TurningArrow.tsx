@@ -6,8 +6,14 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { CONSTANT_shade2 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
 
+interface TurningArrowProps {
+  isUp: boolean;
+  size?: number;
+  color?: string;
+}
+
 /** At the end of a heading that opens and closes what stands below it. */
-export function TurningArrow({ isUp, size = 16 }: { isUp: boolean; size?: number }) {
+export function TurningArrow({ isUp, size = 16, color = CONSTANT_shade2 }: TurningArrowProps) {
   const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0));
 
   useEffect(() => {
@@ -22,7 +28,7 @@ export function TurningArrow({ isUp, size = 16 }: { isUp: boolean; size?: number
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
-      <FontIcon name={CONSTANT_arrowDown} size={size} color={CONSTANT_shade2} />
+      <FontIcon name={CONSTANT_arrowDown} size={size} color={color} />
     </Animated.View>
   );
 }

@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+
+export const BODY_PLACEHOLDER = 'Write a captivating story...';
+
+export interface BodyEditorHandle {
+  focus: () => void;
+  blur: () => void;
+  /** What is to be saved: the stored text itself, unless the traveller has changed it. */
+  retrieveRichText: () => string;
+}
+
+/** What both editors of a story's body take. */
+export interface BodyEditorProps {
+  ref: Ref<BodyEditorHandle>;
+  /** HTML or plain text. */
+  storedText: string;
+  isEditing: boolean;
+  onEditingChange: (isEditing: boolean) => void;
+}

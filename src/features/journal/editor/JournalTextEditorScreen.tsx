@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput as NativeTextInput } from 'react-native';
+
+import { HeaderButton } from '#/features/journal/HeaderButton';
+import { confirmLeaving, showFailure } from '#/features/journal/journalAlerts';
+import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import {
+  SCREEN_JOURNAL_IMAGE_PICKER,
+  SCREEN_JOURNAL_PUBLISH,
+  SCREEN_JOURNAL_TAB,
+} from '#/foundation/constants/routeNames';
+import { CONSTANT_journalAlertMessages } from '#/foundation/constants/uiTexts';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { isRichTextSupported } from '#/platform/webView/richText';
+import { rootStore } from '#/stores/rootStore';
+import { useIsKeyboardVisible } from '#/ui/common/forms/useIsKeyboardVisible';
+import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { Box } from '#/ui/primitives/Box';
+import { TextInput } from '#/ui/primitives/TextInput';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_black1 } from '#/ui/tokens/colors';
+import { CONSTANT_primarySemiBold } from '#/ui/tokens/fonts';
+
+import type { BodyEditorHandle } from './BodyEditor';
+import { PlainTextEditor } from './PlainTextEditor';
+import { RichTextEditor } from './RichTextEditor';
+import { StoryThumbnails } from './StoryThumbnails';
+
+const BodyEditor = isRichTextSupported ? RichTextEditor : PlainTextEditor;
+
+/** Writes the heading and the body of a story. */
+export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'JournalTextEditor'>) {
+  const { activePage = '', activeStory = '' } = route.params ?? {};
+  const { journalStore } = rootStore;
+  // Read once: the journal is reloaded after every photo, which must not touch what is being written.
+  const [story] = useState(() => journalStore.getStoryById({ pageId: activePage, storyId: activeStory }));
+  const [wasPublished] = useState(() => journalStore.isJournalPublished);
+  const [title, setTitle] = useState(story.title ?? '');
+  const titleInput = useRef<NativeTextInput>(null);
+  const body = useRef<BodyEditorHandle>(null);
+
+  const [isBodyFocused, setIsBodyFocused] = useState(false);
+  const isKeyboardVisible = useIsKeyboardVisible();
+  // On Android a field keeps the focus when the keyboard is put away.
+  const isEditingBody = isBodyFocused && (isKeyboardVisible || isRichTextSupported);
+
+  useDelayedEffect(1000, () => !isBodyFocused && navigation.isFocused() && titleInput.current?.focus());
+
+  const [save, isSaving] = useSubmit(async () => {
+    body.current?.blur();
+    const { header, message } = CONSTANT_journalAlertMessages.noTitleForStory;
+    if (!title) return showAlert(header, message);
+
+    const richText = body.current?.retrieveRichText() ?? story.richText ?? '';
+    const storyId = activeStory || (await journalStore.createNewStory(activePage));
+    if (storyId) navigation.setParams({ activeStory: storyId });
+    if (!storyId || !(await journalStore.submitStory(storyId, title, richText))) {
+      return showFailure('failedToSubmitJournalStory');
+    }
+    if (!navigation.isFocused()) return;
+    Keyboard.dismiss();
+    if (wasPublished)
+      navigation.navigate(SCREEN_JOURNAL_PUBLISH, { isStoryMode: true, activeStory: storyId, activePage });
+    else navigation.navigate(SCREEN_JOURNAL_TAB);
+  });
+
+  function goBack() {
+    if (!isKeyboardVisible && !isEditingBody) return confirmLeaving('textEditor', navigation);
+    body.current?.blur();
+    Keyboard.dismiss();
+  }
+  useBackButton(true, goBack);
+
+  function pickImages() {
+    if (!navigation.isFocused()) return;
+    Keyboard.dismiss();
+    // Pushed: going back to a picker below would close the editor with all that is typed in it.
+    navigation.push(SCREEN_JOURNAL_IMAGE_PICKER, { activePage, activeStory });
+  }
+
+  const doneButton = <HeaderButton text="Done" isBusy={isSaving} onPress={() => void save()} />;
+  return (
+    <Screen
+      avoidKeyboard
+      header={
+        <SimpleHeader
+          title="Write Story"
+          navigation={navigation}
+          leftAction={goBack}
+          RightButton={doneButton}
+        />
+      }
+    >
+      <Box display={isEditingBody ? 'none' : 'flex'}>
+        <StoryThumbnails pageId={activePage} storyId={activeStory} onPress={pickImages} />
+        <TextInput
+          ref={titleInput}
+          value={title}
+          placeholder="Give your post a heading..."
+          returnKeyType="next"
+          marginHorizontal={24}
+          paddingHorizontal={0}
+          paddingVertical={8}
+          borderBottomWidth={1}
+          borderColor="divider"
+          fontFamily={CONSTANT_primarySemiBold}
+          fontSize={20}
+          color={CONSTANT_black1}
+          placeholderTextColor="textDisabled"
+          outlineWidth={0}
+          onChangeText={setTitle}
+          onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
+        />
+      </Box>
+      <BodyEditor
+        ref={body}
+        storedText={story.richText ?? ''}
+        isEditing={isEditingBody}
+        onEditingChange={setIsBodyFocused}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,254 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, PermissionsAndroid, Share } from 'react-native';
+
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { devicePhotos } from '#tests/device/photos';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+
+const { journalStore } = rootStore;
+
+const TOWER = 'The tower said good evening';
+const HEADING = 'Give your post a heading...';
+const BODY = 'Write a captivating story...';
+const PUBLISH = 'mobile/journal/publish';
+
+const europe = () => sandbox.world.journals.find(sandbox.world.people.meera, 'meera-europe');
+const storyTitled = (title: string) => europe()?.stories.find((story) => story.title === title);
+
+async function press(name: string) {
+  const [button] = await screen.findAllByRole('button', { name });
+  await act(async () => fireEvent.press(button!));
+}
+
+const pick = async (number: number) => fireEvent.press(await screen.findByLabelText(`Photo ${number}`));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+const arriveAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+
+async function answerAlert(words: string, buttonText = 'OK') {
+  await waitFor(() =>
+    expect(shownDialogs.map(({ title, message }) => title + message).at(-1)).toContain(words),
+  );
+  const button = shownDialogs.pop()?.buttons.find(({ text }) => text === buttonText);
+  expect(button).toBeDefined();
+  await act(async () => button?.onPress?.());
+}
+
+async function openJournal(before?: () => unknown) {
+  await openRoute('JournalHome', { as: 'meera', trip: 'meera-europe', before });
+  await screen.findByText('Add new story');
+}
+
+async function openPickerForNewStory() {
+  await openJournal();
+  await goTo('JournalImagePicker', { activePage: journalStore.pages[0]?.pageId });
+}
+
+beforeEach(() => devicePhotos.reset());
+
+describe('the home', () => {
+  it('starts a journal, which keeps its texts through a failed save', async () => {
+    await openRoute('JournalHome', { as: 'meera', trip: 'meera-bangkok' });
+    await press('Start Your Journal');
+    await type('Title', 'Boats');
+    expect(screen.getByText('5/60')).toBeOnTheScreen();
+    expect(screen.queryByText('Continue')).toBeNull();
+    await type('Description', 'Many');
+    pressBackButton();
+    await answerAlert('Sure you want to go back?', 'Stay here');
+
+    sandbox.nextAnswer('mobile/journal/update', 'fail');
+    await press('Continue');
+    await answerAlert('Unable to create journal.');
+    await press('Continue');
+    await screen.findByText('Upcoming');
+    expect(openRouteNames()?.slice(1)).toEqual(['JournalHome', 'JournalSetup']);
+    await press('Back');
+    expect(await screen.findByText('Post your first story')).toBeOnTheScreen();
+    expect(screen.getByText('Boats')).toBeOnTheScreen();
+  });
+
+  it.each(['mobile/journal/screen/info/home', 'mobile/journal'])(
+    'offers no second start when %s fails',
+    async (path) => {
+      const before = () => sandbox.nextAnswer(path, 'fail');
+      await openRoute('JournalHome', { as: 'meera', trip: 'meera-europe', before });
+      await screen.findByText('Try again');
+      expect(screen.queryByText('Start Your Journal')).toBeNull();
+      await press('Try again');
+      expect(await screen.findByText(TOWER)).toBeOnTheScreen();
+    },
+  );
+
+  it('deletes a story after asking, and tells when it could not', async () => {
+    await openJournal();
+    sandbox.nextAnswer('mobile/journal/story/:storyId', 'fail');
+    await press('Delete');
+    await answerAlert('Delete this journal entry?', 'Confirm Deletion');
+    await answerAlert('Unable to delete the story.');
+    await press('Delete');
+    await answerAlert('Delete this journal entry?', 'Confirm Deletion');
+    await waitFor(() => expect(screen.queryByText('She is smaller than you think')).toBeNull());
+    expect(screen.getByText(TOWER)).toBeOnTheScreen();
+  });
+});
+
+describe('the picker', () => {
+  it('keeps the selection when the story cannot be created, and sends it once however often Next is tapped', async () => {
+    await openPickerForNewStory();
+    for (const number of [3, 1, 2, 1]) await pick(number);
+    jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+    await press('Crop image 2');
+    await press('Crop');
+    await waitFor(() => expect(screen.queryByText('Edit Photo')).toBeNull());
+
+    sandbox.nextAnswer('mobile/journal/story', 'fail');
+    await press('Next');
+    await answerAlert('Unable to create a new story.');
+    const next = screen.getByRole('button', { name: 'Next' });
+    fireEvent.press(next);
+    fireEvent.press(next);
+    await arriveAt('JournalTextEditor');
+    await waitFor(() => expect(europe()?.stories.at(-1)?.images).toHaveLength(2));
+
+    expect(bodiesSentTo('mobile/journal/story')).toHaveLength(2);
+    const uploads = sandbox.world.uploads.of(sandbox.world.people.meera, 'journal');
+    expect(uploads.map(({ bytes }) => Buffer.from(bytes).toString())).toEqual(['photo 3', 'photo 2']);
+    expect(sandbox.requests.findLast(({ path }) => path === 'mobile/journal/image')?.body).toMatchObject({
+      image: { dimensions: { x: 0, y: 160, width: 2700, height: 1680 } },
+    });
+  });
+
+  it('counts the stored photos towards ten, and deletes the one that was tapped', async () => {
+    await openJournal();
+    await press(TOWER);
+    await press('Image 1');
+    for (let number = 1; number <= 9; number++) await pick(number);
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(8);
+    expect(screen.getByLabelText('Photo 8')).toHaveTextContent('10');
+    expect(shownToasts).toContain('You can only select upto 10 images');
+
+    const [first] = storyTitled(TOWER)?.images ?? [];
+    await press('Delete image 2');
+    await answerAlert('Delete this image?', 'Confirm Deletion');
+    await waitFor(() => expect(screen.queryByLabelText('Delete image 2')).toBeNull());
+    expect(storyTitled(TOWER)?.images).toEqual([first]);
+  });
+
+  it('shows one folder', async () => {
+    devicePhotos.folders = ['Camera', 'Downloads', 'Camera'];
+    await openPickerForNewStory();
+    await press('Folder, All Photos');
+    fireEvent.press(screen.getByText('Downloads'));
+    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+  });
+
+  it('can be skipped when access to the photos is refused', async () => {
+    devicePhotos.isAllowed = false;
+    await openPickerForNewStory();
+    await answerAlert('Unable to access device files', 'Cancel');
+    expect(screen.getByText('Go To Settings')).toBeOnTheScreen();
+    await press('Skip');
+    await arriveAt('JournalTextEditor');
+    expect(bodiesSentTo('mobile/journal/story')).toEqual([]);
+  });
+});
+
+describe('the editor', () => {
+  it('needs a heading, and creates one story even if saving has to be repeated', async () => {
+    await openPickerForNewStory();
+    await press('Skip');
+    await type(BODY, 'One\n\nTwo');
+    await press('Done');
+    await answerAlert('Please add a story title');
+
+    await type(HEADING, 'Lunch');
+    sandbox.nextAnswer('mobile/journal/update', 'fail');
+    await press('Done');
+    await answerAlert('We’re unable to publish your post right now.');
+    await press('Done');
+    await arriveAt('JournalHome');
+    expect(bodiesSentTo('mobile/journal/story')).toHaveLength(1);
+    await press('Lunch');
+    expect(await screen.findByLabelText(BODY)).toHaveDisplayValue('One\n\nTwo');
+  });
+
+  it('keeps what was typed while photos are added', async () => {
+    await openPickerForNewStory();
+    await press('Skip');
+    await type(HEADING, 'Lunch');
+    await type(BODY, 'Soup');
+    await press('Add images');
+    await pick(1);
+    await press('Next');
+    await screen.findByLabelText('Image 1');
+    await press('Done');
+    await arriveAt('JournalHome');
+    await waitFor(() => expect(storyTitled('Lunch')).toMatchObject({ richText: 'Soup', images: [{}] }));
+  });
+
+  it.each([
+    [
+      'untouched',
+      '',
+      '<p>A <a href="https://a.example">link</a></p>',
+      '<p>A <a href="https://a.example">link</a></p>',
+    ],
+    ['continued', 'Not much. Yet', '<p><b>Not</b> much.</p>', '<p><b>Not</b> much. Yet</p>'],
+  ])('keeps the formatting of a body that is %s', async (_, typed, richText, saved) => {
+    await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText }));
+    await press(TOWER);
+    await type(HEADING, 'Renamed');
+    if (typed) await type(BODY, typed);
+    await press('Done');
+    await arriveAt('JournalHome');
+    expect(storyTitled('Renamed')?.richText).toBe(saved);
+  });
+});
+
+describe('publishing', () => {
+  it('is refused while a story has no title', async () => {
+    await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { title: '' }));
+    await press('Publish');
+    await answerAlert('One of your stories is missing a title');
+    expect(currentRoute().name).toBe('JournalHome');
+  });
+
+  it('can be left while it waits, but not while its request is under way, and goes back when that fails', async () => {
+    await openJournal();
+    await press('Publish');
+    await screen.findByText(/Publishing/);
+    pressBackButton();
+    await arriveAt('JournalHome');
+
+    let answer = () => {};
+    sandbox.nextAnswer(PUBLISH, new Promise<void>((resolve) => (answer = resolve)));
+    const openedAt = Date.now();
+    await press('Publish');
+    await waitFor(() => expect(bodiesSentTo(PUBLISH)).toHaveLength(1));
+    expect(Date.now() - openedAt).toBeGreaterThanOrEqual(5000);
+    pressBackButton();
+    expect(currentRoute().name).toBe('JournalPublish');
+
+    Object.assign(europe() ?? {}, { journalId: 'unknown now' });
+    answer();
+    await answerAlert('Unable to publish this story.', 'Okay');
+    expect(currentRoute().name).toBe('JournalHome');
+  });
+
+  it('only confirms a story of a published journal, and shares its own link', async () => {
+    const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+    await openJournal(() => Object.assign(europe() ?? {}, { publishedAt: Date.now() }));
+    await press(TOWER);
+    await press('Done');
+    await press('Share the link');
+    expect(share).toHaveBeenCalledWith({
+      message: `Check out my journal - "${TOWER}" ${journalStore.journalUrl}#${storyTitled(TOWER)?.storyId}`,
+    });
+    expect(bodiesSentTo(PUBLISH)).toEqual([]);
+  });
+});

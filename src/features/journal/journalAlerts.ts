@@ -1,0 +1,37 @@
+import {
+  CONSTANT_journalBackConfirmation,
+  CONSTANT_journalFailureMessages,
+} from '#/foundation/constants/uiTexts';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { showAlert } from '#/foundation/utils/showAlert';
+import type { DialogButton } from '#/platform/notices/dialog';
+
+type Failure = Extract<keyof typeof CONSTANT_journalFailureMessages, `failedTo${string}`>;
+
+interface DeletionTexts {
+  header: string;
+  message: string;
+  confirm: string;
+  cancel: string;
+}
+
+export function showFailure(failure: Failure, buttons?: DialogButton[]): void {
+  showAlert(CONSTANT_journalFailureMessages.title, CONSTANT_journalFailureMessages[failure], buttons);
+}
+
+export function confirmLeaving(
+  screen: keyof typeof CONSTANT_journalBackConfirmation,
+  navigation: Navigation,
+): void {
+  const { title, message, negative, positive } = CONSTANT_journalBackConfirmation[screen];
+  // The alert comes with a delay, so two quick presses show two: the second must not close another screen.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  showAlert(title, message, [{ text: negative, style: 'destructive', onPress: leave }, { text: positive }]);
+}
+
+export function confirmDeletion(texts: DeletionTexts, remove: () => Promise<void>): void {
+  showAlert(texts.header, texts.message, [
+    { text: texts.confirm, style: 'destructive', onPress: () => void remove() },
+    { text: texts.cancel },
+  ]);
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { showFailure } from '#/features/journal/journalAlerts';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+
+const CHECK_INTERVAL = 5000;
+
+/** Waits for the photos, then publishes the journal. A story of a published journal needs only the wait. */
+export function usePublishing(isStoryMode: boolean, navigation: Navigation) {
+  const [stage, setStage] = useState<'waiting' | 'sending' | 'published' | 'failed'>('waiting');
+
+  useEffect(() => {
+    const { journalStore } = rootStore;
+
+    async function publish() {
+      setStage('sending');
+      const isDone = isStoryMode || (await journalStore.publishJournal());
+      LayoutAnimation.easeInEaseOut();
+      setStage(isDone ? 'published' : 'failed');
+      if (isDone) return;
+      showFailure('failedToPublishJournal', [
+        { text: 'Okay', onPress: () => navigation.isFocused() && navigation.goBack() },
+      ]);
+    }
+
+    const timer = setInterval(() => {
+      if (journalStore.isImageUploadQueueRunning) return;
+      clearInterval(timer);
+      void publish();
+    }, CHECK_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isStoryMode, navigation]);
+
+  return stage;
+}

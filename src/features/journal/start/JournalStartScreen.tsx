@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ScrollView, type TextInput } from 'react-native';
+
+import { ForwardButton } from '#/features/journal/ForwardButton';
+import { confirmLeaving, showFailure } from '#/features/journal/journalAlerts';
+import { JournalSetupTitle } from '#/features/journal/JournalSetupTitle';
+import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { SCREEN_JOURNAL_SETUP } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { rootStore } from '#/stores/rootStore';
+import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
+
+import { JournalInputField } from './JournalInputField';
+
+/** Gives the journal its title and description, or changes them. */
+export const JournalStartScreen = observer(function JournalStartScreen({
+  navigation,
+  route,
+}: ScreenProps<'JournalStart'>) {
+  const { isEditing = false } = route.params ?? {};
+  const { journalStore } = rootStore;
+  const { journalTitle, journalDesc, journalStartData: suggested } = journalStore;
+  const [title, setTitle] = useState(journalTitle);
+  const [desc, setDesc] = useState(journalDesc);
+  const titleInput = useRef<TextInput>(null);
+  const descInput = useRef<TextInput>(null);
+
+  useDelayedEffect(300, () => descInput.current?.isFocused() || titleInput.current?.focus());
+
+  const [save] = useSubmit(async () => {
+    if (!(await journalStore.updateJournalTitle({ title, desc })))
+      return showFailure('failedToSubmitJournalTitle');
+    if (!navigation.isFocused()) return;
+    if (isEditing) navigation.goBack();
+    else navigation.replace(SCREEN_JOURNAL_SETUP);
+  });
+
+  function goBack() {
+    const hasChanges = isEditing
+      ? title !== journalTitle || desc !== journalDesc
+      : title !== '' || desc !== '';
+    if (hasChanges) confirmLeaving(isEditing ? 'journalEditingTitle' : 'journalTitleCreation', navigation);
+    else navigation.goBack();
+  }
+  useBackButton(true, goBack);
+
+  const headerText = isEditing ? 'Journal Setup' : 'Journal Start';
+  return (
+    <Screen avoidKeyboard header={renderStackHeader({ headerText, leftAction: goBack })}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <JournalSetupTitle title="Greet your readers with a captivating title." />
+        <Box
+          marginHorizontal={24}
+          marginBottom={24}
+          borderRadius={4}
+          backgroundColor="surface"
+          {...CONSTANT_elevationFive}
+        >
+          <JournalInputField
+            ref={titleInput}
+            label="Title"
+            text={title}
+            placeholder={suggested.title}
+            maxCharacters={suggested.titleLength}
+            minHeight={72}
+            onChangeText={setTitle}
+            onSubmit={() => descInput.current?.focus()}
+          />
+          <Box height={1} backgroundColor="divider" />
+          <JournalInputField
+            ref={descInput}
+            label="Description"
+            text={desc}
+            placeholder={suggested.desc}
+            maxCharacters={suggested.descLength}
+            minHeight={144}
+            onChangeText={setDesc}
+          />
+        </Box>
+        {title !== '' && desc !== '' && (
+          <ForwardButton
+            text={isEditing ? 'Update' : 'Continue'}
+            hasArrow={!isEditing}
+            containerStyle={{ alignSelf: 'center', marginBottom: 24 }}
+            onPress={() => void save()}
+          />
+        )}
+      </ScrollView>
+    </Screen>
+  );
+});

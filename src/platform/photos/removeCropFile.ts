@@ -1,0 +1,6 @@
+import { File } from 'expo-file-system';
+
+export function removeCropFile(path: string): void {
+  const file = new File(path);
+  if (file.exists) file.delete();
+}

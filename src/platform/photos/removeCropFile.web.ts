@@ -1,0 +1,3 @@
+export function removeCropFile(path: string): void {
+  URL.revokeObjectURL(path);
+}

@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+const bodyOf = (page: Page) => page.frameLocator('iframe[title=Story]').getByRole('textbox');
+
+async function addPhotos(page: Page, ...colors: string[]) {
+  const files = colors.map(async (background) => ({
+    name: `${background}.jpg`,
+    mimeType: 'image/jpeg',
+    buffer: await sharp({ create: { width: 1080, height: 1080, channels: 3, background } })
+      .jpeg()
+      .toBuffer(),
+  }));
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Add photos').click();
+  await (await choosing).setFiles(await Promise.all(files));
+}
+
+test('a traveller frames two photos, writes a formatted story, publishes and shares the journal', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  const { meera } = sandbox.world.people;
+  await app.openAs(meera);
+  await app.press('Your travel journal');
+  await app.press('Add new story');
+  await app.press('Day 1');
+  await app.press('Add a new story');
+
+  await addPhotos(page, 'teal', 'orange');
+  await button(page, 'Crop image 1').click();
+  await app.press('Zoom in');
+  await button(page, 'Crop').click();
+  await expect(page.getByText('Edit Photo')).toBeHidden();
+  await button(page, 'Show image 2 whole').click();
+  await app.press('Next');
+
+  await app.enter('Give your post a heading...', 'Breakfast');
+  const body = bodyOf(page);
+  const format = async (name: string, isOn: boolean) => {
+    const control = page.getByRole('checkbox', { name, exact: true });
+    await control.click();
+    await expect(control).toBeChecked({ checked: isOn });
+  };
+  await body.click();
+  await format('Heading', true);
+  await page.keyboard.type('Rue Cler\nIt was ');
+  await format('Bold', true);
+  await page.keyboard.type('warm');
+  await format('Bold', false);
+  await page.keyboard.type('!\n');
+  await format('Bulleted list', true);
+  await page.keyboard.type('Croissants\nCoffee & milk');
+  await app.press('Done');
+  await app.sees('Add new story');
+
+  const story = sandbox.world.journals.find(meera, 'meera-europe')?.stories.at(-1);
+  expect(story?.richText.replaceAll('\u00a0', ' ')).toBe(
+    '<h2>Rue Cler</h2><p>It was <b>warm</b>!</p><ul><li>Croissants</li><li>Coffee &amp; milk</li></ul>',
+  );
+  await app.press('Publish');
+  await app.sees('See My Journal');
+  const confirmed = sandbox.requests.filter(
+    ({ path, method }) => path === 'mobile/journal/image' && method === 'PUT',
+  );
+  expect(confirmed.map(({ body }) => body)).toMatchObject([
+    { image: { contained: false, dimensions: { x: 108, y: 271, width: 864, height: 537 } } },
+    { image: { contained: true } },
+  ]);
+
+  await app.press('Journal Home');
+  await button(page, 'Share').click();
+  await app.sees(/journals\/journal/);
+});
+
+test('a stored story runs no script, and is saved as it was when only its heading changes', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  const { meera } = sandbox.world.people;
+  const story = sandbox.world.journals.find(meera, 'meera-europe')?.stories.find(({ title }) => title);
+  const attack = "document.body.append('hacked')";
+  const richText = `<p>It's "a\\b"\u2028 <a href="https://a.example">here</a></p><img src=x onerror="${attack}"><script>${attack}</script>`;
+  Object.assign(story ?? {}, { title: 'Odd one', richText });
+
+  await app.openAs(meera);
+  await app.press('Your travel journal');
+  await app.press('Odd one');
+  await expect(page.frameLocator('iframe[title=Story]').locator('#editor')).toHaveText('It\'s "a\\b" here');
+  await expect(page.frameLocator('iframe[title=Story]').locator('#editor :not(p)')).toHaveCount(0);
+  await app.enter('Give your post a heading...', 'Renamed');
+  await app.press('Done');
+  await app.sees('Add new story');
+  expect(story).toMatchObject({ title: 'Renamed', richText });
+});
+
+test('photos that were on their way when the app was closed arrive after the next start', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  const { meera } = sandbox.world.people;
+  await app.openAs(meera);
+  await app.press('Your travel journal');
+  await app.press('The tower said good evening');
+  await button(page, 'Image 1').click();
+  await addPhotos(page, 'teal', 'orange');
+  sandbox.nextAnswer('mobile/journal/image/signedurl', 'hang');
+  await app.press('Next');
+  await app.press('Done');
+  await app.sees('2 of 4 images uploaded...');
+
+  await page.reload();
+  await app.press('Your travel journal');
+  const arrived = () =>
+    sandbox.world.uploads.of(meera, 'journal').filter(({ bytes }) => bytes.byteLength > 0);
+  await expect.poll(() => arrived().length).toBe(2);
+  await app.press('The tower said good evening');
+  await expect(button(page, 'Image 4')).toBeVisible();
+});
