@@ -14,6 +14,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import {
   activeStoriesOf,
@@ -141,7 +142,7 @@ export class JournalStore {
   }
 
   get pages(): readonly JournalPage[] {
-    return this.journal.pages ?? [];
+    return readRecords(this.journal.pages).map((page) => ({ ...page, stories: readRecords(page.stories) }));
   }
 
   get reversedPagesAndStories() {

@@ -79,26 +79,32 @@ test('a traveller frames two photos, writes a formatted story, publishes and sha
   await app.sees(/journals\/journal/);
 });
 
-test('a stored story runs no script, and is saved as it was when only its heading changes', async ({
-  app,
-  sandbox,
-}) => {
-  const { page } = app;
-  const { meera } = sandbox.world.people;
-  const story = sandbox.world.journals.find(meera, 'meera-europe')?.stories.find(({ title }) => title);
-  const attack = "document.body.append('hacked')";
-  const richText = `<p>It's "a\\b"\u2028 <a href="https://a.example">here</a></p><img src=x onerror="${attack}"><script>${attack}</script>`;
-  Object.assign(story ?? {}, { title: 'Odd one', richText });
+test.describe('a stored story with scripts', () => {
+  // Chromium reports a forbidden handler as soon as it has parsed one.
+  test.use({ mayLogErrors: true });
 
-  await app.openAs(meera);
-  await app.press('Your travel journal');
-  await app.press('Odd one');
-  await expect(page.frameLocator('iframe[title=Story]').locator('#editor')).toHaveText('It\'s "a\\b" here');
-  await expect(page.frameLocator('iframe[title=Story]').locator('#editor :not(p)')).toHaveCount(0);
-  await app.enter('Give your post a heading...', 'Renamed');
-  await app.press('Done');
-  await app.sees('Add new story');
-  expect(story).toMatchObject({ title: 'Renamed', richText });
+  test('runs none of them, and is saved as it was when only its heading changes', async ({
+    app,
+    sandbox,
+  }) => {
+    const { page } = app;
+    const { meera } = sandbox.world.people;
+    const story = sandbox.world.journals.find(meera, 'meera-europe')?.stories.find(({ title }) => title);
+    const attack = "document.body.append('hacked')";
+    const richText = `<p>It's "a\\b"\u2028 <a href="https://a.example">here</a></p><img src=x onerror="${attack}"><script>${attack}</script>`;
+    Object.assign(story ?? {}, { title: 'Odd one', richText });
+
+    await app.openAs(meera);
+    await app.press('Your travel journal');
+    await app.press('Odd one');
+    await expect(page.frameLocator('iframe[title=Story]').locator('#editor')).toHaveText('It\'s "a\\b" here');
+    await expect(page.frameLocator('iframe[title=Story]').locator('#editor :not(p)')).toHaveCount(0);
+    await expect(page.frameLocator('iframe[title=Story]').getByText('hacked')).toHaveCount(0);
+    await app.enter('Give your post a heading...', 'Renamed');
+    await app.press('Done');
+    await app.sees('Add new story');
+    expect(story).toMatchObject({ title: 'Renamed', richText });
+  });
 });
 
 test('photos that were on their way when the app was closed arrive after the next start', async ({
