@@ -1,8 +1,9 @@
+import type { PdgRegion, PdgRegions } from '#/features/planner/PdgRegion';
 import type { PdgSelectedValue } from '#/stores/records/TripPlanner';
 import { Refusal, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { activities } from '#sandbox/world/catalogue/activities';
-import { cityById, regions } from '#sandbox/world/catalogue/cities';
+import { cities as allCities, cityById, regionName, regions } from '#sandbox/world/catalogue/cities';
 import { picture } from '#sandbox/world/picture';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import { citiesOfRegion, idealNightsIn, regionDetails, toCityOption } from '#sandbox/world/planner/regions';
@@ -13,7 +14,7 @@ type Answers = Omit<PdgSelectedValue, 'cities'> & { cities: number[] };
 /** Until the traveller names a date. */
 const STARTS_IN = 45;
 
-const searchable = regions.map(({ regionCode, name }) => ({
+const searchable = regions.map(({ regionCode, name }): PdgRegion => ({
   search: name,
   region: name,
   regionCode,
@@ -23,11 +24,24 @@ const searchable = regions.map(({ regionCode, name }) => ({
   }),
 }));
 
-export function tripPlannerRoutes({ api }: RouteTable) {
-  api.get('region/search', () => success({ topRegions: searchable.slice(0, 3), allRegions: searchable }));
+/** Paris finds Europe. */
+const searchableCities = allCities.flatMap(({ name, regionCode }): PdgRegion[] => {
+  const region = regionName(regionCode);
+  return name === region ? [] : [{ search: `${name}, ${region}`, region, regionCode, active: true }];
+});
 
-  api.get('region/:regionCode/info', ({ params: { regionCode } }) => {
-    const details = regionDetails(regionCode);
+const notYetOnSale: PdgRegion = { search: 'Iceland', region: 'Iceland', regionCode: 'isl', active: false };
+
+export function tripPlannerRoutes({ api }: RouteTable) {
+  api.get('region/search', () =>
+    success({
+      topRegions: searchable,
+      allRegions: [...searchable, ...searchableCities, notYetOnSale],
+    } satisfies PdgRegions),
+  );
+
+  api.get('region/:regionCode/info', ({ params: { regionCode }, world }) => {
+    const details = regionDetails(regionCode, new Date(world.clock.day(0)).getUTCMonth());
     if (!details) throw new Refusal('ERROR', `We do not travel to "${regionCode}"`);
     return success(details);
   });

@@ -20,6 +20,7 @@ import { packingRoutes } from '#/features/packing/routes';
 import { phraseRoutes } from '#/features/phrases/routes';
 import { placeRoutes } from '#/features/places/routes';
 import { journalRoutes } from '#/features/journal/routes';
+import { plannerRoutes } from '#/features/planner/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
@@ -70,6 +71,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   paymentResultRoutes,
   phraseRoutes,
   placeRoutes,
+  plannerRoutes,
   postBookingHomeRoutes,
   routeEditingRoutes,
   stayRoutes,

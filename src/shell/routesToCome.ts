@@ -13,8 +13,6 @@ declare module '#/foundation/navigation/RouteParams' {
 
     PaymentSummary: { itineraryId: string };
 
-    Pdg: undefined;
-
     RescheduleStatus: undefined;
 
   }

@@ -58,13 +58,15 @@ export const monthsAt = (latitude: number, { best, busy, wet }: Seasons): PdgMon
 
 export const citiesOfRegion = (regionCode: string) => cities.filter((city) => city.regionCode === regionCode);
 
-export function regionDetails(regionCode: string): PdgRegionDetails | undefined {
+/** The months begin with `firstMonth`, where January is 0. */
+export function regionDetails(regionCode: string, firstMonth: number): PdgRegionDetails | undefined {
   const [first, ...others] = citiesOfRegion(regionCode);
   const seasons = seasonsByRegion[regionCode];
   if (!first || !seasons) return undefined;
   const visas = [first, ...others].map(({ country }) => visaRules[country.countryId]?.processingDays ?? 0);
+  const year = monthsAt(first.latitude, seasons);
   return {
-    weatherInfo: monthsAt(first.latitude, seasons),
+    weatherInfo: [...year.slice(firstMonth), ...year.slice(0, firstMonth)],
     durationInfo: [
       { minDays: 3, maxDays: 5, recommended: others.length === 0 },
       { minDays: 6, maxDays: 9, recommended: others.length > 0 },

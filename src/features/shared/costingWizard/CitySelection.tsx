@@ -7,7 +7,6 @@ import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
-import { TextLink } from '#/ui/common/buttons/TextLink';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
@@ -16,6 +15,7 @@ import { Loaded } from '#/ui/screen/Loaded';
 
 import { GCMLayout } from './GCMLayout';
 import type { CityOption } from './GCMState';
+import { SkipDepartureCity } from './SkipDepartureCity';
 import { useCompleteStep } from './useCompleteStep';
 
 const OUTSIDE_INDIA: CityOption = { airportCode: '$$$', countryCode: null, label: 'Outside India', value: 0 };
@@ -99,23 +99,7 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
         </Loaded>
       </Box>
       {enableDepartOutsideIndia && (
-        <Text
-          variant="small"
-          lineHeight={20}
-          padding={12}
-          textAlign="center"
-          color="textSecondary"
-          backgroundColor="surfaceMuted"
-        >
-          {'Looking for a itinerary without flights or departing\nfrom outside India, '}
-          <TextLink
-            variant="smallStrong"
-            lineHeight={20}
-            onPress={() => completeStep({ departureCity: OUTSIDE_INDIA })}
-          >
-            Skip this step
-          </TextLink>
-        </Text>
+        <SkipDepartureCity onSkip={() => completeStep({ departureCity: OUTSIDE_INDIA })} />
       )}
     </GCMLayout>
   );

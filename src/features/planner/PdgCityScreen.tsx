@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import type { CitySelectionChange } from '#/features/shared/planner/CitySelection';
+import { PdgCityContent } from '#/features/shared/planner/PdgCityContent';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { EVENT_CITIES_SECECTED, EVENT_PDG_ITINERARY_CLICKED } from '#/foundation/constants/analyticsEvents';
+import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { PdgLoadingScreen } from '#/stores/PdgStore';
+import { rootStore } from '#/stores/rootStore';
+
+import { getRequestedCosting } from './getRequestedCosting';
+import { loadTopCities } from './loadTopCities';
+import { MaxCityAlertModal } from './MaxCityAlertModal';
+import { useSignedInAction } from './useSignedInAction';
+
+const MAX_CITIES = 8;
+
+export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route }: ScreenProps) {
+  const { pdgStore } = rootStore;
+  const { cities: proposal, selectedValue, loadingType } = pdgStore;
+  const [isLimitShown, setIsLimitShown] = useState(false);
+
+  const [create, isCreating] = useSignedInAction({ navigation, route }, async () => {
+    const reply = await pdgStore.createPdgItinerary({
+      ...pdgStore.selectedValue,
+      new_activities: null,
+      cityActivityMap: [],
+    });
+    // Whoever has gone back meanwhile is changing the answers, or has left.
+    if (!navigation.isFocused()) return;
+    if (!reply?.data) return toastBottom('Something went wrong!');
+
+    const { itineraryId } = reply.data;
+    if (itineraryId)
+      navigation.navigate(SCREEN_ITINERARY, {
+        itineraryId,
+        costingConfig: getRequestedCosting(),
+        itinerarySource: 'pdg',
+      });
+  });
+
+  function build() {
+    setIsLimitShown(false);
+    void create();
+    recordEvent(EVENT_PDG_ITINERARY_CLICKED.name);
+  }
+
+  function changeCities({ cities, allCityKeys, maxSelect }: CitySelectionChange) {
+    if (maxSelect) return setIsLimitShown(true);
+
+    const before = pdgStore.selectedValue;
+    pdgStore.setSelectedValue({ allCityKeys, cities });
+    void pdgStore.getRegionTopCities({ ...before, cities: allCityKeys });
+    recordEvent(EVENT_CITIES_SECECTED.name, { cities: Object.values(cities).map(({ name }) => name) });
+  }
+
+  return (
+    <>
+      <PdgCityContent
+        cities={proposal?.options}
+        remainingMinDays={proposal?.remainingMinDays}
+        remainingMaxDays={proposal?.remainingMaxDays}
+        selectedValue={selectedValue}
+        maxSelectionCount={MAX_CITIES}
+        loading={loadingType === PdgLoadingScreen.CITY}
+        onRetry={proposal ? undefined : loadTopCities}
+        ctaLoading={isCreating}
+        onSelect={changeCities}
+        createItinerary={build}
+      />
+      <MaxCityAlertModal
+        visible={isLimitShown}
+        limit={MAX_CITIES}
+        onClose={() => setIsLimitShown(false)}
+        onProceed={build}
+      />
+    </>
+  );
+});

@@ -1,0 +1,18 @@
+export interface PdgRegion {
+  /** Listed, and matched by the search. */
+  readonly search: string;
+  /** The name. */
+  readonly region: string;
+  readonly regionCode: string;
+  readonly active: boolean;
+  readonly pills?: readonly {
+    readonly name: string;
+    readonly textColor: string;
+    readonly backgroundColor: string;
+  }[];
+}
+
+export interface PdgRegions {
+  readonly topRegions?: readonly PdgRegion[];
+  readonly allRegions?: readonly PdgRegion[];
+}
