@@ -4,6 +4,7 @@ import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';
 import { chatRoutes } from './chat';
 import { checklistRoutes } from './checklist';
+import { dealRoutes } from './deals';
 import { deviceRoutes } from './device';
 import { documentRoutes } from './documents';
 import { exploreRoutes } from './explore';
@@ -20,6 +21,7 @@ import { offerRoutes } from './offers';
 import { outsideServiceRoutes } from './outsideServices';
 import { payingRoutes } from './paying';
 import { pictureRoutes } from './pictures';
+import { resortRoutes } from './resorts';
 import { savedThingsRoutes } from './savedThings';
 import { searchRoutes } from './search';
 import { sessionRoutes } from './session';
@@ -41,6 +43,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   bookingRoutes,
   chatRoutes,
   checklistRoutes,
+  dealRoutes,
   deviceRoutes,
   documentRoutes,
   exploreRoutes,
@@ -57,6 +60,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   outsideServiceRoutes,
   payingRoutes,
   pictureRoutes,
+  resortRoutes,
   savedThingsRoutes,
   searchRoutes,
   sessionRoutes,

@@ -3,7 +3,7 @@ import type { Attraction, FoundRooms, StayHotel, StayItineraryRequest } from '#/
 import { INR, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { activities } from '#sandbox/world/catalogue/activities';
-import { hotels, roomOffers, toHotel } from '#sandbox/world/catalogue/hotels';
+import { hotels, roomOffers, toUncostedHotel } from '#sandbox/world/catalogue/hotels';
 import { forRoomAt, readRoomOfSearch, stayOfSearch } from '#sandbox/world/catalogue/staySearch';
 import { fromDmy } from '#sandbox/world/dates';
 import { found } from '#sandbox/world/itinerary/changes/checks';
@@ -16,11 +16,9 @@ const hotelNamed = (slug: string) =>
 
 /** A hotel without a holiday around it. */
 export function stayRoutes({ api }: RouteTable) {
-  api.get('hotel/details/slug/:slug', ({ params }) => {
-    const { roomsInHotel, numberOfNights, publishedCost, strikedCost, discount, checkInTs, ...uncosted } =
-      toHotel(hotelNamed(params.slug), { checkIn: 0, nights: 1, guests: [] });
-    return success(uncosted satisfies StayHotel);
-  });
+  api.get('hotel/details/slug/:slug', ({ params }) =>
+    success(toUncostedHotel(hotelNamed(params.slug)) satisfies StayHotel),
+  );
 
   api.post(
     'ota/hotel/rooms',

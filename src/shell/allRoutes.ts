@@ -7,6 +7,7 @@ import { campaignRoutes } from '#/features/campaigns/routes';
 import { checklistRoutes } from '#/features/checklist/routes';
 import { consultantRoutes } from '#/features/consultant/routes';
 import { currencyRoutes } from '#/features/currency/routes';
+import { dealRoutes } from '#/features/deals/routes';
 import { documentRoutes } from '#/features/documents/routes';
 import { emergencyRoutes } from '#/features/emergency/routes';
 import { exploreRoutes } from '#/features/explore/routes';
@@ -22,6 +23,7 @@ import { placeRoutes } from '#/features/places/routes';
 import { journalRoutes } from '#/features/journal/routes';
 import { plannerRoutes } from '#/features/planner/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
+import { resortRoutes } from '#/features/resorts/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
 import { costingWizardRoutes } from '#/features/shared/costingWizard/routes';
 import { hotelRoutes } from '#/features/shared/hotels/routes';
@@ -54,6 +56,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   consultantRoutes,
   costingWizardRoutes,
   currencyRoutes,
+  dealRoutes,
   documentRoutes,
   emergencyRoutes,
   exploreRoutes,
@@ -73,6 +76,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   placeRoutes,
   plannerRoutes,
   postBookingHomeRoutes,
+  resortRoutes,
   routeEditingRoutes,
   stayRoutes,
   supportRoutes,

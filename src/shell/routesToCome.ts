@@ -5,10 +5,6 @@ declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     BankDetailsScreen: undefined;
 
-    DealDetail: { link?: string };
-
-    MaldivesDetailScreen: { itineraryId?: string; source?: string; slug?: string; costingConfig?: { checkInDate: string; checkOutDate: string; hotelGuestRoomConfigurations: readonly { adultCount: number; childAges: readonly number[] }[] } };
-
     PaymentHome: undefined;
 
     PaymentSummary: { itineraryId: string };

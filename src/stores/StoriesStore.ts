@@ -44,7 +44,7 @@ export class StoriesStore {
   }
 }
 
-const toCover = ({ currentBatchId, currentBatchName, hotelCode, regionCode, image }: Meta) => ({
+const toCover = ({ currentBatchId, currentBatchName, hotelCode, regionCode, image = '' }: Meta) => ({
   batchId: currentBatchId,
   name: currentBatchName,
   hotelCode,

@@ -273,7 +273,7 @@ const resortFields = (hotel: CatalogueHotel, facts: ResortFacts) => ({
       }),
     ),
   },
-  airportCounterRemarks: `Look for the ${hotel.name} counter after customs. It is open until the last boat.`,
+  airportCounterRemarks: String(20 + (hotel.planningToolId % 40)),
   minsToAirport: Math.round(resortTransfers[facts.transfers[0] ?? 'SPEEDBOAT'].duration * 60),
   lastDepartureComments: 'Whoever lands later spends the night in Male and comes over in the morning.',
 });
@@ -328,4 +328,11 @@ export function toHotel(
     roomsInHotel: rooms,
     ...(hotel.resort && resortFields(hotel, hotel.resort)),
   };
+}
+
+/** Without rooms and prices. */
+export function toUncostedHotel(hotel: CatalogueHotel) {
+  const { roomsInHotel, numberOfNights, publishedCost, strikedCost, discount, checkInTs, ...uncosted } =
+    toHotel(hotel, { checkIn: 0, nights: 1, guests: [] });
+  return uncosted;
 }

@@ -13,6 +13,8 @@ export interface AlternateRoomsRequest {
   fromCache: null;
   identifier: string;
   hotelGuestRoomConfiguration: GuestRoom;
+  /** Resorts also name all rooms of the stay. */
+  hotelGuestRoomConfigurations?: readonly GuestRoom[];
 }
 
 export function toAlternateRoomsRequest(

@@ -1,6 +1,5 @@
-import { Touchable } from '#/ui/common/buttons/Touchable';
+import { ChangeButton } from '#/features/shared/hotels/ChangeButton';
 import { Icon } from '#/ui/primitives/Icon';
-import { Text } from '#/ui/primitives/Text';
 
 interface ChangeRoomButtonProps {
   alternateRoomCount: number;
@@ -14,26 +13,12 @@ export function ChangeRoomButton({
   roomCountText = '',
   onPress,
 }: ChangeRoomButtonProps) {
-  if (count < 1) return null;
   return (
-    <Touchable
-      flexDirection="row"
-      alignItems="center"
-      gap={8}
-      height={48}
-      paddingHorizontal={16}
-      borderWidth={1}
-      borderColor="green006"
-      borderRadius={8}
-      backgroundColor="surface"
+    <ChangeButton
+      icon={<Icon name="BeachFrontRoom" width={18} fill="green006" />}
+      text={`Change room ${roomCountText}`}
+      count={count}
       onPress={onPress}
-    >
-      <Icon name="BeachFrontRoom" width={18} fill="green006" />
-      <Text variant="bodyStrong" color="green006">{`Change room ${roomCountText}`}</Text>
-      <Icon name="ChevronRight" width={10} fill="green006" />
-      <Text variant="small" marginLeft="auto" color="textMuted">
-        {`+${count} ${count > 1 ? 'options' : 'option'}`}
-      </Text>
-    </Touchable>
+    />
   );
 }

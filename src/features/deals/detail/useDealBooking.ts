@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+
+import type { TripData } from '#/features/deals/routes';
+import { useDealCheck } from '#/features/deals/useDealCheck';
+import { toRequestedConfig } from '#/features/shared/hotels/booking/StayConfig';
+import type { DealRecord } from '#/features/shared/itinerary/deals/dealErrorConfig';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { CONSTANT_itineraryCostedEvent } from '#/foundation/constants/analyticsEvents';
+import {
+  SCREEN_APP_LOGIN,
+  SCREEN_DEAL_DETAIL,
+  SCREEN_STAY_HOTEL_REVIEW,
+} from '#/foundation/constants/routeNames';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import type { RecostRequest } from '#/stores/records/Costing';
+import type { CampaignPackage } from '#/stores/records/Itinerary';
+import { rootStore } from '#/stores/rootStore';
+
+import { getFirstCheckInDate } from './dealFit';
+
+/** From a deal and a date, past the sign-in, the costing and the live price, to the review. */
+export function useDealBooking(
+  navigation: Navigation,
+  { campaignItineraryId, campaignItinerary: deal }: CampaignPackage,
+  tripData?: TripData,
+) {
+  const { check, ...checked } = useDealCheck(deal);
+  const [pickedDate, setPickedDate] = useState<string>();
+  /** The user's copy with its live price, as long as that is what the back end has. */
+  const [confirmed, setConfirmed] = useState<DealRecord>();
+  const copyId = useRef('');
+
+  const { nights, dealInfo } = deal.itinerary;
+  const dealRooms = deal.costingConfiguration?.hotelGuestRoomConfigurations ?? [];
+  const checkInDate = pickedDate || tripData?.checkInDate || getFirstCheckInDate(dealInfo?.availableDates);
+
+  const toRequest = (departureDate: string): RecostRequest => ({
+    costingConfig: {
+      ...toRequestedConfig({ departureDate, nights, hotelGuestRoomConfigurations: dealRooms }),
+      tripType: 'FAMILY',
+    },
+    flightsBookedByUserAlready: false,
+    itineraryId: copyId.current,
+    costingType: 'RECOST',
+    name: '',
+    leadSource: { deviceType: 'Android OS', prodType: 'deals', utm_source: 'android', utm_medium: 'app' },
+  });
+
+  function openReview(itineraryDetail: DealRecord, date: string) {
+    navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, {
+      itineraryDetail,
+      hotelSearchRequest: {
+        passengerConfiguration: { hotelGuestRoomConfiguration: dealRooms },
+        ...tripData,
+        checkInDate: date,
+      },
+      displayCurrency: 'INR',
+      isDeal: true,
+      costCampaignItineraryRequest: toRequest(date),
+      onRecost(result) {
+        setConfirmed(result?.record);
+        if (result) setPickedDate(result.checkInDate);
+      },
+    });
+  }
+
+  async function recost(date: string) {
+    void rootStore.userStore.getUserDisplayDetails();
+    const request = toRequest(date);
+    const onCosted = () => recordEvent(CONSTANT_itineraryCostedEvent.event);
+    const record = await check({ campaignItineraryId, request, onCosted });
+    copyId.current = request.itineraryId || copyId.current;
+    if (!record) return;
+    setConfirmed(record);
+    if (navigation.isFocused()) openReview(record, date);
+  }
+
+  async function checkDate(date: string) {
+    setPickedDate(date);
+    setConfirmed(undefined);
+    if (await isLoggedIn()) return recost(date);
+    navigation.navigate(SCREEN_APP_LOGIN, {
+      passThrough: {
+        screenName: SCREEN_DEAL_DETAIL,
+        callback: () => void recost(date),
+        params: { goToPrevScreen: true },
+      },
+    });
+  }
+
+  return {
+    ...checked,
+    record: confirmed ?? deal,
+    dealRooms,
+    checkInDate,
+    checkDate,
+    /** Missing while there is no live price. */
+    proceed: confirmed && (() => openReview(confirmed, checkInDate)),
+  };
+}

@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+
+import { CancellationPolicy } from '#/features/deals/CancellationPolicy';
+import { getPartPayment } from '#/features/deals/getPartPayment';
+import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
+import { HighlightText } from '#/features/shared/hotels/HighlightText';
+import { HotelSummaryCard } from '#/features/shared/hotels/review/HotelSummaryCard';
+import { blankPassenger, type LeadPassenger } from '#/features/shared/hotels/review/LeadPassenger';
+import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';
+import { PriceDetails } from '#/features/shared/hotels/review/PriceDetails';
+import { ProceedToPaymentButton } from '#/features/shared/hotels/review/ProceedToPaymentButton';
+import { saveLeadPassengers } from '#/features/shared/hotels/review/saveLeadPassengers';
+import { TermsAndCondition } from '#/features/shared/hotels/review/TermsAndCondition';
+import { TripDetails } from '#/features/shared/hotels/review/TripDetails';
+import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassengers';
+import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
+import { getNightText } from '#/features/shared/hotels/stayTexts';
+import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { useStartPayment } from '#/features/shared/payment/useStartPayment';
+import { SCREEN_STAY_SEARCH, SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
+import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
+import { resetTo } from '#/foundation/navigation/resetActions';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { ItineraryDetail, ItineraryHeader } from '#/stores/records/Itinerary';
+import { rootStore } from '#/stores/rootStore';
+import { Header } from '#/ui/common/headers/Header';
+import { Screen } from '#/ui/screen/Screen';
+
+import { EditTravelDate } from './EditTravelDate';
+import { useDateChange } from './useDateChange';
+
+/** The last screen before a deal is paid. Without `isDeal` it reviews a stay. */
+export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBookingScreen(
+  props: ScreenProps<'StayHotelReviewBooking'>,
+) {
+  const { navigation, route } = props;
+  const { itineraryDetail, hotelSearchRequest, displayCurrency = 'INR', isDeal } = route.params;
+  const { itinerary } = itineraryDetail;
+  const { itineraryId } = itinerary;
+  const hotel = getHotelData(itineraryDetail);
+  const rooms = readRecords(hotel?.roomsInHotel);
+  const guests = hotelSearchRequest.passengerConfiguration?.hotelGuestRoomConfiguration ?? [];
+
+  const forms = useLeadPassengers(isDeal ? 1 : rooms.length, getUserAsPassenger());
+  const dateChange = useDateChange(props);
+  const [startPayment, isStarting] = useStartPayment();
+
+  const nightText = getNightText(hotel?.numberOfNights);
+  const partPayment = getPartPayment(itineraryDetail);
+  const withCoupon = getCouponResult(itineraryDetail);
+  const couponAmount = Number(withCoupon?.discounts?.total) || 0;
+
+  function edit() {
+    if (isStarting) return;
+    if (isDeal) dateChange.open();
+    else navigation.navigate(SCREEN_STAY_SEARCH);
+  }
+
+  function leaveToBookings() {
+    rootStore.otaHotelStore.reset();
+    navigation.dispatch(resetTo(SCREEN_YOUR_BOOKINGS));
+  }
+
+  function proceed() {
+    if (forms.findInvalid() >= 0) return;
+    void startPayment({
+      prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
+      // For a deal this charges the first option of its schedule.
+      order: { itineraryId, paymentOptionType: 'FULL' },
+      result: { itineraryId, displayCurrency, couponAmount, backAction: leaveToBookings },
+      onRefused: ({ message }) => toastBottom(message || CONSTANT_serverResponseErrorText),
+    });
+  }
+
+  const { isUnconfirmed, isChecking } = dateChange;
+  const footer = (
+    <>
+      {isUnconfirmed && !isChecking && !dateChange.isOpen && (
+        <UnconfirmedNotice message={dateChange.errorText} onRetry={dateChange.confirmShownDate} />
+      )}
+      <ProceedToPaymentButton loading={isStarting || isChecking} disabled={isUnconfirmed} onPress={proceed} />
+      {partPayment && <HighlightText text={partPayment.note} />}
+    </>
+  );
+
+  return (
+    <Screen header={<Header title="Review" />} footer={footer} backgroundColor="screenBgColor" avoidKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <HotelSummaryCard
+          resortTitle={hotel?.name}
+          airport={hotel?.location}
+          selectedRoom={rooms}
+          rating={hotel?.stars}
+          src={hotel?.imageURL || hotel?.otherImages?.[0]}
+        />
+        <TripDetails
+          checkIn={[hotel?.checkInDateDisplay, hotel?.checkInMonthDisplay].join(' ')}
+          checkOut={[hotel?.checkOutDateDisplay, hotel?.checkOutMonthDisplay].join(' ')}
+          nightText={nightText}
+          hotelGuestRoomConfiguration={guests}
+          onEditDates={edit}
+          onEditTravellers={isDeal ? undefined : edit}
+        />
+        <PriceDetails
+          roomCount={guests.length}
+          nightText={nightText}
+          itinerary={withCoupon ?? itinerary}
+          displayCurrency={displayCurrency}
+          couponAmount={couponAmount}
+          isDeal={isDeal}
+          initialPaymentAmount={partPayment?.initialAmount}
+        />
+        <PassengerSections forms={forms} rooms={rooms} />
+        <SectionContainer>
+          {isDeal ? (
+            <CancellationPolicy dealInfo={itinerary.dealInfo} displayCurrency={displayCurrency} />
+          ) : (
+            <TermsAndCondition />
+          )}
+        </SectionContainer>
+      </ScrollView>
+      {isDeal && (
+        <EditTravelDate
+          itinerary={itinerary}
+          checkInDate={hotelSearchRequest.checkInDate}
+          dateChange={dateChange}
+        />
+      )}
+    </Screen>
+  );
+});
+
+function getUserAsPassenger(): LeadPassenger {
+  const { name, email, mobileNumber, countryPhoneCode } = rootStore.userStore.userDisplayDetails;
+  const { passengerId, ...blank } = blankPassenger;
+  return {
+    ...blank,
+    firstName: name ?? '',
+    email: email ?? '',
+    mobileNumber: mobileNumber ?? '',
+    countryPhoneCode: countryPhoneCode || blank.countryPhoneCode,
+    nationality: rootStore.deviceLocaleStore.deviceLocale.toUpperCase(),
+  };
+}
+
+/** The price after the last coupon, unless that was for another itinerary or another date. */
+function getCouponResult({ itinerary, costingConfiguration }: ItineraryDetail): ItineraryHeader | undefined {
+  const repriced = rootStore.couponAppliedStore.couponDetails;
+  const isSame =
+    repriced.itinerary?.itineraryId === itinerary.itineraryId &&
+    repriced.costingConfiguration?.departureDate === costingConfiguration?.departureDate;
+  return isSame ? repriced.itinerary : undefined;
+}

@@ -1,0 +1,41 @@
+import type { DealRecord } from '#/features/shared/itinerary/deals/dealErrorConfig';
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+import type { RecostRequest } from '#/stores/records/Costing';
+import type { HotelSearchRequest } from '#/stores/records/HotelSearch';
+
+/** Check-in and travellers. */
+export type TripData = Pick<HotelSearchRequest, 'checkInDate' | 'passengerConfiguration'>;
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    DealDetail: {
+      /** The deal's key. */
+      link?: string;
+      /** What the user has searched for, which the deal may not fit. */
+      tripData?: TripData;
+      numberOfNights?: number;
+    };
+    StayHotelReviewBooking: {
+      itineraryDetail: DealRecord;
+      hotelSearchRequest: TripData;
+      displayCurrency?: string;
+      isDeal?: boolean;
+      /** Names the user's copy of the deal. */
+      costCampaignItineraryRequest?: RecostRequest;
+      /** Told when the copy is about to be costed again, and when it has a live price for a date. */
+      onRecost?: (confirmed?: { record: DealRecord; checkInDate: string }) => void;
+    };
+  }
+}
+
+export const dealRoutes: FeatureRoutes = {
+  root: {
+    DealDetail: {
+      load: async () => (await import('./detail/DealDetailScreen')).DealDetailScreen,
+      openToLinks: ['link'],
+    },
+    StayHotelReviewBooking: {
+      load: async () => (await import('./review/StayHotelReviewBookingScreen')).StayHotelReviewBookingScreen,
+    },
+  },
+};

@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+
+import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
+import { dealErrorConfig, type DealRecord } from '#/features/shared/itinerary/deals/dealErrorConfig';
+import { fetchLivePrice } from '#/features/shared/itinerary/requests';
+import { requireData } from '#/foundation/api/requireData';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { RecostRequest } from '#/stores/records/Costing';
+
+interface DealCheck {
+  /** Needed while the request names no copy of the deal. The copy's id is written into the request. */
+  campaignItineraryId?: string;
+  request: RecostRequest;
+  onCosted?: () => void;
+}
+
+/** Costs the user's copy of a deal and then asks for its live price. One check runs at a time. */
+export function useDealCheck(deal: DealRecord) {
+  const { costCampaignItinerary } = useCostCampaignItinerary();
+  const [isChecking, setIsChecking] = useState(false);
+  const [found, setFound] = useState<{ record?: DealRecord; livePriceError?: boolean }>({});
+  const isUnderWay = useRef(false);
+
+  async function run({ campaignItineraryId = '', request, onCosted }: DealCheck) {
+    const isCosted = await costCampaignItinerary(campaignItineraryId, request).catch((error: unknown) => {
+      logError(error);
+      toastBottom('Unable to update latest cost');
+    });
+    if (!isCosted) return undefined;
+    onCosted?.();
+
+    try {
+      const record = { ...requireData(await fetchLivePrice(request.itineraryId ?? '')), livePrice: true };
+      const isBookable = !dealErrorConfig({ itineraryInfo: record }).errorText;
+      setFound({ record });
+      return isBookable ? record : undefined;
+    } catch (error) {
+      logError(error);
+      setFound({ livePriceError: true });
+      return undefined;
+    }
+  }
+
+  /** Resolves to the record with the live price if the deal can be booked. Never rejects. */
+  async function check(dealCheck: DealCheck): Promise<DealRecord | undefined> {
+    if (isUnderWay.current) return undefined;
+    isUnderWay.current = true;
+    setIsChecking(true);
+    setFound({});
+    return run(dealCheck).finally(() => {
+      isUnderWay.current = false;
+      setIsChecking(false);
+    });
+  }
+
+  const { record = deal, livePriceError } = found;
+  return { check, isChecking, livePriceError, ...dealErrorConfig({ itineraryInfo: record, livePriceError }) };
+}

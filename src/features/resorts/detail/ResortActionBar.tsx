@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+
+import { useMaldivesContext } from '#/features/resorts/state/resortFlow';
+import { EmailVerificationSheet } from '#/features/shared/emailVerification/EmailVerificationSheet';
+import { getCheckOutDate } from '#/features/shared/hotels/booking/StayConfig';
+import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
+import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
+import { HighlightText } from '#/features/shared/hotels/HighlightText';
+import { getNightText } from '#/features/shared/hotels/stayTexts';
+import { getBeforeYouBookInfo } from '#/features/shared/itinerary/alerts/getBeforeYouBookInfo';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { BankOffers } from '#/features/shared/offers/BankOffers';
+import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import { SCREEN_BEFORE_YOU_BOOK_INFO } from '#/foundation/constants/routeNames';
+import { CONSTANT_maldivesCostingFailText } from '#/foundation/constants/uiTexts';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
+import type { ItineraryAlerts } from '#/stores/records/Itinerary';
+import { rootStore } from '#/stores/rootStore';
+import { Button } from '#/ui/primitives/Button';
+
+interface ResortActionBarProps {
+  navigation: Navigation;
+  hasRooms: boolean;
+  alertMessages?: ItineraryAlerts;
+  onCheckAvailability: () => void;
+  onChangeStay: () => void;
+}
+
+const unavailable = <HighlightText text={CONSTANT_maldivesCostingFailText} />;
+
+/** The foot of a resort's page: the way to a price, or the price and the way to the booking. */
+export function ResortActionBar({
+  navigation,
+  hasRooms,
+  alertMessages,
+  onCheckAvailability,
+  onChangeStay,
+}: ResortActionBarProps) {
+  const [state, { applyOffer, removeOffer, confirmItinerary }] = useMaldivesContext();
+  const { itineraryDetail, costingConfig, displayCurrency, isLoading, couponApplying, hasError } = state;
+  const [needsEmail, setNeedsEmail] = useState(false);
+
+  // The booking's live price and coupons change the itinerary.
+  const hasLeftToBook = useRef(false);
+  useRefocus(() => {
+    if (hasLeftToBook.current) void confirmItinerary();
+    hasLeftToBook.current = false;
+  });
+
+  if (!itineraryDetail) {
+    return (
+      <>
+        <Button
+          text={hasError ? 'Change dates' : 'Check Availability'}
+          alignSelf="stretch"
+          height={48}
+          margin={16}
+          onPress={costingConfig.departureDate && !hasError ? onCheckAvailability : onChangeStay}
+        />
+        {hasError && unavailable}
+      </>
+    );
+  }
+  if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={confirmItinerary} />;
+
+  const { itinerary } = itineraryDetail;
+  const { itineraryId, staleCost } = itinerary;
+  const totalCost = Number(itinerary.totalCost) || 0;
+  const guests = costingConfig.hotelGuestRoomConfigurations;
+
+  function book() {
+    if (staleCost) return onChangeStay();
+    if (!rootStore.userStore.userDisplayDetails.email) return setNeedsEmail(true);
+    hasLeftToBook.current = true;
+    navigation.navigate(SCREEN_BEFORE_YOU_BOOK_INFO, {
+      alerts: getBeforeYouBookInfo(itineraryDetail, alertMessages) ?? undefined,
+      itineraryId,
+      tripEndDate: getCheckOutDate(costingConfig),
+      hotelRoomConfig: guests,
+    });
+  }
+
+  return (
+    <>
+      <StayHotelFooter
+        totalCost={totalCost}
+        strikedCost={itinerary.strikedCost}
+        displayCurrency={displayCurrency}
+        paxText={`${getPaxConfigText(guests, { compact: true })} - ${getNightText(itinerary.nights)}`}
+        onPaxPress={onChangeStay}
+        offers={
+          <BankOffers
+            {...getDiscountAmounts(itinerary.discounts)}
+            totalCost={totalCost}
+            displayCurrency={displayCurrency}
+            isDomestic={itinerary.domestic}
+            itineraryId={itineraryId}
+            applying={couponApplying}
+            applyCoupon={applyOffer}
+            removeCoupon={removeOffer}
+          />
+        }
+        ctaProps={{
+          text: staleCost ? 'View latest Price' : 'Proceed to book',
+          loadingText: 'Proceeding',
+          loading: isLoading,
+          disabled: totalCost === 0 || !hasRooms || couponApplying,
+          onPress: book,
+        }}
+      />
+      {!hasRooms && unavailable}
+      <EmailVerificationSheet visible={needsEmail} onClose={() => setNeedsEmail(false)} />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useMaldivesContext } from '#/features/resorts/state/resortFlow';
+import { fetchAlternateRooms, toAlternateRoomsRequest } from '#/features/shared/hotels/requests';
+import { getMealType } from '#/features/shared/hotels/rooms/describeRoom';
+import { countAlternatives } from '#/features/shared/hotels/rooms/groupRoomOptions';
+import { RoomBlock } from '#/features/shared/hotels/rooms/RoomBlock';
+import { useRoomAlternates } from '#/features/shared/hotels/rooms/useRoomAlternates';
+import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { SCREEN_STAY_HOTEL_ROOM_LIST } from '#/foundation/constants/routeNames';
+import type { CostedHotel, Room } from '#/stores/records/Hotel';
+import type { ItineraryHeader } from '#/stores/records/Itinerary';
+import { Each } from '#/ui/common/errors/Each';
+import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
+
+interface ResortRoomsProps {
+  itinerary: ItineraryHeader;
+  hotel: CostedHotel;
+  rooms: readonly Room[];
+}
+
+/** The rooms that the itinerary has. Another one is shown only once the back end has taken it. */
+export function ResortRooms({ itinerary: { itineraryId, totalCost }, hotel, rooms }: ResortRoomsProps) {
+  const navigation = useNavigation();
+  const [{ costingConfig, displayCurrency, isLoading }, { updateRoom }] = useMaldivesContext();
+
+  // Compared by content, so that the alternatives outlast a coupon, but not other rooms or dates.
+  const [offered] = useStateFromProp({ rooms, costingConfig });
+  const alternates = useRoomAlternates(offered.rooms, (room) =>
+    fetchAlternateRooms({
+      isSpeedBoat: true,
+      requestBody: {
+        ...toAlternateRoomsRequest(itineraryId, hotel, room),
+        hotelGuestRoomConfigurations: costingConfig.hotelGuestRoomConfigurations,
+      },
+    }),
+  );
+
+  function changeRoom({ identifier, transferOptions }: Room, index: number) {
+    if (isLoading) return;
+    navigation.navigate(SCREEN_STAY_HOTEL_ROOM_LIST, {
+      title: `Room #${index + 1}`,
+      alternates: alternates[index],
+      selectedRoomIdentifier: identifier,
+      totalCost: Number(totalCost),
+      displayCurrency,
+      hideRoomPublishedCost: true,
+      showTransferChangeAlert: Boolean(transferOptions),
+      onChangeApiCall: (choice) =>
+        updateRoom({
+          hotelPlanningToolId: hotel.planningToolId,
+          configKey: hotel.configKey,
+          itineraryId,
+          currentIdentifier: identifier,
+          offline: true,
+          roomQuery: null,
+          ...choice,
+        }),
+    });
+  }
+
+  return (
+    <Each of={rooms}>
+      {(room, index) => (
+        <RoomBlock
+          room={room}
+          index={index}
+          roomCount={rooms.length}
+          paxText={room.roomConfiguration && getPaxConfigText([room.roomConfiguration])}
+          sleeps={room.quotedRoomOccupancy}
+          mealType={getMealType(room.mealCode)}
+          alternateRoomCount={countAlternatives(alternates[index])}
+          onChangeRoom={() => changeRoom(room, index)}
+        />
+      )}
+    </Each>
+  );
+}

@@ -1,0 +1,95 @@
+import {
+  changeAddOns,
+  createResortItinerary,
+  fetchResort,
+  type AddOnChange,
+} from '#/features/resorts/requests';
+import { createHotelBooking } from '#/features/shared/hotels/booking/createHotelBooking';
+import { NO_AIRPORT, type StayConfig } from '#/features/shared/hotels/booking/StayConfig';
+import type { RoomChange } from '#/features/shared/itinerary/changes';
+import { changeRoom } from '#/features/shared/itinerary/requests';
+import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
+import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import { RefusalError } from '#/foundation/api/expectSuccess';
+import {
+  CONSTANT_maldivesCostingFailText,
+  CONSTANT_serverResponseErrorText,
+} from '#/foundation/constants/uiTexts';
+import type { Flow } from '#/foundation/flow/createFlow';
+import { logError } from '#/foundation/logging/logError';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { rootStore } from '#/stores/rootStore';
+
+import type { ResortState } from './ResortState';
+
+const MALE_AIRPORT = 'MLE';
+
+/** Actions reject when they fail, unless they say otherwise. */
+export function getMaldivesAction(flow: Flow<ResortState>) {
+  const { get, set, signal } = flow;
+  const booking = createHotelBooking(flow, { flightsBookedByUserAlready: true, nationality: 'IN' });
+  const { whileLoading, whileApplying, sayAndRethrow, takeItinerary, changeItinerary } = booking;
+
+  async function createItinerary() {
+    const { preCostedHotelData, costingConfig } = get();
+    const { data: itineraryId } = await createResortItinerary(preCostedHotelData?.resortCode ?? '', {
+      departureAirportCode: NO_AIRPORT,
+      arrivalAirportCode: NO_AIRPORT,
+      onwardArrivalAirportCode: MALE_AIRPORT,
+      returnDepartureAirportCode: MALE_AIRPORT,
+      departureDate: costingConfig.departureDate,
+      passengerConfiguration: costingConfig.hotelGuestRoomConfigurations,
+      nights: costingConfig.nights,
+      nationality: rootStore.deviceLocaleStore.deviceLocale,
+      leadSource: await booking.leadSource(),
+    });
+    if (!itineraryId) throw new Error('The resort has no itinerary for this stay');
+    await booking.getItinerary(itineraryId);
+  }
+
+  return {
+    async getPreCostedHotelData(slug: string): Promise<void> {
+      set({ preCostedHotelData: await fetchResort(slug) });
+    },
+
+    getItinerary: booking.getItinerary,
+    confirmItinerary: booking.confirmItinerary,
+    updateItineraryCost: booking.updateItineraryCost,
+
+    /** Only while there is no itinerary, whose stay changes through `updateItineraryCost`. */
+    updateCostingConfig: (costingConfig: StayConfig) => set({ costingConfig, hasError: false }),
+
+    /** Never rejects. Has an itinerary made for the stay. */
+    async getCostedItinerary(): Promise<void> {
+      if (get().isLoading) return;
+      set({ hasError: false });
+      await whileLoading(() =>
+        createItinerary().catch((error: unknown) => {
+          if (signal.aborted) return;
+          logError(error);
+          set({ hasError: true });
+          toastBottom(CONSTANT_maldivesCostingFailText);
+        }),
+      );
+    },
+
+    updateRoom: (change: RoomChange) =>
+      changeItinerary(() => changeRoom(change)).catch(sayAndRethrow('Room update failed')),
+
+    updateHotelAddons: (change: AddOnChange) =>
+      changeItinerary(() => changeAddOns(change)).catch(sayAndRethrow(CONSTANT_serverResponseErrorText)),
+
+    applyOffer: (offer: OfferToApply) =>
+      whileApplying(() => applyOffer({ ...offer, showToastMessage: false }).then(takeItinerary)).catch(
+        sayAndRethrow(UNABLE_TO_APPLY),
+      ),
+
+    /** Never rejects. */
+    removeOffer: (offer: OfferToRemove) =>
+      whileApplying(() => removeOffer(offer).then(takeItinerary)).catch((error: unknown) => {
+        logError(error);
+        // A request that failed has told the user already.
+        if (error instanceof RefusalError) toastBottom(UNABLE_TO_REMOVE);
+      }),
+  };
+}
