@@ -1,5 +1,4 @@
-import type { Locator } from '@playwright/test';
-
+import { fillFromContact } from './fillFromContact';
 import { expect, test } from './journey';
 
 const itineraryId = 'meera-saved-paris';
@@ -15,13 +14,6 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.press(/^Continue/);
   await app.sees('Passenger Details');
 });
-
-async function fillFromContact(form: Locator, name: string) {
-  await form.getByRole('button', { name: 'Saved contacts' }).click();
-  const contact = form.page().getByRole('radio', { name });
-  await contact.click();
-  await expect(contact).toBeHidden();
-}
 
 test('from "Proceed to book" to a paid trip among the bookings', async ({ app, sandbox }) => {
   const { page } = app;

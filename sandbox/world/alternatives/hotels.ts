@@ -53,6 +53,8 @@ export function alternativeRooms(plan: Plan, firstDay: number, question: RoomQue
   const compare = (room: Room): Room => ({
     ...room,
     diff: toDiff((room.publishedCost ?? 0) - (present.publishedCost ?? 0)),
+    // The app adds the transfer's cost to a resort room's price by itself.
+    ...(hotel.resort && { publishedCost: room.ourCost }),
   });
   return {
     currentRoomCostingVO: compare(present),

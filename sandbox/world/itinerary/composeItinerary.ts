@@ -56,8 +56,8 @@ export function composeItinerary(
   const nights = nightsOf(plan);
 
   const itemsCost = [...Object.values(priced).flat(), ...extras].reduce((sum, { cost }) => sum + cost, 0);
-  // Hotels alone are sold with their taxes apart; elsewhere the prices hold them.
-  const isStay = plan.version === 'OTA' || plan.version === 'SPEEDBOAT';
+  // A plain hotel stay is sold with its taxes apart; elsewhere the prices hold them.
+  const isStay = plan.version === 'OTA';
   const taxes = isStay ? Math.round((itemsCost * TAX_PERCENT) / 100) : 0;
   const discounts = toDiscounts(plan, itemsCost + taxes);
 

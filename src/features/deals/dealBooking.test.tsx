@@ -1,0 +1,242 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
+import type { NextAnswer } from '#sandbox/frame/nextAnswers';
+import { toYmd } from '#sandbox/world/dates';
+import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, fillLeadPassenger, press, pressLabel } from '#tests/staySteps';
+
+const couple = { adultCount: 2, childAges: [] };
+const refusal = { status: 'ERROR', message: 'Not today' };
+const UNLOCK = 'Pay only 30% to book';
+const NOT_COSTED = 'Unable to update latest cost';
+const NO_PRICE = 'Unable to fetch the information. Please try again.';
+const SERVER_ERROR = 'Something went wrong with the server';
+
+const day = (fromToday: number) => dayjs(toYmd(sandbox.world.clock.day(fromToday)));
+const pickDay = (fromToday: number) => pressLabel(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`));
+
+const searched = (fromToday: number, rooms: { adultCount: number; childAges: number[] }[] = [couple]) => ({
+  tripData: {
+    checkInDate: day(fromToday).format('YYYY-MM-DD'),
+    passengerConfiguration: { hotelGuestRoomConfiguration: rooms },
+  },
+});
+
+function openDeal(params: RouteParams['DealDetail'] = {}, as: 'lina' | 'guest' = 'lina') {
+  sandbox.world.savedItineraries.setCostingPolls(0);
+  return openRoute('DealDetail', { as, params: { link: 'weekend-at-cavelossim-bay', ...params } });
+}
+
+/** The review offers the payment for this day, which is the one of the user's only copy of the deal. */
+async function expectReviewOf(fromToday: number) {
+  await screen.findByText(new RegExp(`^Dates: ${day(fromToday).format('DD MMM')} - `));
+  await waitFor(() => expect(screen.getByText('Proceed to payment')).toBeEnabled());
+  const { savedItineraries, people } = sandbox.world;
+  const copies = savedItineraries.listFor(people.lina);
+  expect(copies.map(({ itineraryId }) => savedItineraries.one(people.lina, itineraryId).startsIn)).toEqual([
+    fromToday,
+  ]);
+}
+
+async function openReview() {
+  await openDeal();
+  await press(UNLOCK);
+  await expectReviewOf(3);
+}
+
+async function saveDay(fromToday: number) {
+  await pressLabel('Edit dates');
+  await pickDay(fromToday);
+  await press('Save');
+}
+
+describe('the page', () => {
+  test.each<NextAnswer>([refusal, 'fail', { status: 'SUCCESS', data: {} }])(
+    'says so and goes back when the deal meets the answer %j',
+    async (answer) => {
+      sandbox.nextAnswer('packages', answer);
+      await openDeal();
+      await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+      expect(shownToasts).toEqual([SERVER_ERROR]);
+    },
+  );
+
+  test('of an expired deal offers nothing', async () => {
+    await openDeal({ link: 'monsoon-in-anjuna' });
+    expect(await screen.findByText('Deal Expired')).toBeDisabled();
+    expect(screen.getByText('Sorry, this deal has expired')).toBeOnTheScreen();
+  });
+
+  test('of a deal that is paid at once has no note about the rest', async () => {
+    await openDeal({ link: 'a-room-on-the-river' });
+    await press('Unlock deal');
+    await screen.findByText('Proceed to payment');
+    expect(screen.queryByText(/Remaining amount|Initial amount/)).toBeNull();
+  });
+
+  test.each<[string, () => RouteParams['DealDetail'], string]>([
+    [
+      'nights',
+      () => ({ ...searched(10), numberOfNights: 3 }),
+      'This exclusive deal price is for 2 nights only.',
+    ],
+    [
+      'children',
+      () => searched(10, [{ adultCount: 2, childAges: [5] }]),
+      'This exclusive deal price is for 2 adults only.',
+    ],
+    ['rooms', () => searched(10, [couple, couple]), 'This exclusive deal price is for 2 adults only.'],
+  ])('costs nothing for a search with other %s', async (_, toParams, message) => {
+    await openDeal(toParams());
+    await press(UNLOCK);
+    expect(await screen.findByText(message)).toBeVisible();
+    expect(bodiesSentTo('assignUser')).toEqual([]);
+  });
+
+  test('keeps the date that was searched for, and asks for another when that is not on offer', async () => {
+    await openDeal(searched(4));
+    await press(UNLOCK);
+    await press('Choose a different date');
+    await pickDay(10);
+    await expectReviewOf(10);
+  });
+
+  test('offers the calendar when the date is sold out', async () => {
+    await openDeal(searched(SOLD_OUT_DEAL_DAY));
+    await press(UNLOCK);
+    await screen.findByText(/^Sorry, the deals are sold out for /);
+    await press('Choose a different date');
+    await pickDay(10);
+    await expectReviewOf(10);
+  });
+
+  test.each<[string, NextAnswer]>([
+    ['itinerary/campaign/:id/assignUser', refusal],
+    ['itinerary/:id/calculateCost', 'fail'],
+    ['itinerary/:id/checkCostingStatus', { status: 'SUCCESS', data: 'ERROR' }],
+  ])('asks for no live price when %s answers %j, and can be tried again', async (path, answer) => {
+    await openDeal();
+    sandbox.nextAnswer(path, answer);
+    await press(UNLOCK);
+    await waitFor(() => expect(shownToasts).toEqual([NOT_COSTED]));
+    expect(bodiesSentTo('liveprice')).toEqual([]);
+
+    await press(UNLOCK);
+    await expectReviewOf(3);
+  });
+
+  test.each<NextAnswer>([refusal, 'fail'])(
+    'does not proceed when the live price answers %j',
+    async (answer) => {
+      await openDeal();
+      sandbox.nextAnswer('booking/liveprice', answer);
+      await press(UNLOCK);
+      await screen.findByText(NO_PRICE);
+
+      await press('Try again');
+      await expectReviewOf(3);
+      expect(bodiesSentTo('liveprice')).toHaveLength(2);
+    },
+  );
+
+  test('has a guest sign in before anything is costed', async () => {
+    await openDeal({}, 'guest');
+    await press(UNLOCK);
+    await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
+    expect(bodiesSentTo('assignUser')).toEqual([]);
+
+    await registerTokenV2(sandbox.world.people.lina.token);
+    await act(async () =>
+      (currentRoute().params as { passThrough: LoginPassThrough }).passThrough.callback?.(),
+    );
+    await goBack();
+    await expectReviewOf(3);
+  });
+});
+
+describe('another date on the review', () => {
+  test('keeps what was typed, and is also the one that the page proceeds with', async () => {
+    await openReview();
+    await fillLeadPassenger(0, 'Lina B');
+    await saveDay(10);
+    await expectReviewOf(10);
+    expect(screen.getByDisplayValue('Lina B')).toBeOnTheScreen();
+
+    await goBack();
+    await press('Proceed');
+    await expectReviewOf(10);
+    expect(bodiesSentTo('calculateCost')).toHaveLength(2);
+  });
+
+  test.each<[string, NextAnswer]>([
+    ['itinerary/:id/calculateCost', refusal],
+    ['itinerary/:id/checkCostingStatus', 'fail'],
+    ['booking/liveprice', refusal],
+    ['booking/liveprice', 'fail'],
+  ])('is given up when %s answers %j: the shown one is costed again', async (path, answer) => {
+    await openReview();
+    sandbox.nextAnswer(path, answer);
+    await saveDay(10);
+    if (path.includes('liveprice')) await screen.findByText(NO_PRICE);
+    else await waitFor(() => expect(shownToasts).toEqual([NOT_COSTED]));
+
+    await pressLabel('Close');
+    await expectReviewOf(3);
+    expect(bodiesSentTo('calculateCost')).toHaveLength(3);
+  });
+
+  test('that is sold out bars the payment, also by way of the page, until the shown one is costed', async () => {
+    await openReview();
+    await saveDay(SOLD_OUT_DEAL_DAY);
+    await screen.findByText(/^Sorry, the deals are sold out for /);
+    sandbox.nextAnswer('itinerary/:id/calculateCost', 'fail');
+    await pressLabel('Close');
+    await screen.findByText('Try again');
+    expect(screen.getByText('Proceed to payment')).toBeDisabled();
+
+    await goBack();
+    await press(UNLOCK);
+    await expectReviewOf(3);
+  });
+});
+
+test.each<[string, NextAnswer, string, number]>([
+  ['booking/savepassengers', refusal, SERVER_ERROR, 0],
+  ['booking/savepassengers', 'fail', SERVER_ERROR, 0],
+  ['payment/initiatepayment', refusal, refusal.message, 1],
+  ['payment/initiatepayment', 'fail', SERVER_ERROR, 1],
+])('when %s answers %j, nothing is paid and the form stays', async (path, answer, toast, payments) => {
+  await openReview();
+  await press('Proceed to payment');
+  expect(bodiesSentTo('savepassengers')).toEqual([]);
+
+  await fillLeadPassenger(0, 'Lina B');
+  sandbox.nextAnswer(path, answer);
+  await press('Proceed to payment');
+  await waitFor(() => expect(shownToasts).toEqual([toast]));
+  expect(await screen.findByText('Proceed to payment')).toBeEnabled();
+  expect(screen.getByDisplayValue('Lina B')).toBeOnTheScreen();
+  expect(bodiesSentTo('initiatepayment')).toHaveLength(payments);
+});
+
+test('a coupon counts only for its own itinerary', async () => {
+  await openReview();
+  const { savedItineraries, people } = sandbox.world;
+  const [own] = savedItineraries.listFor(people.lina);
+  const other = savedItineraries.costNow(savedItineraries.copyPackage(people.lina, 'paris-for-two'));
+  const apply = (itineraryId = '') =>
+    act(() => rootStore.couponAppliedStore.applyCoupon({ coupon: 'HOLIDAY5000', itineraryId }));
+
+  await apply(other.itineraryId);
+  expect(screen.queryByText('Coupon')).toBeNull();
+  await apply(own?.itineraryId);
+  expect(screen.getByText('-₹5,000')).toBeOnTheScreen();
+});
