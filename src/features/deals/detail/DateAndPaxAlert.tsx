@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import { useWindowSize } from '#/platform/display/window';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import {
   InteractableActionSheet,
   ISnapPointsEnum,
@@ -36,7 +37,8 @@ export function DateAndPaxAlert({
   onChangeDate,
 }: DateAndPaxAlertProps) {
   const { height } = useWindowSize();
-  const top = Math.min(height * 0.68, height - LEAST_HEIGHT);
+  const { bottom } = useEdgeInsets();
+  const top = Math.min(height * 0.68, height - bottom - LEAST_HEIGHT);
   const isOnlyTheDate = isPaxEqual && isNumberOfNightEqual;
   const close = () => actionSheetRef.current?.snapTo({ index: ISnapPointsEnum.minimized });
 
