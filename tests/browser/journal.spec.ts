@@ -131,3 +131,36 @@ test('photos that were on their way when the app was closed arrive after the nex
   await app.press('The tower said good evening');
   await expect(button(page, 'Image 4')).toBeVisible();
 });
+
+test.describe('without a network', () => {
+  test.use({ mayLogErrors: true });
+
+  test('the text stays in the editor, and the photo waits for the connection', async ({ app, sandbox }) => {
+    const { page } = app;
+    const { stories = [] } = sandbox.world.journals.find(sandbox.world.people.meera, 'meera-europe') ?? {};
+    const story = stories.find(({ title }) => title === 'The tower said good evening');
+    await app.openAs(sandbox.world.people.meera);
+    await app.press('Your travel journal');
+    await app.press('The tower said good evening');
+    await expect(bodyOf(page)).toContainText('the whole boat sings');
+    await bodyOf(page).click();
+    await page.keyboard.press('Control+End');
+    await page.keyboard.type(' Twice.');
+    await button(page, 'Hide keyboard').click();
+
+    await page.context().setOffline(true);
+    await button(page, 'Image 1').click();
+    await addPhotos(page, 'teal');
+    await app.press('Next');
+    await app.press('Done');
+    await app.sees('We’re unable to publish your post right now.');
+    await button(page, 'OK').click();
+    await expect(page.getByText('Oops!')).toBeHidden();
+
+    await page.context().setOffline(false);
+    await app.press('Done');
+    await app.sees('Add new story');
+    expect(story?.richText).toMatch(/<b>not<\/b>.*sings\.\sTwice\./);
+    await expect.poll(() => story?.images.length, { timeout: 20_000 }).toBe(3);
+  });
+});

@@ -22,6 +22,8 @@ import { IconDisc } from './IconDisc';
 const BAR_HEIGHT = 74;
 /** Of what follows the open cover, so that it doesn't look like the whole screen. */
 const PEEK = 50;
+/** A long description reaches beyond the gradient. */
+const ON_PHOTO = { textShadowColor: dark(0.8), textShadowRadius: 6 };
 
 /** The journal's title, which unfolds into its cover. */
 export const JournalHeaderCard = observer(function JournalHeaderCard() {
@@ -53,13 +55,13 @@ export const JournalHeaderCard = observer(function JournalHeaderCard() {
             gap={4}
             padding={24}
           >
-            <Text variant="title" color="textInverse">
+            <Text variant="title" color="textInverse" {...ON_PHOTO}>
               {journal.journalTitle}
             </Text>
-            <Text variant="small" color="textInverse">
+            <Text variant="small" color="textInverse" {...ON_PHOTO}>
               {byline}
             </Text>
-            <Text variant="body" marginTop={8} color="textInverse">
+            <Text variant="body" marginTop={8} color="textInverse" {...ON_PHOTO}>
               {journal.journalDesc}
             </Text>
           </LinearGradient>
