@@ -1,3 +1,4 @@
+import { kangarooShape, redRock } from '#art/kit/australia';
 import { brandMark } from '#art/kit/brand';
 import { colours, faded } from '#art/kit/colours';
 import { doodles } from '#art/kit/doodles';
@@ -43,9 +44,21 @@ function saleLanding(width: number, height: number): Drawing {
   );
 }
 
+function kangarooRide(width: number, height: number): Drawing {
+  const ground = height * 0.66;
+  const scale = height / 260;
+  return draw(
+    box(0, 0, width, height, gradient('#8FD3F4', '#FFE3B3')),
+    place(redRock('#D9693F', '#BD5533'), { x: width * 0.66, y: ground, scale }),
+    box(0, ground, width, height - ground, '#E8A15C'),
+    place(kangarooShape('#8C4A22'), { x: width * 0.36, y: height * 0.74, scale }),
+  );
+}
+
 /** The pictures that marketing would make for a campaign. Undefined for all others. */
 export function drawCampaignPicture(file: string, width: number, height: number): Drawing | undefined {
   if (file.endsWith('scratch-card-doodle.png')) return scratchCover(width, height);
+  if (file.endsWith('kangroo-activity.png')) return kangarooRide(width, height);
   if (file.includes('sale-landing/')) return saleLanding(width, height);
   const date = /sale-date\/([^/]+)\//.exec(file)?.[1]?.replaceAll('-', ' ');
   return (

@@ -30,7 +30,7 @@ test('a player follows the game’s link, builds a holiday and finds her score o
 
   await raisesScore(async () => {
     await button(/Open slot for activity/);
-    await app.press('Climb the Harbour Bridge');
+    await app.press('Hike in Ku-ring-gai Chase');
     await app.press('Add to trip');
   });
 

@@ -55,7 +55,7 @@ const kinds = [
 const titles: Record<GameCity['name'], readonly string[]> = {
   Sydney: [
     'A day in the Blue Mountains',
-    'Climb the Harbour Bridge',
+    'Hike in Ku-ring-gai Chase',
     'Learn to surf at Bondi',
     'Lanes of The Rocks',
     'Dinner on the harbour',

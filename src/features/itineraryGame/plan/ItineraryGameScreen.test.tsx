@@ -183,7 +183,7 @@ describe('the route editor', () => {
       [SYDNEY]: { cityIndex: 2, durationScore: 1.4 },
     });
 
-    await addActivity('Climb the Harbour Bridge', '1_Morning');
+    await addActivity('Hike in Ku-ring-gai Chase', '1_Morning');
     await addActivity('Learn to surf at Bondi', '2_Noon');
     await addActivity('Dive on the outer reef', '1_Morning', CAIRNS);
     await openEditor();

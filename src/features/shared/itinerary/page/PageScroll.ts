@@ -55,6 +55,9 @@ export class PageScroll {
   }
 
   follow(y: number, visibleHeight: number) {
+    // In a browser a scroll event can come once the page is covered, when nothing on it has a height.
+    if (visibleHeight === 0) return;
+
     const placed = this.place();
     const reached = placed.filter(({ top }) => top <= y + LEAD);
     const lastDay = placed.findLast(({ day }) => day !== undefined);
