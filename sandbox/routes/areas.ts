@@ -29,6 +29,7 @@ import { staticFileRoutes } from './staticFiles';
 import { stayRoutes } from './stays';
 import { supportRoutes } from './support';
 import { toolRoutes } from './tools';
+import { tripPaymentRoutes } from './tripPayments';
 import { tripPlannerRoutes } from './tripPlanner';
 import { userRoutes } from './user';
 import { videoSiteRoutes } from './videoSite';
@@ -68,6 +69,7 @@ export const areas: readonly ((routes: RouteTable) => void)[] = [
   stayRoutes,
   supportRoutes,
   toolRoutes,
+  tripPaymentRoutes,
   tripPlannerRoutes,
   userRoutes,
   videoSiteRoutes,

@@ -5,8 +5,9 @@ import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
 import { passportDocument } from '#sandbox/world/documents/passportDocument';
 import { receiptDocument } from '#sandbox/world/documents/receiptDocument';
 import { renderPdf } from '#sandbox/world/documents/renderPdf';
+import { taxDocument } from '#sandbox/world/documents/taxDocument';
 import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
-import { documentPath, sealOf } from '#sandbox/world/files';
+import { documentPath, sealOf, type TaxPaper } from '#sandbox/world/files';
 import { findVisaDocument } from '#sandbox/world/visas/visaDocuments';
 
 /** Papers that nobody has uploaded are written anew whenever they are opened. */
@@ -43,7 +44,14 @@ const documents: Record<string, (world: World, path: string) => Document | undef
 
   vouchers: (world, path) => vouchers(world, path, 'vouchers'),
   tickets: (world, path) => vouchers(world, path, 'tickets'),
+  invoices: (world, path) => taxPaper(world, path, 'invoices'),
+  tcs: (world, path) => taxPaper(world, path, 'tcs'),
 };
+
+function taxPaper({ trips }: World, path: string, kind: TaxPaper) {
+  const trip = trips.anybodys(path.split('/')[1] ?? '')?.trip;
+  return trip && taxDocument(kind, trip.plan.title, trips.instalmentsOf(trip));
+}
 
 function vouchers({ trips }: World, path: string, kind: 'vouchers' | 'tickets') {
   const [, itineraryId = '', reference] = path.split('/');

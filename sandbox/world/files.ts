@@ -16,3 +16,8 @@ export const documentPath = (kind: 'vouchers' | 'tickets', itineraryId: string, 
 
 export const receiptPath = (itineraryId: string, instalment: number) =>
   `receipts/${itineraryId}/${instalment}/receipt-${itineraryId}-${instalment}.pdf`;
+
+export type TaxPaper = 'invoices' | 'tcs';
+
+export const taxPaperPath = (kind: TaxPaper, itineraryId: string) =>
+  `${kind}/${itineraryId}/${kind}-${itineraryId}.pdf`;

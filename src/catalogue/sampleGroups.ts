@@ -36,6 +36,7 @@ import { modalDialogSamples } from './samples/ModalDialog';
 import { monthCalendarSamples } from './samples/MonthCalendar';
 import { navTabSamples } from './samples/NavTab';
 import { applyCouponsSamples } from './samples/offers';
+import { paymentSamples } from './samples/payments';
 import { parallaxScrollViewSamples } from './samples/ParallaxScrollView';
 import { paxConfigSamples } from './samples/PaxConfig';
 import { pillSamples } from './samples/Pill';
@@ -151,6 +152,7 @@ export const sampleGroups: SampleGroups = {
     PaxConfig: paxConfigSamples,
   },
   'App Login Screen Components': loginScreenSamples,
+  'Payments Story': { Payments: paymentSamples },
   Primitives: {
     Text: textSamples,
     Icon: iconSamples,

@@ -22,6 +22,7 @@ import { phraseRoutes } from '#/features/phrases/routes';
 import { placeRoutes } from '#/features/places/routes';
 import { journalRoutes } from '#/features/journal/routes';
 import { plannerRoutes } from '#/features/planner/routes';
+import { paymentRoutes } from '#/features/payments/routes';
 import { postBookingHomeRoutes } from '#/features/postBookingHome/routes';
 import { resortRoutes } from '#/features/resorts/routes';
 import { routeEditingRoutes } from '#/features/routeEditing/routes';
@@ -72,6 +73,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   packingRoutes,
   passengerRoutes,
   paymentResultRoutes,
+  paymentRoutes,
   phraseRoutes,
   placeRoutes,
   plannerRoutes,

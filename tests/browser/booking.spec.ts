@@ -1,3 +1,5 @@
+import type { Locator, Page } from '@playwright/test';
+
 import { fillFromContact } from './fillFromContact';
 import { expect, test } from './journey';
 
@@ -14,6 +16,19 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.press(/^Continue/);
   await app.sees('Passenger Details');
 });
+
+async function amountIn(element: Locator) {
+  const [, amount = ''] = /(?:₹|INR)\s?([\d,.]+)/.exec(await element.innerText()) ?? [];
+  return parseFloat(amount.replaceAll(',', ''));
+}
+
+/** Resolves to the amount that the checkout asked for. */
+async function payInCheckout(page: Page) {
+  const button = page.getByText(/^Pay INR/);
+  const amount = await amountIn(button);
+  await button.click();
+  return amount;
+}
 
 test('from "Proceed to book" to a paid trip among the bookings', async ({ app, sandbox }) => {
   const { page } = app;
@@ -45,6 +60,8 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await app.press('View all offers');
   await page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
   await app.sees('You saved ₹5,000');
+  // The closing sheet would take the next press.
+  await expect(page.getByRole('dialog')).toBeHidden();
   await app.press('Proceed to book');
   await app.press('100% payment');
   await app.press('Proceed to payment');
@@ -92,4 +109,53 @@ test('on a payment page, a first instalment is declined and then paid', async ({
   await page.evaluate(() => history.back());
   await app.sees('TOTAL COST');
   await expect(page.getByText('50% payment')).toBeHidden();
+});
+
+test('a trip booked with its first instalment shows its schedule and receipt, and the rest is paid', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  const { trips, people } = sandbox.world;
+  const card = (text: string) => page.getByRole('button').filter({ hasText: text, visible: true });
+  const receipts = card('View Receipt');
+
+  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
+  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
+  await app.press(/^Continue$/);
+  await app.sees('FINAL PRICE');
+  await app.press('Proceed to book');
+  await app.press('50% payment');
+  await app.press('Proceed to payment');
+  const first = await payInCheckout(page);
+  await page.getByText('Take me to My Bookings').click();
+  const total = trips.detailsOf(trips.one(people.meera, itineraryId)).itinerary.totalCost ?? 0;
+
+  await app.press('QLMD-PARIS');
+  await page.getByRole('button', { name: 'Menu' }).last().click();
+  await app.press(/^Payments$/);
+  const trip = card('QLMD-PARIS').filter({ hasText: 'Total' });
+  await expect(trip).toContainText('Next Payment due in');
+  expect(await amountIn(trip)).toBe(total - first);
+
+  await trip.click();
+  await app.sees('Second Installment');
+  await page.getByRole('tab', { name: 'Completed' }).click();
+  expect(await amountIn(receipts)).toBe(first);
+
+  await page.getByRole('tab', { name: 'Upcoming' }).click();
+  expect(await amountIn(card('Amount₹'))).toBe(total - first);
+  await card('Amount₹').click();
+  expect(await payInCheckout(page)).toBe(total - first);
+  await expect(page.getByText('Take me to My Bookings')).toBeVisible();
+
+  await page.evaluate(() => history.back());
+  await expect(receipts).toHaveCount(3);
+  await expect(page.getByRole('tab', { name: 'Upcoming' })).toBeHidden();
+  const paid = await Promise.all((await receipts.all()).map(amountIn));
+  expect(paid.reduce((sum, amount) => sum + amount)).toBe(total);
+
+  await page.evaluate(() => history.back());
+  await expect(trip).toContainText('Payment Complete!');
+  expect(await amountIn(trip)).toBe(total);
 });

@@ -1,3 +1,4 @@
+import type { RefundRequest, StoredBankDetails } from '#/features/payments/requests';
 import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
 import type { ForexStatus } from '#/stores/records/Forex';
 import type { OwnPackingList, PackedMarks } from '#/stores/records/Packing';
@@ -28,6 +29,8 @@ export interface Trip {
   paidInstalments: number;
   /** By the instalment's number, of those that were paid while the sandbox ran. */
   payments?: Record<number, Payment>;
+  /** The back office keeps the instalments and collects the tax on them. Other trips are paid in the app. */
+  isBilledByOffice?: boolean;
   /** Days before the departure on which the last instalment is due, if not the usual number. */
   lastDueBefore?: number;
   /** The vouchers are there however far off the trip is. */
@@ -57,6 +60,8 @@ export interface Trip {
   /** Whom the travellers have rated. Nobody is asked for a rating while it is missing. */
   feedbacks?: FeedbackType[];
   isCancelled?: boolean;
+  refundAccount?: StoredBankDetails;
+  refundRequest?: RefundRequest;
   /** Paid through a partner. */
   orderId?: string;
   /** The dates aren't fixed yet. */

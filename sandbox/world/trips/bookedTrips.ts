@@ -33,6 +33,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
       trip('meera-europe', meeraAndVikram, {
         plan: parisToRome(),
         startsIn: -2,
+        isBilledByOffice: true,
         doneTasks: ['Exchange money', 'Switch on roaming', 'Check in online', 'Pack your bags'],
         voucherStates: {
           activity_7_12001: 'SKIPPED',
@@ -44,6 +45,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         plan: bangkokAndKrabi({ guests: [{ adultCount: 2, childAges: [7] }], tripType: 'FAMILY' }),
         startsIn: 20,
         bookedDaysAgo: 12,
+        isBilledByOffice: true,
         introductions: { seenPostBookingIntro: false },
         paidInstalments: 2,
       }),
@@ -80,6 +82,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
       trip('meera-some-day', meeraAndVikram, {
         plan: krabiByBoat({ title: 'Krabi, some day' }),
         startsIn: 90,
+        paidInstalments: 1,
         openDate: true,
         feedbacks: [],
         revisedItineraryKey: 'itineraries/meera-some-day/krabi-revised.pdf',
@@ -102,6 +105,17 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         plan: parisForTwo(),
         startsIn: 35,
         isCancelled: true,
+        refundRequest: {
+          title: 'CANCELLATION',
+          description: 'A wedding in the family falls on the same days.',
+          status: 'Refund on its way',
+        },
+        refundAccount: {
+          accNumber: '000123456789',
+          accName: 'Meera Nair',
+          ifscCode: 'SAND0000456',
+          accountType: 'SAVINGS',
+        },
         paidInstalments: 1,
       }),
     ],
@@ -132,7 +146,8 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         plan: islandDays(),
         startsIn: 12,
         instalments: [50, 50],
-        paidInstalments: 2,
+        // The second half is overdue.
+        paidInstalments: 1,
       }),
     ],
     dev: [

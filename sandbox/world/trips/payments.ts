@@ -62,6 +62,15 @@ export function instalmentsOf(trip: Terms, totalCost: number, clock: Clock): rea
   });
 }
 
+export function totalsOf(instalments: readonly Instalment[]) {
+  const sum = (isPaid: boolean) =>
+    instalments.reduce((total, { paidAt, amount }) => total + (!!paidAt === isPaid ? amount : 0), 0);
+  return { paid: sum(true), open: sum(false) };
+}
+
+/** The tax collected at source, which comes on top of the price. */
+export const taxOn = (amount: number) => Math.round(amount * 0.05);
+
 export function toPaymentSchedule(
   itineraryId: string,
   totalCost: number,
@@ -71,7 +80,7 @@ export function toPaymentSchedule(
   return {
     itineraryId,
     itineraryTotalCost: totalCost,
-    totalPending: instalments.reduce((sum, { paidAt, amount }) => sum + (paidAt ? 0 : amount), 0),
+    totalPending: totalsOf(instalments).open,
     paymentOptions: instalments.map((instalment) => ({
       paymentOptionType: instalment.percentage === 100 ? 'FULL' : `INSTALMENT_${instalment.number}`,
       amount: instalment.amount,

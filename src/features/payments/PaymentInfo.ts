@@ -1,0 +1,64 @@
+import type { DueInstalment } from '#/stores/records/Checklist';
+
+/** A trip's payments in short. */
+export interface PaymentMeta {
+  /** "SUCCESS" once all is paid, "PENDING", or "EXPIRED" when a payment was missed. */
+  readonly paymentStatus: string;
+  readonly paymentDue: number;
+  readonly nextPendingDate?: number;
+  readonly totalAmountPaid: number;
+  readonly displayCurrency?: string;
+}
+
+/** An option of the booking's online schedule. */
+export interface ProductPayment {
+  readonly paymentType: string;
+  readonly paymentAmount: number;
+  /** How much of the trip is paid once this is. */
+  readonly percent: number;
+  readonly paymentAllowed: boolean;
+  readonly paymentStatus: string;
+  readonly nextInstallmentAmount?: number;
+  readonly nextInstallmentDate?: number;
+  readonly transactionId?: string;
+  readonly mode?: string;
+  /** Ready to show. */
+  readonly paidOn?: string;
+  readonly salesReceipt?: string;
+}
+
+export interface PaidInstallment {
+  readonly amount: number;
+  readonly referenceNumber?: string;
+  readonly paymentMode?: string;
+  readonly paymentTime: number;
+  readonly salesReceipt?: string;
+}
+
+/** Tax collected at source. */
+export interface TcsDetail {
+  readonly tcsPending: number;
+  readonly tcsPaid: number;
+  readonly tcsReceipt?: string;
+}
+
+export interface PaymentInfo {
+  readonly metaInfo: { readonly paymentStatus: string; readonly nextPendingDate?: number | string };
+  readonly productPayments?: readonly ProductPayment[];
+  /** The instalments that the back office keeps. They take the place of the online schedule. */
+  readonly pelmarPayements?: {
+    readonly paidInstallments?: readonly PaidInstallment[];
+    readonly pendingInstallments?: readonly DueInstalment[];
+    readonly tcsDetails?: readonly TcsDetail[];
+  };
+  /** Where money can be transferred to. */
+  readonly accountInfo?: Readonly<
+    Partial<Record<'van' | 'bank' | 'cname' | 'branch' | 'ifsc' | 'swiftId', string>>
+  > | null;
+  readonly contactNumber?: string;
+  readonly gstReceipt?: string;
+  /** Of a trip that was paid through a partner. */
+  readonly affliatePayments?: { readonly paymentMode?: string };
+  /** Of all amounts. The reply has it beside `data`. */
+  readonly displayCurrency?: string;
+}

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
+import { Column } from '#/ui/primitives/Column';
+import { Icon } from '#/ui/primitives/Icon';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+
+const SHOWN_FOR = 2000;
+
+export function RequestReceived({ onDone }: { onDone: () => void }) {
+  const finish = useEffectEvent(onDone);
+  useEffect(() => {
+    const timer = setTimeout(() => finish(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Screen>
+      <Column flex={1} alignItems="center" justifyContent="center" gap={16} padding={32}>
+        <Icon name="CheckCircle" width={63} fill="brand" />
+        <Text role="alert" variant="title" textAlign="center" color="textPrimary">
+          Cancellation Requested Successfully
+        </Text>
+        <Text variant="body" textAlign="center" color="textSecondary">
+          Thank you for raising your trip cancellation/reschedule request. Our team will reach out to you in
+          the next 48 working hours.
+        </Text>
+      </Column>
+    </Screen>
+  );
+}

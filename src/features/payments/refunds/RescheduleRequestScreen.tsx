@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { raiseRefundRequest, type RefundRequest } from '#/features/payments/requests';
+import { useSubmit } from '#/foundation/api/useSubmit';
+import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { rootStore } from '#/stores/rootStore';
+import { Header } from '#/ui/common/headers/Header';
+import { Button } from '#/ui/primitives/Button';
+import { TextInput } from '#/ui/primitives/TextInput';
+import { Screen } from '#/ui/screen/Screen';
+
+import { RefundField } from './RefundField';
+import { RefundPage } from './RefundPage';
+import { RequestReceived } from './RequestReceived';
+import { toastTryLater } from './toastTryLater';
+
+const REQUEST_TYPES = ['Cancellation', 'Reschedule'].map((type) => ({ label: type, value: type }));
+
+export function RescheduleRequestScreen({ navigation }: ScreenProps) {
+  const [request, setRequest] = useState<RefundRequest>({ title: '', description: '' });
+  const [showsErrors, setShowsErrors] = useState(false);
+  const [isReceived, setIsReceived] = useState(false);
+  const { title, description } = request;
+  const lacksRemarks = showsErrors && !description;
+
+  const [submit, isSubmitting] = useSubmit(async () => {
+    if (!title || !description) return setShowsErrors(true);
+    try {
+      await raiseRefundRequest(rootStore.itineraries.selectedItineraryId, request);
+      setIsReceived(true);
+    } catch (error) {
+      toastTryLater();
+      throw error;
+    }
+  });
+
+  function edit(change: Partial<RefundRequest>) {
+    setRequest((before) => ({ ...before, ...change }));
+    setShowsErrors(false);
+  }
+
+  if (isReceived) return <RequestReceived onDone={() => navigation.replace(SCREEN_RESCHEDULE_STATUS)} />;
+
+  return (
+    <Screen avoidKeyboard header={<Header title="Cancellation/Reschedule Request" />}>
+      <RefundPage>
+        <RefundField
+          label="Request Type"
+          options={REQUEST_TYPES}
+          value={title}
+          error={showsErrors && !title}
+          onChangeText={(chosen) => edit({ title: chosen })}
+        />
+        <TextInput
+          multiline
+          placeholder="Remarks"
+          aria-invalid={lacksRemarks}
+          value={description}
+          height={100}
+          paddingHorizontal={16}
+          paddingVertical={12}
+          borderWidth={1}
+          borderRadius={8}
+          borderColor={lacksRemarks ? 'danger' : 'outline'}
+          textAlignVertical="top"
+          fontSize={description ? 15 : 12}
+          color="textPrimary"
+          onChangeText={(typed) => edit({ description: typed })}
+        />
+        <Button
+          text="Submit"
+          height={48}
+          loading={isSubmitting}
+          loadingText="Loading..."
+          onPress={() => void submit()}
+        />
+      </RefundPage>
+    </Screen>
+  );
+}

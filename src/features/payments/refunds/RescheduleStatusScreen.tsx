@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+
+import { fetchRefundRequests } from '#/features/payments/requests';
+import { useLoad } from '#/foundation/api/useLoad';
+import { SCREEN_RESCHEDULE_REQUEST } from '#/foundation/constants/routeNames';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { buildSettings } from '#/platform/buildSettings';
+import { rootStore } from '#/stores/rootStore';
+import { TextLink } from '#/ui/common/buttons/TextLink';
+import { Header } from '#/ui/common/headers/Header';
+import { Button } from '#/ui/primitives/Button';
+import { Text } from '#/ui/primitives/Text';
+import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
+
+import { LabelValueRow } from './LabelValueRow';
+import { lowerRest } from './lowerRest';
+import { RefundPage } from './RefundPage';
+import { toastTryLater } from './toastTryLater';
+
+const { escalationEmail } = buildSettings;
+
+/** The request to cancel or move the selected trip. There is at most one. */
+export const RescheduleStatusScreen = observer(function RescheduleStatusScreen({ navigation }: ScreenProps) {
+  const itineraryId = rootStore.itineraries.selectedItineraryId;
+  const { data: requests, isLoading } = useLoad(() => fetchRefundRequests(itineraryId), [itineraryId], {
+    onError: toastTryLater,
+  });
+  const request = requests?.[0];
+
+  return (
+    <Screen header={<Header title="Cancellation/Reschedule Status" />}>
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <RefundPage>
+          <LabelValueRow label="Request type" value={lowerRest(request?.title ?? '')} />
+          <LabelValueRow label="Remarks" value={request?.description} />
+          <LabelValueRow label="Status" value={request?.status} />
+          <Text color="textSecondary">
+            {'Write to '}
+            <TextLink onPress={() => deepLinkRouter(`mailto:${escalationEmail}`)}>{escalationEmail}</TextLink>
+            {' for any enquiries or escalations.'}
+          </Text>
+          {requests?.length === 0 && (
+            <Button
+              text="Raise Request"
+              height={48}
+              marginTop={8}
+              onPress={() => navigation.replace(SCREEN_RESCHEDULE_REQUEST)}
+            />
+          )}
+        </RefundPage>
+      )}
+    </Screen>
+  );
+});

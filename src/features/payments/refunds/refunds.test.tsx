@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { shownToasts } from '#tests/device/toast';
+import { openRoute, openRouteNames } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+
+const BANK = 'mobile/pelmar/bank-details';
+const TICKET = 'mobile/pelmar/refund-ticket';
+const TRY_LATER = 'Something went wrong, please try later';
+const THANKS = 'Cancellation Requested Successfully';
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const invalid = (labels: string[]) =>
+  labels.filter((label) => screen.getByLabelText(label).props['aria-invalid']);
+
+async function press(text: string) {
+  const target = await screen.findByText(text);
+  await act(async () => fireEvent.press(target));
+}
+
+async function choose(label: string, choice: string) {
+  fireEvent.press(screen.getByLabelText(label));
+  await press(choice);
+}
+
+describe('bank details', () => {
+  test('are asked for until complete, survive a refusal, and show once saved', async () => {
+    const fields = ['Account Number', 'Account Name', 'IFSC Code'];
+    await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-bangkok' });
+    await press('Add bank details');
+    await press('Save');
+    type('Account Number', '42');
+    expect(invalid(fields)).toEqual(['Account Name', 'IFSC Code']);
+
+    type('Account Name', 'Meera Nair');
+    type('IFSC Code', 'SAND01');
+    type('Remarks', 'Joint account');
+    await choose('Account Type', 'Current');
+    expect(bodiesSentTo(BANK)).toEqual([]);
+    sandbox.nextAnswer(BANK, { status: 'ERROR' });
+    await press('Save');
+    await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
+
+    await press('Save');
+    await screen.findByText('Edit');
+    expect(screen.getByText('Joint account')).toBeOnTheScreen();
+    expect(sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok').refundAccount).toEqual({
+      accNumber: '42',
+      accName: 'Meera Nair',
+      ifscCode: 'SAND01',
+      accountType: 'CURRENT',
+      remark: 'Joint account',
+    });
+  });
+
+  test('that could not be loaded are not taken for none, and stored ones fill the form', async () => {
+    sandbox.nextAnswer(`${BANK}/:itineraryId`, 'fail');
+    await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-paris' });
+    await press('Try again');
+    await press('Edit');
+    expect(await screen.findByLabelText('Account Type: Savings')).toBeOnTheScreen();
+    expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('SAND0000456');
+  });
+});
+
+describe('a cancellation or reschedule request', () => {
+  test('is thanked for only once it is accepted, and its status takes the form’s place', async () => {
+    await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-bangkok' });
+    await press('Raise Request');
+    await press('Submit');
+    expect(invalid(['Remarks'])).toEqual(['Remarks']);
+    await choose('Request Type', 'Reschedule');
+    type('Remarks', 'A week later, please');
+
+    sandbox.nextAnswer(TICKET, { status: 'ERROR' });
+    await press('Submit');
+    await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
+    expect(screen.queryByText(THANKS)).toBeNull();
+
+    await press('Submit');
+    await screen.findByText(THANKS);
+    await screen.findByText('Open', {}, { timeout: 20_000 });
+    expect(screen.queryByText('Raise Request')).toBeNull();
+    expect(openRouteNames()).toEqual(['Splash', 'RescheduleStatus']);
+    expect(bodiesSentTo(TICKET).at(-1)).toEqual({
+      vacationId: 'meera-bangkok',
+      title: 'Reschedule',
+      description: 'A week later, please',
+      type: 'mobile_app',
+      sub_type: 'Reschedule',
+    });
+  });
+
+  test('cannot be raised while it is unknown whether there is one', async () => {
+    sandbox.nextAnswer(`${TICKET}/:itineraryId`, 'fail');
+    await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-paris' });
+    expect(await screen.findAllByText('--')).toHaveLength(3);
+    expect(shownToasts).toContain(TRY_LATER);
+    expect(screen.queryByText('Raise Request')).toBeNull();
+  });
+});

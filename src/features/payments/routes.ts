@@ -1,0 +1,34 @@
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
+
+import type { BankDetails } from './refunds/BankDetails';
+
+declare module '#/foundation/navigation/RouteParams' {
+  interface RouteParams {
+    PaymentHome: undefined;
+    PaymentSummary: { itineraryId?: string; itineraryName?: string } | undefined;
+    /** The form returns with what it has saved. */
+    BankDetailsScreen: BankDetails | undefined;
+    EditBankDetailsScreen: Partial<BankDetails> | undefined;
+    RescheduleStatus: undefined;
+    RescheduleRequest: undefined;
+  }
+}
+
+export const paymentRoutes: FeatureRoutes = {
+  root: {
+    PaymentHome: { load: async () => (await import('./home/PaymentHomeScreen')).PaymentHomeScreen },
+    PaymentSummary: {
+      load: async () => (await import('./summary/PaymentSummaryScreen')).PaymentSummaryScreen,
+    },
+    BankDetailsScreen: { load: async () => (await import('./refunds/BankDetailsScreen')).BankDetailsScreen },
+    EditBankDetailsScreen: {
+      load: async () => (await import('./refunds/EditBankDetailsScreen')).EditBankDetailsScreen,
+    },
+    RescheduleStatus: {
+      load: async () => (await import('./refunds/RescheduleStatusScreen')).RescheduleStatusScreen,
+    },
+    RescheduleRequest: {
+      load: async () => (await import('./refunds/RescheduleRequestScreen')).RescheduleRequestScreen,
+    },
+  },
+};

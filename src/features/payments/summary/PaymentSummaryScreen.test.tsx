@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openBrowserAsync } from 'expo-web-browser';
+import { AppState } from 'react-native';
+
+import type { PaymentInfo } from '#/features/payments/PaymentInfo';
+import { shownToasts } from '#tests/device/toast';
+import { currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
+
+jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
+
+const INFO = 'mobile/:itineraryId/paymentInfo';
+const INITIATE = 'payment/initiatepayment';
+const FAILED = 'Failed to fetch data from the server';
+
+// The tab that is not in front is hidden from screen readers.
+const ANY_TAB = { includeHiddenElements: true };
+
+const open = (itineraryId: string) => openRoute('PaymentSummary', { as: 'meera', params: { itineraryId } });
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const answerWith = (data: PaymentInfo, displayCurrency?: string) =>
+  sandbox.nextAnswer(INFO, { status: 'SUCCESS', data, displayCurrency });
+
+const option = (percent: number, paymentStatus: string, paymentAllowed = false) => ({
+  paymentType: `SHARE_${percent}`,
+  paymentAmount: percent * 10,
+  percent,
+  paymentStatus,
+  paymentAllowed,
+});
+
+describe('the online schedule', () => {
+  test('offers the first and the last allowed option, and starts one payment however often it is pressed', async () => {
+    answerWith({
+      metaInfo: { paymentStatus: 'PENDING', nextPendingDate: Date.now() },
+      productPayments: [
+        option(25, 'SUCCESS'),
+        ...[50, 75, 100].map((share) => option(share, 'PENDING', true)),
+      ],
+    });
+    await open('meera-some-day');
+    await screen.findByText('Complete 50% of your trip cost');
+    expect(screen.getByRole('button', { name: /Pay Now/ })).toHaveTextContent(
+      /Second Installment₹500\.00DueToday/,
+    );
+    expect(screen.getByText('Or Clear Total Balance Due')).toBeOnTheScreen();
+    expect(screen.getByText('Razor Pay', ANY_TAB)).toBeOnTheScreen();
+
+    await press('Amount');
+    await press('Pay Now');
+    await waitFor(() => expect(shownToasts).toContain(FAILED));
+    expect(bodiesSentTo(INITIATE)).toEqual([
+      { itineraryId: 'meera-some-day', paymentOptionType: 'SHARE_100', userId: '' },
+    ]);
+    expect(currentRoute().name).toBe('Splash');
+  });
+
+  test('a missed payment leads to support and cannot be paid', async () => {
+    answerWith({
+      metaInfo: { paymentStatus: 'expired' },
+      productPayments: [option(50, 'SUCCESS'), option(100, 'EXPIRED')],
+    });
+    await open('meera-some-day');
+    expect(await screen.findByRole('button', { name: /Call Support/ })).toHaveTextContent(
+      /Second Installment.*Expired/,
+    );
+    expect(screen.queryByText('Pay Now')).toBeNull();
+  });
+
+  test.each([
+    ['PAGE', 'PaymentScreen', () => screen.findByLabelText('Payment page')],
+    ['RAZORPAY_V2', 'PaymentSummary', () => screen.findByText('Close checkout')],
+  ] as const)(
+    'a reload that fails late leaves the payment (%s) open',
+    async (gateway, route, findPayment) => {
+      sandbox.world.settings.paymentGateway = gateway;
+      await open('meera-some-day');
+      await screen.findByText('Pay Now');
+
+      let answer = () => {};
+      sandbox.nextAnswer(INFO, new Promise<void>((resolve) => (answer = resolve)));
+      fireEvent(screen.UNSAFE_getAllByProps({ refreshing: true })[0]!, 'refresh');
+      await press('Pay Now');
+      await findPayment();
+
+      sandbox.world.trips.of(sandbox.world.people.meera).length = 0;
+      answer();
+      const reloads = () =>
+        sandbox.requests.filter(({ path, status }) => path.endsWith('paymentInfo') && status);
+      await waitFor(() => expect(reloads()).toHaveLength(2));
+      await act(async () => {});
+      expect(currentRoute().name).toBe(route);
+      expect(shownToasts).toEqual([]);
+    },
+  );
+});
+
+describe('the back office’s instalments', () => {
+  test('one is paid on a page that is made for it, and is no longer due afterwards', async () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    await open('meera-bangkok');
+    await screen.findByText('Third Installment');
+    expect(screen.getByText('TCS Pending')).toBeOnTheScreen();
+
+    await press(/^Pay through Credit Card/);
+    await waitFor(() => expect(openBrowserAsync).toHaveBeenCalled());
+    const page = jest.mocked(openBrowserAsync).mock.calls[0]![0];
+
+    await sandbox.app.request(page, { method: 'POST' });
+    await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+    await screen.findByText('Payment link');
+    expect(screen.getAllByText('View Receipt')).toHaveLength(3);
+    expect(screen.queryByText('Third Installment', ANY_TAB)).toBeNull();
+  });
+
+  test('they count on after online payments, and a foreign currency is explained', async () => {
+    answerWith(
+      {
+        metaInfo: { paymentStatus: 'PENDING' },
+        productPayments: [option(25, 'SUCCESS'), option(50, 'SUCCESS')],
+        pelmarPayements: {
+          pendingInstallments: [{ paymentId: 'a', amount: 90, paymentDueTime: Date.now() }],
+        },
+      },
+      'USD',
+    );
+    await open('meera-bangkok');
+    await screen.findByText('Third Installment');
+    expect(screen.getByText('$90.00')).toBeOnTheScreen();
+    expect(screen.getByText(/converted to equivalent INR/)).toBeOnTheScreen();
+  });
+});
+
+test('a trip paid through the partner has only its receipt and invoice, and both open', async () => {
+  await open('meera-krabi');
+  await screen.findByText('Full payment through Cred');
+  expect(screen.getByText('Hi Meera Nair, here’s your payment summary.')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Upcoming$/i, ANY_TAB)).toBeNull();
+
+  for (const link of ['View Receipt', 'Download Consolidated GST Invoice']) {
+    await press(link);
+    await waitFor(() => expect(currentRoute().name).not.toBe('PaymentSummary'));
+    const { pdfUri } = lastNavigation()?.params as { pdfUri: string };
+    expect((await sandbox.app.request(pdfUri)).headers.get('Content-Type')).toBe('application/pdf');
+    await goBack();
+  }
+});
+
+test.each([
+  ['fails', 'fail'],
+  ['has no status', { status: 'SUCCESS', data: {} }],
+] as const)('when the payment info %s, the screen says so and goes back', async (_, answer) => {
+  sandbox.nextAnswer(INFO, answer);
+  await open('meera-bangkok');
+  await waitFor(() => expect(shownToasts).toContain(FAILED));
+  expect(currentRoute().name).toBe('Splash');
+});

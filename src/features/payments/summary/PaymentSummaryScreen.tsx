@@ -1,0 +1,52 @@
+import { fetchPaymentInfo } from '#/features/payments/requests';
+import { useRefreshIndicator } from '#/features/payments/useRefreshIndicator';
+import { useStartPayment } from '#/features/shared/payment/useStartPayment';
+import { useLoad } from '#/foundation/api/useLoad';
+import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { toastBottom } from '#/foundation/utils/toasts';
+import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { PagedTabs } from '#/ui/common/tabs/PagedTabs';
+import { Screen } from '#/ui/screen/Screen';
+
+import { CompletedPaymentsTab } from './completed/CompletedPaymentsTab';
+import { summarizePayments } from './summarizePayments';
+import { UpcomingPaymentsTab } from './upcoming/UpcomingPaymentsTab';
+
+const FAILED = 'Failed to fetch data from the server';
+
+/** What is paid for a trip, and the way to pay the rest. */
+export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'PaymentSummary'>) {
+  const itineraryId = route.params?.itineraryId ?? '';
+  const [startPayment, isPaying] = useStartPayment();
+
+  function giveUp() {
+    toastBottom(FAILED);
+    navigation.goBack();
+  }
+
+  const load = useLoad(() => fetchPaymentInfo(itineraryId), [itineraryId], {
+    // A late failure must not close a payment, or take away the screen that the checkout returns to.
+    onError: () => navigation.isFocused() && !isPaying && giveUp(),
+  });
+  useRefocus(load.reload);
+
+  const pay = (paymentOptionType: string) =>
+    void startPayment({ order: { itineraryId, paymentOptionType }, onRefused: giveUp, onFailed: giveUp });
+
+  const summary = summarizePayments(load.data);
+  const tab = { summary, isLoading: useRefreshIndicator(load), reload: load.reload };
+  const upcoming = {
+    key: 'upcoming',
+    title: 'Upcoming',
+    content: <UpcomingPaymentsTab {...tab} itineraryId={itineraryId} onPay={pay} />,
+  };
+  const completed = { key: 'completed', title: 'Completed', content: <CompletedPaymentsTab {...tab} /> };
+  const pages = summary.isSettled ? [completed] : [upcoming, completed];
+
+  return (
+    <Screen header={renderStackHeader({ headerText: 'Payment Summary', leftAction: navigation.goBack })}>
+      <PagedTabs key={pages.length} bar="fixed" pages={pages} />
+    </Screen>
+  );
+}

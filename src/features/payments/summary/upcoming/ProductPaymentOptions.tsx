@@ -1,0 +1,120 @@
+import dayjs from 'dayjs';
+
+import { daysUntil, describeDue } from '#/features/payments/dueDates';
+import { formatAmount } from '#/features/payments/formatAmount';
+import type { ProductPayment } from '#/features/payments/PaymentInfo';
+import { recordPaymentClick } from '#/features/payments/recordPaymentClick';
+import { PaymentInfoText } from '#/features/payments/summary/PaymentInfoText';
+import type { PaymentSummary } from '#/features/payments/summary/summarizePayments';
+import { CONSTANT_paymentText } from '#/foundation/constants/uiTexts';
+import { Column } from '#/ui/primitives/Column';
+import type { Color } from '#/ui/primitives/StyleProps';
+import { Text } from '#/ui/primitives/Text';
+import {
+  CONSTANT_ninthColor,
+  CONSTANT_shade1,
+  CONSTANT_shade2,
+  CONSTANT_tenthColor,
+  CONSTANT_thirdColor,
+} from '#/ui/tokens/colors';
+import { CONSTANT_commonDateFormat, CONSTANT_shortCommonDateFormat } from '#/ui/tokens/dateFormats';
+import { CONSTANT_telephoneIcon } from '#/ui/tokens/glyphNames';
+
+import { installmentTitle } from './installmentTitle';
+import { PayNowCard } from './PayNowCard';
+
+interface ProductPaymentOptionsProps {
+  summary: PaymentSummary;
+  onPay: (paymentType: string) => void;
+  onCallSupport: () => void;
+}
+
+/** A payment that is due within this many days stands out. */
+const URGENT_DAYS = 2;
+
+const describeShare = ({ percent }: ProductPayment) =>
+  percent === 100 ? 'Clear Total Balance Due' : `Complete ${percent}% of your trip cost`;
+
+/** The booking's online schedule: what can be paid now, or the payment that was missed. */
+export function ProductPaymentOptions({ summary, onPay, onCallSupport }: ProductPaymentOptionsProps) {
+  const { isExpired, nextDue, history, currency } = summary;
+  const options = summary.options.filter(({ paymentAllowed, paymentStatus }) =>
+    isExpired ? !paymentAllowed && paymentStatus === 'EXPIRED' : paymentAllowed,
+  );
+  const [first, ...others] = options;
+  if (summary.options.length === 0) return null;
+  if (!first) return <PayNowCard onPress={() => isExpired || recordPaymentClick('startPayment')} />;
+
+  const amountRow = {
+    title: installmentTitle(history.length + 1),
+    text: formatAmount(first.paymentAmount, currency),
+  };
+
+  if (isExpired) {
+    return (
+      <>
+        <Heading count={options.length} title={describeShare(first)} color={CONSTANT_thirdColor} />
+        <PayNowCard
+          cardInfo={[amountRow, { title: 'Due Date', text: 'Expired' }]}
+          actionText="Call Support"
+          actionIcon={CONSTANT_telephoneIcon}
+          backgroundColor={CONSTANT_shade2}
+          onPress={onCallSupport}
+        />
+      </>
+    );
+  }
+
+  const pay = (control: 'startPayment' | 'clearPayment', { paymentType }: ProductPayment) => {
+    recordPaymentClick(control);
+    onPay(paymentType);
+  };
+  const { nextInstallmentAmount: nextAmount, nextInstallmentDate: nextDate } = first;
+  const alternative = others.at(-1);
+
+  return (
+    <>
+      <Heading count={options.length} title={describeShare(first)} color="textPrimary" />
+      <PayNowCard
+        cardInfo={[amountRow, { title: 'Due', text: describeDue(nextDue, CONSTANT_shortCommonDateFormat) }]}
+        actionText="Pay Now"
+        backgroundColor={daysUntil(nextDue) > URGENT_DAYS ? CONSTANT_ninthColor : CONSTANT_tenthColor}
+        onPress={() => pay('startPayment', first)}
+      />
+      {nextAmount ? (
+        <PaymentInfoText
+          title="Next Payment"
+          text={`${formatAmount(nextAmount, currency)} by ${dayjs(nextDate).format(CONSTANT_commonDateFormat)}`}
+          titleColor="textMuted"
+          textColor="textPrimary"
+        />
+      ) : null}
+      {alternative && (
+        <Column gap={8} marginTop="auto">
+          <Text variant="subheading" color="textPrimary">{`Or ${describeShare(alternative)}`}</Text>
+          <PayNowCard
+            cardInfo={[{ title: 'Amount', text: formatAmount(alternative.paymentAmount, currency) }]}
+            textColor={CONSTANT_shade1}
+            backgroundColor="surface"
+            borderWidth={1}
+            borderColor="outline"
+            onPress={() => pay('clearPayment', alternative)}
+          />
+        </Column>
+      )}
+    </>
+  );
+}
+
+function Heading({ count, title, color }: { count: number; title: string; color: Color }) {
+  return (
+    <>
+      <Text variant="body" color="textMuted">
+        {CONSTANT_paymentText.noOfInstallmentsText(count)}
+      </Text>
+      <Text role="heading" variant="title" color={color}>
+        {title}
+      </Text>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import type { PaymentsTabProps } from '#/features/payments/summary/PaymentsTabProps';
+import { TcsCard } from '#/features/payments/summary/TcsCard';
+import { openDialer } from '#/foundation/utils/openDialer';
+import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
+
+import { InstallmentSchedule } from './InstallmentSchedule';
+import { ProductPaymentOptions } from './ProductPaymentOptions';
+
+interface UpcomingPaymentsTabProps extends PaymentsTabProps {
+  itineraryId: string;
+  onPay: (paymentType: string) => void;
+}
+
+export function UpcomingPaymentsTab({
+  summary,
+  isLoading,
+  reload,
+  itineraryId,
+  onPay,
+}: UpcomingPaymentsTabProps) {
+  function callSupport() {
+    if (summary.contactNumber) void openDialer(summary.contactNumber);
+  }
+
+  return (
+    <RefreshScrollView refreshing={isLoading} onRefresh={reload} contentContainerStyle={styles.content}>
+      {summary.hasOfficeSchedule ? (
+        <InstallmentSchedule
+          summary={summary}
+          itineraryId={itineraryId}
+          reload={reload}
+          onCallSupport={callSupport}
+        />
+      ) : (
+        <ProductPaymentOptions summary={summary} onPay={onPay} onCallSupport={callSupport} />
+      )}
+      <TcsCard tcsDetails={summary.tcsPending} />
+    </RefreshScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, gap: 16, padding: 24 } });
