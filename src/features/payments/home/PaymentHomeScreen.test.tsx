@@ -1,10 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { rootStore } from '#/stores/rootStore';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const META = 'mobile/booked/itinerary/paymentMetaInfo';
 
+const open = () =>
+  openRoute('PaymentHome', {
+    as: 'meera',
+    before: () => rootStore.yourBookingsStore.getUpcomingItineraries(),
+  });
 const cardOf = (bookingNumber: string) => screen.findByRole('button', { name: new RegExp(bookingNumber) });
 
 test.each([
@@ -22,7 +28,7 @@ test.each([
     displayCurrency: 'USD',
   };
   sandbox.nextAnswer(META, { status: 'SUCCESS', data: { 'meera-bangkok': meta, 'meera-krabi': meta } });
-  await openRoute('PaymentHome', { as: 'meera' });
+  await open();
   await cardOf('QLMBANGKOK');
 
   expect(await cardOf(number)).toHaveTextContent(text);
@@ -31,7 +37,7 @@ test.each([
 
 test('a failed load says so above the completed trips, and after another try a trip leads to its summary', async () => {
   sandbox.nextAnswer(META, 'fail');
-  await openRoute('PaymentHome', { as: 'meera' });
+  await open();
   const retry = await screen.findByText('Try again');
   expect(await cardOf('QLMA-ITALY')).toHaveTextContent(/Payment Complete!/);
 

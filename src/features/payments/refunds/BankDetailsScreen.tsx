@@ -34,7 +34,9 @@ export const BankDetailsScreen = observer(function BankDetailsScreen({
             <LabelValueRow label="IFSC code" value={ifscCode} />
             <LabelValueRow label="Account type" value={accountType && lowerRest(accountType)} />
             <LabelValueRow label="Remarks" value={remarks} />
-            {!ifscCode && <Button text="Add bank details" height={48} marginTop={8} onPress={edit} />}
+            {!ifscCode && (
+              <Button text="Add bank details" width="100%" height={48} marginTop={8} onPress={edit} />
+            )}
           </RefundPage>
         )}
       </Loaded>

@@ -101,6 +101,7 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
         </Box>
         <Button
           text="Save"
+          width="100%"
           height={48}
           loading={isSaving}
           loadingText="Loading..."

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
+import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
@@ -18,7 +19,16 @@ export function RequestReceived({ onDone }: { onDone: () => void }) {
   return (
     <Screen>
       <Column flex={1} alignItems="center" justifyContent="center" gap={16} padding={32}>
-        <Icon name="CheckCircle" width={63} fill="brand" />
+        <Box
+          width={63}
+          height={63}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius={32}
+          backgroundColor="brand"
+        >
+          <Icon name="Check" width={32} fill="textInverse" />
+        </Box>
         <Text role="alert" variant="title" textAlign="center" color="textPrimary">
           Cancellation Requested Successfully
         </Text>

@@ -70,6 +70,7 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
         />
         <Button
           text="Submit"
+          width="100%"
           height={48}
           loading={isSubmitting}
           loadingText="Loading..."

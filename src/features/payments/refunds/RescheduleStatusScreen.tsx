@@ -46,6 +46,7 @@ export const RescheduleStatusScreen = observer(function RescheduleStatusScreen({
           {requests?.length === 0 && (
             <Button
               text="Raise Request"
+              width="90%"
               height={48}
               marginTop={8}
               onPress={() => navigation.replace(SCREEN_RESCHEDULE_REQUEST)}
