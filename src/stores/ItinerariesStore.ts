@@ -15,7 +15,7 @@ import * as plan from './bookedTrip/tripPlan';
 import { defineStore, forgetTrip, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type { CostedHotel } from './records/Hotel';
-import type { City, CustomCosting, ItineraryDetail } from './records/Itinerary';
+import type { CustomCosting, ItineraryDetail } from './records/Itinerary';
 import type { VoucherStore } from './VoucherStore';
 
 /** The booked trips that were opened on this device, and the selected one with all that is read of it. */
@@ -115,9 +115,8 @@ export class ItinerariesStore {
     return this.read(plan.citiesOf, []);
   }
 
-  getCityById(cityId?: number): Partial<City & Pick<plan.TripCity, 'startDay' | 'endDay'>> {
-    const stay = cityId ? this.cities.find(({ cityObject }) => cityObject.cityId === cityId) : undefined;
-    return stay ? { ...stay.cityObject, startDay: stay.startDay, endDay: stay.endDay } : {};
+  getCityById(cityId?: number): Partial<plan.DatedCity> {
+    return cityId ? plan.cityWithDates(this.cities, cityId) : {};
   }
 
   /** The city's place along the route, from 1. */

@@ -13,6 +13,8 @@ export interface TripCity {
   readonly endDay: Date;
 }
 
+export type DatedCity = City & Pick<TripCity, 'startDay' | 'endDay'>;
+
 /** A slot with an activity tells what the catalogue knows of it. */
 export type PlannedSlot = Omit<Slot, 'activitySlotDetail'> & {
   readonly activitySlotDetail?: Slot['activitySlotDetail'] & Partial<Activity>;
@@ -81,6 +83,12 @@ export function citiesOf(trip: ItineraryDetail): TripCity[] {
     };
     return { city: cityName, cityName, image, cityObject, startDay: dateAt(0), endDay: dateAt(-1) };
   });
+}
+
+/** With the dates of its first stay. Empty when it isn't on the route. */
+export function cityWithDates(stays: readonly TripCity[], cityId: number): Partial<DatedCity> {
+  const stay = stays.find(({ cityObject }) => cityObject.cityId === cityId);
+  return stay ? { ...stay.cityObject, startDay: stay.startDay, endDay: stay.endDay } : {};
 }
 
 /** How the calendar marks a day: 0 at both ends of a city's stay, 1 within it. */

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -41,11 +42,11 @@ test('guests are counted over all rooms, a discount of 0 is none, and a long tit
   ];
   const trip = describeSavedTrip(
     { itineraryId, title: 'x'.repeat(50), additionalData: { departureDate: 'In May' } },
-    {
+    new ItineraryViewModel({
       ...record,
       itinerary: { ...record.itinerary, discountedPrice: 0, totalCost: 900 },
       costingConfiguration: { ...record.costingConfiguration!, hotelGuestRoomConfigurations },
-    },
+    }),
   );
   expect(trip).toMatchObject({
     title: `${'x'.repeat(42)}...`,

@@ -1,7 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { useItineraryCost } from '#/features/shared/itinerary/costing/useItineraryCost';
 import { fetchItineraryDetails } from '#/features/shared/itinerary/requests';
+import { expectItinerary } from '#/features/shared/itinerary/state/applyItineraryReply';
+import { useItineraryViewModel } from '#/features/shared/itinerary/viewModel/useItineraryViewModel';
 import { requireData } from '#/foundation/api/requireData';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -24,12 +27,17 @@ import { SavedTripDetails } from './SavedTripDetails';
 const ROOM_BELOW = BOTTOM_BUTTON_CONTAINER_HEIGHT + PARALLAX_BANNER_HEIGHT - BLUR_HEADER_HEIGHT;
 
 /** An itinerary that was prepared for the user, with its price and its history. */
-export function NotificationDetailsScreen({ navigation, route }: ScreenProps<'NotificationDetails'>) {
+export const NotificationDetailsScreen = observer(function NotificationDetailsScreen({
+  navigation,
+  route,
+}: ScreenProps<'NotificationDetails'>) {
   const itineraryId = route.params?.itineraryId;
+  const itinerary = useItineraryViewModel();
   const { updateItineraryCost } = useItineraryCost();
   const [recosted, setRecosted] = useState<{ itineraryId: string; costedDateMillis: number }>();
   const timeline = useLoad(() => fetchTimeline(itineraryId), [itineraryId]);
   const details = useLoad(() => loadItinerary(itineraryId), [itineraryId], {
+    onSuccess: ({ record }) => itinerary.updateItinerary(record),
     onError() {
       toastBottom('Unable to retrieve Itinerary info');
       navigation.goBack();
@@ -37,7 +45,7 @@ export function NotificationDetailsScreen({ navigation, route }: ScreenProps<'No
   });
 
   const [updateCost, isCosting] = useSubmit(async () => {
-    const costingConfig = details.data?.record.costingConfiguration;
+    const costingConfig = itinerary.isItineraryLoaded && itinerary.costingConfig;
     if (!costingConfig) return;
     try {
       const isDone = await updateItineraryCost(itineraryId, {
@@ -57,7 +65,7 @@ export function NotificationDetailsScreen({ navigation, route }: ScreenProps<'No
     }
   });
 
-  if (isCosting || !details.data) {
+  if (isCosting || !details.data || !itinerary.isItineraryLoaded) {
     return (
       <Screen>
         <LoadingAnimation />
@@ -67,7 +75,7 @@ export function NotificationDetailsScreen({ navigation, route }: ScreenProps<'No
 
   // The link's time of costing is that of the old price.
   const params = recosted?.itineraryId === itineraryId ? { ...route.params, ...recosted } : route.params;
-  const trip = describeSavedTrip(params, details.data.record, details.data.displayCurrency);
+  const trip = describeSavedTrip(params, itinerary, details.data.displayCurrency);
   return (
     <Screen edges={[]}>
       <FocusAwareStatusBar />
@@ -93,9 +101,9 @@ export function NotificationDetailsScreen({ navigation, route }: ScreenProps<'No
       />
     </Screen>
   );
-}
+});
 
 async function loadItinerary(itineraryId: string) {
   const reply = await fetchItineraryDetails(itineraryId);
-  return { record: requireData(reply), displayCurrency: reply.displayCurrency };
+  return { record: expectItinerary(requireData(reply)), displayCurrency: reply.displayCurrency };
 }

@@ -1,3 +1,6 @@
+import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
+import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { getLocaleStringGlobal } from '#/foundation/utils/getLocaleStringGlobal';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -10,31 +13,29 @@ const LONGEST_TITLE = 42;
 /** The texts of the screen, from what its link brings and from the itinerary itself. */
 export function describeSavedTrip(
   params: NotificationDetailsParams,
-  record: ItineraryDetail,
+  model: ItineraryViewModel,
   currency = 'INR',
 ) {
   const { additionalData: shared, image, costedDateMillis } = params;
-  const { itinerary, costingConfiguration: config } = record;
+  const { itineraryMeta: itinerary, costingConfig: config } = model;
   const title = params.title || itinerary?.specialTitle || '';
   const cost = parseInt(
     String(itinerary ? itinerary.discountedPrice || itinerary.totalCost : params.totalCost),
     10,
   );
 
-  const rooms = config?.hotelGuestRoomConfigurations ?? [];
-  const adults = config ? sum(rooms.map(({ adultCount }) => adultCount)) : Number(params.noOfAdults);
-  const children = config
-    ? sum(rooms.map(({ childAges }) => childAges?.length ?? 0))
-    : Number(params.noOfChildren);
+  const { adultCount, childCount } = config
+    ? getPaxCount(config.hotelGuestRoomConfigurations)
+    : { adultCount: Number(params.noOfAdults), childCount: Number(params.noOfChildren) };
 
   return {
-    image: (typeof image === 'string' ? image : image?.uri) || pictureOfFirstStay(record),
+    image: (typeof image === 'string' ? image : image?.uri) || pictureOfFirstStay(model._selectedItinerary),
     title: title.length >= LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title,
     smallText: params.lastEdited || shared?.createdDate,
     departureDate: inUtc(params.departureDateMillis, CONSTANT_GCMDateFormat) || shared?.departureDate,
     departingFrom: params.departureCity || shared?.departureCity,
     travellingAs: config?.tripType,
-    roomText: describeGuests(adults, children),
+    roomText: describeGuests(adultCount, childCount),
     costedDate: inUtc(costedDateMillis, CONSTANT_GCMDateFormat),
     costedTime: inUtc(costedDateMillis, CONSTANT_shortTimeFormat),
     priceText: cost ? getLocaleStringGlobal({ amount: cost, currency }) : 'NA',
@@ -43,8 +44,6 @@ export function describeSavedTrip(
 }
 
 export type SavedTrip = ReturnType<typeof describeSavedTrip>;
-
-const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
 
 const inUtc = (millis: number | string | undefined, format: string) =>
   Number(millis) ? formatTripDay(Number(millis), format) : '';
@@ -55,7 +54,7 @@ function describeGuests(adults: number, children: number) {
   return `${adultsText} ${childrenText}`;
 }
 
-function pictureOfFirstStay({ allHotelCostingRefs, hotelCostings, cityById }: ItineraryDetail) {
-  const hotel = hotelCostings?.costingById?.[allHotelCostingRefs?.[0] ?? ''];
-  return hotel && cityById?.[hotel.cityId]?.image;
+function pictureOfFirstStay(record: Partial<ItineraryDetail> | undefined) {
+  const hotel = getHotelData(record);
+  return hotel && record?.cityById?.[hotel.cityId]?.image;
 }

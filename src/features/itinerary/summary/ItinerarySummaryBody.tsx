@@ -1,11 +1,12 @@
+import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 
 import { CoinsOffBanner } from '#/features/shared/hotels/coins/CoinsOffBanner';
-import type { PlannedDay } from '#/features/shared/itinerary/buildDayWisePlan';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { ItineraryBodyContainer } from '#/features/shared/itinerary/ItineraryBodyContainer';
 import { useSalesOwner } from '#/features/shared/itinerary/useSalesOwner';
+import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_apiServerUrl } from '#/foundation/config/envConfig';
 import {
@@ -28,16 +29,16 @@ import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
 import { Icon } from '#/ui/primitives/Icon';
 
+import type { Summary } from './describeSummary';
 import { ItineraryDaySummary } from './ItineraryDaySummary';
-import { isBookable, type Summary } from './loadSummary';
 
 export interface ItinerarySummaryBodyProps {
+  itinerary: ItineraryViewModel;
   summary: Summary;
-  days: readonly PlannedDay[];
   slug: string;
   sectionName?: string;
-  /** Receives the position of the day at the top of the list. It must stay the same function. */
-  onFocusDay: (position: number) => void;
+  /** Receives the number of the day at the top of the list. It must stay the same function. */
+  onFocusDay: (dayNum: number) => void;
   onCost: (costingConfig: RequestedCostingConfig) => void;
 }
 
@@ -47,21 +48,22 @@ const arrowDown = {
 } as const;
 const ANY_PART = { itemVisiblePercentThreshold: 1 };
 
-export function ItinerarySummaryBody({
+export const ItinerarySummaryBody = observer(function ItinerarySummaryBody({
+  itinerary,
   summary,
-  days,
   slug,
   sectionName,
   onFocusDay,
   onCost,
 }: ItinerarySummaryBodyProps) {
-  const { record, title, price, itineraryId = '', displayCurrency } = summary;
-  const { nights, totalCost, domestic } = record.itinerary;
+  const { title, price, nights, itineraryId = '', displayCurrency } = summary;
+  const { itineraryMeta: meta, costingConfig, slots } = itinerary;
   const salesOwner = useSalesOwner(itineraryId);
   const eventAttributes = { title, sectionName, price, nights };
 
   const follow = useCallback(
-    ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => first && onFocusDay(first.index ?? 0),
+    ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) =>
+      first && onFocusDay((first.index ?? 0) + 1),
     [onFocusDay],
   );
 
@@ -85,7 +87,7 @@ export function ItinerarySummaryBody({
     const params = {
       bannerImage: summary.picture ?? '',
       title,
-      costingConfig: record.costingConfiguration,
+      costingConfig,
       onSubmit,
     };
     if (await isLoggedIn()) navigateTo(SCREEN_GCM, params);
@@ -97,32 +99,33 @@ export function ItinerarySummaryBody({
     openLink({ link: CONSTANT_apiServerUrl + buildPath(CONSTANT_retrievePDF, { itineraryId }) });
   }
 
-  const rightButton = isBookable(summary)
+  const rightButton = summary.isBookable
     ? { rightButtonName: 'Download PDF', rightButtonIcon: arrowDown, rightButtonAction: downloadPdf }
     : { rightButtonName: 'Get latest price', rightButtonAction: () => void askForTripDetails() };
 
   return (
     <ItineraryBodyContainer>
       <FlatList
-        data={days}
+        data={slots}
         viewabilityConfig={ANY_PART}
         onViewableItemsChanged={follow}
         ListFooterComponent={<BlankSpacer height={166} />}
-        renderItem={({ item, index }) => (
-          <ItineraryDaySummary
-            dayNum={index + 1}
-            slots={item.allSlotKeys.flatMap((key) => record.iterSlotByKey[key] ?? [])}
-          />
-        )}
+        renderItem={({ item, index }) => <ItineraryDaySummary dayNum={index + 1} slots={item} />}
       />
       <BottomButtonBar
         leftButtonName="Request changes"
         leftButtonAction={requestChanges}
         {...rightButton}
         aboveFooterElement={
-          <CoinsOffBanner {...{ displayCurrency, totalCost }} isDomesticItinerary={domestic} />
+          meta && (
+            <CoinsOffBanner
+              displayCurrency={displayCurrency}
+              totalCost={meta.totalCost}
+              isDomesticItinerary={meta.domestic}
+            />
+          )
         }
       />
     </ItineraryBodyContainer>
   );
-}
+});

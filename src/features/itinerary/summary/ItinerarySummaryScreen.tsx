@@ -1,11 +1,12 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
 import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
 import { useItineraryCost } from '#/features/shared/itinerary/costing/useItineraryCost';
 import { CostingHighlightBar } from '#/features/shared/itinerary/CostingHighlightBar';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import { UNABLE_TO_COST, UNABLE_TO_LOAD } from '#/features/shared/itinerary/state/getCostingActions';
+import { useItineraryViewModel } from '#/features/shared/itinerary/viewModel/useItineraryViewModel';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
@@ -15,12 +16,13 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import type { RecostRequest, RequestedCostingConfig } from '#/stores/records/Costing';
 import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { Text } from '#/ui/primitives/Text';
-import { Loaded } from '#/ui/screen/Loaded';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
 
+import { describeSummary } from './describeSummary';
 import { ItinerarySummaryBanner } from './ItinerarySummaryBanner';
 import { ItinerarySummaryBody, type ItinerarySummaryBodyProps } from './ItinerarySummaryBody';
-import { isBookable, loadSummary } from './loadSummary';
+import { loadSummary } from './loadSummary';
 
 interface ItinerarySummaryScreenProps {
   /** A package, unless there is an `itineraryId`. */
@@ -32,16 +34,18 @@ interface ItinerarySummaryScreenProps {
 }
 
 /** An itinerary on one plain page, which can have it costed. No route leads here: the catalogue shows it. */
-export function ItinerarySummaryScreen({
+export const ItinerarySummaryScreen = observer(function ItinerarySummaryScreen({
   slug = '',
   sectionName,
   itinerarySource,
   ...props
 }: ItinerarySummaryScreenProps) {
+  const itinerary = useItineraryViewModel();
   const copy = useCostCampaignItinerary();
   const recosting = useItineraryCost();
   const itineraryId = copy.itineraryId || props.itineraryId || '';
   const load = useLoad(() => loadSummary(itineraryId, slug), [itineraryId, slug], {
+    onSuccess: ({ record }) => itinerary.updateItinerary(record),
     onError() {
       toastBottom(UNABLE_TO_LOAD);
       navigateBack();
@@ -60,7 +64,7 @@ export function ItinerarySummaryScreen({
       };
       const isDone = itineraryId
         ? await recosting.updateItineraryCost(itineraryId, request)
-        : await copy.costCampaignItinerary(load.data?.campaignItineraryId ?? '', request);
+        : await copy.costCampaignItinerary(load.data?.campaign?.campaignItineraryId ?? '', request);
       if (!isDone) return;
       recordEvent(CONSTANT_itineraryCostedEvent.event);
       // A package's copy is loaded by its new id.
@@ -76,23 +80,26 @@ export function ItinerarySummaryScreen({
         <LoadingAnimation>
           <Text variant="body">Fetching the best price for you!</Text>
         </LoadingAnimation>
+      ) : load.data && itinerary.isItineraryLoaded ? (
+        <SummaryPage
+          {...{ itinerary, slug, sectionName }}
+          summary={describeSummary(itinerary, load.data)}
+          onCost={(config) => void cost(config)}
+        />
+      ) : load.hasFailed ? (
+        <LoadFailed onRetry={load.reload} />
       ) : (
-        <Loaded load={load} loading={<LoadingAnimation />}>
-          {(summary) => (
-            <SummaryPage {...{ summary, slug, sectionName }} onCost={(config) => void cost(config)} />
-          )}
-        </Loaded>
+        <LoadingAnimation />
       )}
     </Screen>
   );
-}
+});
 
 /** The banner and the bar show the city of the day that the list has reached. */
-function SummaryPage(props: Omit<ItinerarySummaryBodyProps, 'days' | 'onFocusDay'>) {
-  const { summary } = props;
-  const [focusedDay, setFocusedDay] = useState(0);
-  const days = buildDayWisePlan(summary.record);
-  const city = days[focusedDay]?.city;
+const SummaryPage = observer(function SummaryPage(props: Omit<ItinerarySummaryBodyProps, 'onFocusDay'>) {
+  const { itinerary, summary } = props;
+  const [focusedDay, setFocusedDay] = useState(1);
+  const city = itinerary.getCityByDayNum(focusedDay);
 
   return (
     <>
@@ -101,11 +108,11 @@ function SummaryPage(props: Omit<ItinerarySummaryBodyProps, 'days' | 'onFocusDay
         title={summary.title}
         itineraryCost={summary.price}
         displayCurrency={summary.displayCurrency}
-        nights={summary.record.itinerary.nights}
-        itineraryId={isBookable(summary) ? summary.itineraryId : undefined}
+        nights={summary.nights}
+        itineraryId={summary.isBookable ? summary.itineraryId : undefined}
       />
       <CostingHighlightBar titleText={city?.cityName} containerStyle={{ marginTop: -12 }} />
-      <ItinerarySummaryBody {...props} days={days} onFocusDay={setFocusedDay} />
+      <ItinerarySummaryBody {...props} onFocusDay={setFocusedDay} />
     </>
   );
-}
+});
