@@ -7,18 +7,21 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_dealsFlare } from '#/ui/tokens/animations';
 
 import { SearchThumbnail } from './SearchThumbnail';
+import { Tag } from './Tag';
 
 interface SearchLineItemProps {
   text: ReactNode;
   image?: string;
   /** A glyph, shown when there is no image. */
   icon?: string;
+  tagText?: string;
   isDeals?: boolean;
   noBorder?: boolean;
   onPress: () => void;
 }
 
-export function SearchLineItem({ text, image, icon, isDeals, noBorder, onPress }: SearchLineItemProps) {
+export function SearchLineItem(props: SearchLineItemProps) {
+  const { text, image, icon, tagText, isDeals, noBorder, onPress } = props;
   return (
     <Touchable
       role="link"
@@ -39,6 +42,9 @@ export function SearchLineItem({ text, image, icon, isDeals, noBorder, onPress }
           <Animation source={CONSTANT_dealsFlare} autoPlay loop />
         </Box>
       )}
+      {tagText ? <Tag text={tagText} containStyle={atEnd} /> : null}
     </Touchable>
   );
 }
+
+const atEnd = { marginLeft: 'auto' } as const;

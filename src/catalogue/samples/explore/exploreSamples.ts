@@ -12,6 +12,7 @@ import {
   testimonialCardSamples,
 } from './cards';
 import { loyaltyCoinCardSamples, referNowCardSamples } from './coins';
+import { searchLineItemSamples } from './search';
 
 export const exploreSamples: SampleGroups[string] = {
   ItineraryCard: itineraryCardSamples,
@@ -23,6 +24,7 @@ export const exploreSamples: SampleGroups[string] = {
   PromoCarousel: promoCarouselSamples,
   FeaturedCardTypeOne: featuredCardSamples,
   BlockCard: blockCardSamples,
+  SearchLineItem: searchLineItemSamples,
   ReferNowCard: referNowCardSamples,
   LoyaltyCoinCard: loyaltyCoinCardSamples,
 };
