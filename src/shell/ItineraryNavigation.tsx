@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { namesItinerary, type ItineraryParams } from '#/features/itinerary/ItineraryParams';
 import { ItineraryProvider } from '#/features/shared/itinerary/state/itineraryFlow';
@@ -18,16 +18,17 @@ function opensItinerary({ type, payload }: NavigationAction) {
 const ItineraryStack = createStack(allRoutes.itinerary, (action) => (opensItinerary(action) ? null : action));
 
 /** One itinerary's state, around all the screens that show or change it. */
-export function ItineraryNavigation({ route: { params } }: ScreenProps<'Itinerary'>) {
-  const [visit, setVisit] = useState({ number: 0, params });
-  if (params !== visit.params && namesItinerary(params)) setVisit({ number: visit.number + 1, params });
+export function ItineraryNavigation({ navigation, route: { params } }: ScreenProps<'Itinerary'>) {
+  const [opened] = useState(params);
+
+  // A new route, because this one would hand its stack's history, old parameters included, to the next itinerary.
+  useEffect(() => {
+    if (params !== opened && namesItinerary(params)) navigation.replace(SCREEN_ITINERARY, params);
+  }, [navigation, params, opened]);
 
   return (
-    <ItineraryProvider key={visit.number}>
-      <ItineraryStack
-        initialRouteName={SCREEN_ITINERARY}
-        initialParams={{ 'itinerary/Itinerary': visit.params }}
-      />
+    <ItineraryProvider>
+      <ItineraryStack initialRouteName={SCREEN_ITINERARY} initialParams={{ 'itinerary/Itinerary': opened }} />
     </ItineraryProvider>
   );
 }
