@@ -1,13 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import type { Slot } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
+import { CONSTANT_POPERS_ANIMATION } from '#/ui/tokens/animations';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const EUROPE = 'kabir-saved-europe';
 const STALE = 'kabir-saved-stale';
+
+const hidden = { includeHiddenElements: true };
 
 const sent = (end: string) => sandbox.requests.filter(({ path }) => path.endsWith(end));
 const draft = (id: string) => sandbox.world.savedItineraries.one(sandbox.world.people.kabir, id);
@@ -66,7 +70,8 @@ describe('a package', () => {
 
   it('takes the place of the open itinerary when a link names it', async () => {
     await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
-    await screen.findByText('Proceed to book');
+    await press('Get help');
+    await waitFor(() => expect(currentRoute().name).toBe('ItineraryRequestChange'));
 
     await goTo('Itinerary', { slug: 'island-days' });
 
@@ -104,6 +109,46 @@ it('costs at once what the trip planner has made', async () => {
   await screen.findByText(/^3 pax - /);
   expect(sent('calculateCost')[0]?.body).toMatchObject({ costingConfig, leadSource: { prodType: 'pdg' } });
   expect(sent('packages')).toEqual([]);
+});
+
+describe('a guest with a price from the trip planner', () => {
+  beforeEach(async () => {
+    const costingConfig = {
+      departureDate: dayjs().add(60, 'day').format('DD/MMM/YYYY'),
+      departureAirport: 'BOM',
+      hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
+    };
+    const dubaiCostingInfo = {
+      costingData: { costingConfig, flightsBookedByUserAlready: false },
+      creationData: { region: 'dxb', cities: [20] },
+    };
+    await openRoute('Itinerary', { params: { dubaiCostingInfo } });
+    await screen.findByText('Proceed to book');
+  });
+
+  it('is led to the wizard by a coupon, which is neither sent, celebrated nor called invalid', async () => {
+    fireEvent.press(await screen.findByText('View all offers'));
+    const field = await screen.findByPlaceholderText('Enter coupon code');
+    fireEvent.changeText(field, 'HOLIDAY5000');
+    fireEvent(field, 'submitEditing');
+
+    await screen.findByLabelText('Next month');
+    await waitFor(() => expect(screen.queryByText('Offers & coupons', hidden)).toBeNull());
+    expect(screen.UNSAFE_queryAllByProps({ source: CONSTANT_POPERS_ANIMATION })).toEqual([]);
+    expect(sandbox.requests.filter(({ path }) => path.startsWith('coupon/apply'))).toEqual([]);
+    expect(shownToasts).toEqual([]);
+  });
+
+  it('can’t book other dates at the old price by not signing in', async () => {
+    fireEvent.press(screen.getByText(/^2 pax - /));
+    await answerWizard();
+    await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
+
+    await goBack();
+    await goTo('Itinerary');
+
+    await screen.findByText('View latest price');
+  });
 });
 
 describe('changes', () => {
@@ -149,6 +194,31 @@ describe('changes', () => {
     await press('Delete activity');
     await toasted('Activity is removed');
     await waitFor(() => expect(screen.queryByText('Evening cruise on the Seine')).toBeNull());
+  });
+
+  it('deletes the chosen one of an activity that is planned twice', async () => {
+    const data = sandbox.world.savedItineraries.detailsOf(draft(EUROPE));
+    const [[firstKey, first], [secondKey, second]] = Object.entries(data.iterSlotByKey).filter(
+      ([, { type }]) => type === 'ACTIVITY',
+    ) as [[string, Slot], [string, Slot]];
+    const twice = { ...first.activitySlotDetail, activityId: second.activitySlotDetail?.activityId };
+    const iterSlotByKey = { ...data.iterSlotByKey, [firstKey]: { ...first, activitySlotDetail: twice } };
+    sandbox.nextAnswer('itinerary/:id/details', { status: 'SUCCESS', data: { ...data, iterSlotByKey } });
+    await openSaved(EUROPE);
+
+    await press('Edit Activity #2');
+    await press('Delete activity');
+
+    await toasted('Activity is removed');
+    expect(sent('activity/remove')[0]?.body).toMatchObject({ slotIdentifier: secondKey });
+  });
+
+  it('shows one costing animation when an activity’s own screen recosts', async () => {
+    await openSaved(STALE);
+    fireEvent.press(screen.getAllByText('Activity')[0]!);
+    await press('Change Activity');
+
+    expect(await screen.findAllByText(/^Hang tight/, hidden)).toHaveLength(1);
   });
 
   it('recosts a stale itinerary first, and changes nothing when that fails', async () => {

@@ -4,12 +4,12 @@ import { useItineraryContext } from '#/features/shared/itinerary/state/itinerary
 import { getItineraryData } from '#/features/shared/itinerary/state/ItineraryState';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { Header } from '#/ui/common/headers/Header';
+import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
 
 import { LoadedItinerary } from './LoadedItinerary';
-import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { useOpenItinerary } from './useOpenItinerary';
 
 /** A package or one of the user's itineraries, and what stands in its place until it is there. */

@@ -2,9 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 
-import { CostingAnimationModal } from '#/features/shared/itinerary/costing/CostingAnimationModal';
+import { ItineraryCostingModal } from '#/features/shared/itinerary/costing/ItineraryCostingModal';
 import { useItineraryGcmFlow } from '#/features/shared/itinerary/costing/useItineraryGcmFlow';
 import { getCityWisePlan } from '#/features/shared/itinerary/getCityWisePlan';
+import { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/state/ItineraryState';
 import { SCREEN_EDIT_ROUTE, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
@@ -18,7 +19,6 @@ import { ItineraryFooter } from './footer/ItineraryFooter';
 import type { ItineraryParams } from './ItineraryParams';
 import { HEADER_COLOR } from './page/headerColor';
 import { ItineraryV2 } from './page/ItineraryV2';
-import { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { sharePackage } from './sharePackage';
 
 interface LoadedItineraryProps extends Pick<ItineraryParams, 'slug' | 'itinerarySource'> {
@@ -79,11 +79,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
         onAddActivity={addActivity}
         openGcm={costAndShowInclusions}
       />
-      {/* A costing may take long, and the hardware button is the way out of it. */}
-      <CostingAnimationModal
-        visible={state.isLoading && isFocused}
-        onRequestClose={() => state.isLoading && navigation.goBack()}
-      />
+      <ItineraryCostingModal />
     </Screen>
   );
 }

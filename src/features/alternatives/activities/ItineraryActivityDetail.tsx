@@ -1,7 +1,7 @@
 import { useBackToItinerary } from '#/features/alternatives/useBackToItinerary';
 import { ActivityDetail } from '#/features/shared/activities/ActivityDetail';
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
-import { CostingAnimationModal } from '#/features/shared/itinerary/costing/CostingAnimationModal';
+import { ItineraryCostingModal } from '#/features/shared/itinerary/costing/ItineraryCostingModal';
 import { useItineraryGcmFlow } from '#/features/shared/itinerary/costing/useItineraryGcmFlow';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
@@ -20,7 +20,7 @@ export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'Acti
   const { activityData, activityOtherDetails = {}, activitySlotKey, alternateFlow } = route.params;
   const { activityId, configKey } = activityOtherDetails;
   const [state, { updateActivity, recostIfStale }] = useItineraryContext();
-  const { itineraryDetail, alertMessages, isLoading } = state;
+  const { itineraryDetail, alertMessages } = state;
   const isOwnItinerary = useIsLoggedIn() && isItineraryCosted(state);
   const openWizard = useItineraryGcmFlow();
   const backToItinerary = useBackToItinerary();
@@ -84,7 +84,7 @@ export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'Acti
         activityOtherDetails={activityOtherDetails}
         alerts={getItineraryAlertsInfo({ configKey, alerts: alertMessages.ACTIVITY?.alerts })}
       />
-      <CostingAnimationModal visible={isLoading} onRequestClose={() => isLoading && navigation.goBack()} />
+      <ItineraryCostingModal />
     </Screen>
   );
 }

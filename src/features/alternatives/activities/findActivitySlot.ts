@@ -1,3 +1,4 @@
+import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -34,10 +35,8 @@ export function findActivitySlot(
   { activityId, slotKey }: RouteParams['ItineraryActivityListing'],
 ): ActivitySlot | undefined {
   const { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey } = record;
-  const [key = '', slot] =
-    Object.entries(iterSlotByKey ?? {}).find(([otherKey, { activitySlotDetail }]) =>
-      activityId ? Number(activitySlotDetail?.activityId) === Number(activityId) : otherKey === slotKey,
-    ) ?? [];
+  const key = findActivitySlotKey(record, { activityId, slotKey }) ?? '';
+  const slot = iterSlotByKey[key];
   const [dayKey = '', day] =
     Object.entries(iterDayByKey).find(([, { allSlotKeys }]) => allSlotKeys.includes(key)) ?? [];
   const [stayKey = '', stay] =

@@ -19,7 +19,7 @@ export function ItineraryOffers({ header, onPressPax }: ItineraryOffersProps) {
   async function applyCoupon(offer: OfferToApply) {
     if (isLoggedIn) return applyOffer(offer);
     onPressPax();
-    throw new Error('A guest can’t apply an offer');
+    return false;
   }
 
   return (

@@ -5,13 +5,13 @@ import { sections } from '#/features/itinerary/sections/sections';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { buildDayWisePlan } from '#/features/shared/itinerary/buildDayWisePlan';
 import { DayPlanPage, type DayPlanRow } from '#/features/shared/itinerary/page/DayPlanPage';
+import { DayStrip } from '#/features/shared/itinerary/page/DayStrip';
+import { DOCK_ROW, PINNED_ROW, type PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 
-import { DayStrip } from '#/features/shared/itinerary/page/DayStrip';
 import { ItineraryTop } from './ItineraryTop';
-import { DOCK_ROW, PINNED_ROW, type PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { SectionTabs } from './SectionTabs';
 
 interface ItineraryV2Props {

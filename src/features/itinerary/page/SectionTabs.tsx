@@ -1,11 +1,11 @@
 import { sections } from '#/features/itinerary/sections/sections';
+import type { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { PageTabs } from '#/features/shared/itinerary/page/PageTabs';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 
 import { HEADER_COLOR } from './headerColor';
-import type { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 
 /** Nothing for an itinerary without flights, hotels and activities. */
 export function SectionTabs({ record, scroll }: { record: ItineraryDetail; scroll: PageScroll }) {

@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
+import {
+  alertStrip,
+  dateLine,
+  refundLine,
+  type CardLine,
+} from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
@@ -9,12 +16,6 @@ import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 
-import {
-  alertStrip,
-  dateLine,
-  refundLine,
-  type CardLine,
-} from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';
@@ -40,12 +41,16 @@ interface ActivityItemProps extends SectionProps {
 function ActivityItem({ record, costing, activity, heading }: ActivityItemProps) {
   const navigation = useNavigation();
   const [{ alertMessages }, { updateActivity }] = useItineraryContext();
-  const { activityId, cityText } = costing;
+  const { activityId, cityText, configKey } = costing;
+  const slotKey = findActivitySlotKey(record, { activityId, costingKey: configKey });
 
-  const [change] = useChange(() => navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId }));
+  const [change] = useChange(() =>
+    navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId, slotKey }),
+  );
   const [remove, isRemoving] = useChange(() => {
     const choice = {
       activityId,
+      activitySlotKey: slotKey,
       activityPlanningToolId: activity.planningToolId,
       modifyType: 'Remove',
     } as const;
@@ -88,6 +93,7 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
         onPress={() =>
           navigation.navigate(SCREEN_ACTIVITY_DETAIL, {
             activityData: activity,
+            activitySlotKey: slotKey,
             activityOtherDetails: toActivityOtherDetails(costing),
           })
         }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { SCREEN_FLIGHT_DETAIL, SCREEN_ITINERARY_FLIGHT_LISTING } from '#/foundation/constants/routeNames';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
@@ -9,7 +10,6 @@ import { FlightCard } from '#/ui/kit/FlightCard';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';
-import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { useChange } from './useChange';
 
 export function FlightContainer({ record }: SectionProps) {

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
+import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
 import type { CostedHotel } from '#/stores/records/Hotel';
@@ -13,7 +14,6 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
-import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';

@@ -1,4 +1,5 @@
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
+import type { CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemSoldOut } from '#/features/shared/itinerary/lineItems/InclusionLineItemSoldOut';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import type { CostedTransfer } from '#/stores/records/Transfer';
@@ -7,8 +8,6 @@ import { ItineraryAddons, type ItineraryAddonsProps } from '#/ui/kit/ItineraryAd
 import { PressableBox } from '#/ui/kit/PressableBox';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
-
-import type { CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 
 interface RideCardProps extends Pick<ItineraryAddonsProps, 'actionButtons'> {
   ride: CostedTransfer;

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import {
   SCREEN_ITINERARY_TRAIN_DETAIL,
@@ -7,7 +8,6 @@ import {
 } from '#/foundation/constants/routeNames';
 import type { CostedTrain } from '#/stores/records/Transfer';
 
-import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

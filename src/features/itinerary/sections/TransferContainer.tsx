@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -9,7 +10,6 @@ import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import type { ButtonProps } from '#/ui/primitives/Button';
 import { Text } from '#/ui/primitives/Text';
 
-import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

@@ -1,7 +1,7 @@
+import { useChoiceSheet } from '#/features/shared/itinerary/lineItems/useChoiceSheet';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import { CheckBoxes } from '#/ui/common/lists/CheckBoxes';
 import { BottomSheet } from '#/ui/kit/BottomSheet';
-import { useChoiceSheet } from '#/features/shared/itinerary/lineItems/useChoiceSheet';
 
 interface TravelTypeSheetProps {
   type: CostedTransfer['type'];

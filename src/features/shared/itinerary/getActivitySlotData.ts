@@ -1,9 +1,10 @@
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import type { ActivitySlotRequest } from './changes';
+import { findActivitySlotKey } from './findActivitySlotKey';
 
 interface ActivityChoice {
-  /** The activity that is in the slot now. Without one, `activitySlotKey` names the slot. */
+  /** The activity that is in the slot now, if any. */
   activityId?: string | number;
   activitySlotKey?: string;
   /** The activity that the request is about. */
@@ -11,19 +12,16 @@ interface ActivityChoice {
   modifyType?: ActivitySlotRequest['modifyType'];
 }
 
-const findKey = <Value>(table: Readonly<Record<string, Value>>, test: (value: Value) => boolean) =>
-  Object.entries(table).find(([, value]) => test(value))?.[0];
-
 /** The `request` of `updateActivity`. */
 export function getActivitySlotData(
-  { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey, activityCostings }: ItineraryDetail,
+  record: ItineraryDetail,
   { activityId, activitySlotKey, activityPlanningToolId, modifyType = 'CHANGE' }: ActivityChoice,
 ): ActivitySlotRequest {
-  const slotKey = activityId
-    ? findKey(iterSlotByKey, (slot) => Number(slot.activitySlotDetail?.activityId) === Number(activityId))
-    : activitySlotKey;
+  const { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey, activityCostings } = record;
+  const slotKey = findActivitySlotKey(record, { activityId, slotKey: activitySlotKey });
   const slot = slotKey ? iterSlotByKey[slotKey] : undefined;
-  const dayKey = findKey(iterDayByKey, ({ allSlotKeys }) => allSlotKeys.some((key) => key === slotKey));
+  const [dayKey] =
+    Object.entries(iterDayByKey).find(([, day]) => day.allSlotKeys.some((key) => key === slotKey)) ?? [];
   const stay = Object.values(iterCityByKey).find(({ allDayKeys }) =>
     allDayKeys.some((key) => key === dayKey),
   );

@@ -24,7 +24,7 @@ import { UseCoinsCard } from './UseCoinsCard';
 interface BankOffersProps {
   totalCost: number | string | undefined;
   displayCurrency?: string;
-  /** Rejects when the offer was not applied. */
+  /** Rejects when the offer was refused. Resolves to false when it has led to another screen instead. */
   applyCoupon: (offer: OfferToApply) => Promise<unknown>;
   removeCoupon: (offer: OfferToRemove) => unknown;
   applying?: boolean;
@@ -88,9 +88,10 @@ export const BankOffers = observer(function BankOffers({
 
   async function apply(coupon: string | number, { isLoyaltyCoin = false, showToastMessage = true } = {}) {
     setSelectedCode(String(coupon));
-    await applyCoupon({ coupon, itineraryId, isLoyaltyCoin, showToastMessage });
+    const outcome = await applyCoupon({ coupon, itineraryId, isLoyaltyCoin, showToastMessage });
     setIsSheetOpen(false);
     setIsPickerOpen(false);
+    if (outcome === false) return;
     setIsCelebrating(true);
     record({ applyClicked: true });
   }

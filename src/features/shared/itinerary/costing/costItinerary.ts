@@ -1,6 +1,6 @@
+import { assignUser } from '#/features/shared/itinerary/requests';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
-import { assignUser } from '#/features/shared/itinerary/requests';
 import type { RecostRequest } from '#/stores/records/Costing';
 
 import { updateCost } from './updateCost';

@@ -1,6 +1,6 @@
+import { fetchCostingStatus, startCosting } from '#/features/shared/itinerary/requests';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { poll } from '#/foundation/flow/poll';
-import { fetchCostingStatus, startCosting } from '#/features/shared/itinerary/requests';
 import type { RecostRequest } from '#/stores/records/Costing';
 
 const STATUS_INTERVAL = 1500;

@@ -13,8 +13,9 @@ export interface ChosenCostingConfig {
 export interface ItineraryState {
   /** The costing animation shows meanwhile. */
   readonly isLoading: boolean;
-  /** The price at hand, if any, isn't the one for `costingConfig`. */
   readonly hasCostingFailed: boolean;
+  /** `costingConfig` was chosen after the last costing, as by a guest who then didn't sign in. */
+  readonly hasNewConfig: boolean;
   readonly couponApplying: boolean;
   readonly displayCurrency: string;
   readonly costingConfig: ChosenCostingConfig;
@@ -30,6 +31,7 @@ export interface ItineraryState {
 export const itineraryIntialState: ItineraryState = {
   isLoading: false,
   hasCostingFailed: false,
+  hasNewConfig: false,
   couponApplying: false,
   displayCurrency: 'INR',
   costingConfig: { hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }] },
@@ -39,8 +41,8 @@ export const itineraryIntialState: ItineraryState = {
 export const isItineraryCosted = ({ itineraryDetail }: ItineraryState) =>
   !!itineraryDetail?.itinerary.itineraryId;
 
-export const needsRecost = ({ itineraryDetail, hasCostingFailed }: ItineraryState) =>
-  !!itineraryDetail && (hasCostingFailed || !!itineraryDetail.itinerary.staleCost);
+export const needsRecost = ({ itineraryDetail, hasCostingFailed, hasNewConfig }: ItineraryState) =>
+  !!itineraryDetail && (hasCostingFailed || hasNewConfig || !!itineraryDetail.itinerary.staleCost);
 
 export const isLatestCost = (state: ItineraryState) => isItineraryCosted(state) && !needsRecost(state);
 

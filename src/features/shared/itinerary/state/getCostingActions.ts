@@ -1,5 +1,5 @@
-import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
+import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { updateCost, waitForCosting } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
@@ -96,7 +96,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       } else if (campaignItineraryId) {
         await costPackage(campaignItineraryId, request);
       }
-      set({ isLoading: false, hasCostingFailed: false });
+      set({ isLoading: false, hasCostingFailed: false, hasNewConfig: false });
     } catch (error) {
       set({ isLoading: false, hasCostingFailed: true });
       report(error, UNABLE_TO_COST);
@@ -150,6 +150,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       } = config;
       set({
         costingConfig: { arrivalAirport, departureDate, departureAirport, hotelGuestRoomConfigurations },
+        hasNewConfig: true,
       });
     },
 
