@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ResortCard } from '#/ui/kit/resortCard/ResortCard';
 import { Icon } from '#/ui/primitives/Icon';
@@ -14,13 +14,15 @@ interface HotelCardProps {
   paxDetails?: string;
   /** Off in a rail, which is swiped itself. */
   scrollEnabled?: boolean;
+  /** Its list is being scrolled. */
+  isMoving?: boolean;
   onPress: () => void;
 }
 
-export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: HotelCardProps) {
+export function HotelCard({ card, isTop, paxDetails, scrollEnabled, isMoving = false, onPress }: HotelCardProps) {
   const { hotelData, images, location, cancellationBeforeText, ...texts } = card;
   const { sliderKey, onSlide } = useSliderReset(card);
-  const hasRested = useHasRested(card);
+  const hasRested = useHasRested(card, isMoving);
   const color = isTop ? 'textInverse' : 'textPrimary';
   const stars = hotelData.stars ? (
     <Text key="stars" flexShrink={0} color={color}>
@@ -44,15 +46,10 @@ export function HotelCard({ card, isTop, paxDetails, scrollEnabled, onPress }: H
   );
 }
 
-const REST_MS = 400;
-
-/** False for the cards that only fly by, which never need a slider. */
-function useHasRested(card: HotelCardModel) {
+/** False for a card that has only flown by so far. Mounting a slider for it would cost the list frames. */
+function useHasRested(card: HotelCardModel, isMoving: boolean) {
   const [rested, setRested] = useState<HotelCardModel>();
-  useEffect(() => {
-    const timer = setTimeout(() => setRested(card), REST_MS);
-    return () => clearTimeout(timer);
-  }, [card]);
+  if (!isMoving && rested !== card) setRested(card);
   return rested === card;
 }
 

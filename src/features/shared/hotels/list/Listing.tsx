@@ -11,6 +11,7 @@ import { Box } from '#/ui/primitives/Box';
 
 import { HotelCard } from './HotelCard';
 import { isListed, type HotelCardModel } from './mapHotelCards';
+import { useIsScrolling } from './useIsScrolling';
 
 interface ListingProps {
   isLoading?: boolean;
@@ -45,6 +46,7 @@ export function Listing({
     () => [...toRows(topHotelList, true), ...toRows(allHotelData, false)],
     [topHotelList, allHotelData],
   );
+  const { isScrolling, onScroll } = useIsScrolling();
   const isEmpty = topHotelList.length + allHotelData.length === 0;
   const paxDetails = perNight ? ['/night', paxText].filter(Boolean).join(' - ') : '';
 
@@ -56,6 +58,7 @@ export function Listing({
       keyExtractor={({ index, isTop }) => `${isTop} ${index}`}
       getItemType={({ isTop }) => (isTop ? 'top' : 'other')}
       maintainVisibleContentPosition={{ disabled: true }}
+      onScroll={onScroll}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingVertical: 8 }}
       ListEmptyComponent={
@@ -71,6 +74,7 @@ export function Listing({
               card={card}
               isTop={isTop}
               paxDetails={paxDetails}
+              isMoving={isScrolling}
               onPress={() => onPress(card.hotelData, index, isTop)}
             />
             {showWishlistIcon && (
