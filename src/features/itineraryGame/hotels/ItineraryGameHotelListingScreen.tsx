@@ -6,6 +6,7 @@ import { ItineraryGameFindCard } from '#/features/itineraryGame/kangaroo/Itinera
 import { fetchHotelOptions } from '#/features/itineraryGame/requests';
 import { HotelCard } from '#/features/shared/hotels/list/HotelCard';
 import { toHotelCard } from '#/features/shared/hotels/list/mapHotelCards';
+import { useIsScrolling } from '#/features/shared/hotels/list/useIsScrolling';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -30,6 +31,7 @@ export const ItineraryGameHotelListingScreen = observer(function ItineraryGameHo
   const { theme } = rootStore.itineraryGameStore;
   const [searchText, setSearchText] = useState('');
   const [criteria, setCriteria] = useState(noHotelCriteria);
+  const { isScrolling, onScroll } = useIsScrolling();
 
   const load = useLoad(() => fetchHotelOptions(theme, cityId), [theme, cityId]);
   const hotels = readRecords(load.data?.hotels).filter(({ roomsInHotel }) => roomsInHotel?.length);
@@ -56,13 +58,14 @@ export const ItineraryGameHotelListingScreen = observer(function ItineraryGameHo
             data={shown}
             keyExtractor={(hotel) => String(hotels.indexOf(hotel))}
             initialNumToRender={6}
+            onScroll={onScroll}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ gap: 16, padding: 16 }}
             ListEmptyComponent={<EmptyState text="No data" />}
             ListFooterComponent={shown.length > 0 ? <ItineraryGameFindCard /> : null}
             renderItem={({ item }) => (
               <WidgetBoundary data={item}>
-                <GameHotelCard hotel={item} onPress={() => open(item)} />
+                <GameHotelCard hotel={item} isMoving={isScrolling} onPress={() => open(item)} />
               </WidgetBoundary>
             )}
           />
@@ -73,7 +76,7 @@ export const ItineraryGameHotelListingScreen = observer(function ItineraryGameHo
 });
 
 /** Nothing has a price in the game. */
-function GameHotelCard({ hotel, onPress }: { hotel: GameHotel; onPress: () => void }) {
+function GameHotelCard({ hotel, ...props }: { hotel: GameHotel; isMoving: boolean; onPress: () => void }) {
   const card = useMemo(
     () => ({
       ...toHotelCard({ ...hotel, imageURL: undefined, publishedCost: 0, strikedCost: 0, discount: 0 }, {}),
@@ -81,5 +84,5 @@ function GameHotelCard({ hotel, onPress }: { hotel: GameHotel; onPress: () => vo
     }),
     [hotel],
   );
-  return <HotelCard card={card} onPress={onPress} />;
+  return <HotelCard card={card} {...props} />;
 }

@@ -26,6 +26,9 @@ interface ListingProps {
   onPress: (hotel: Hotel, index: number, isTop: boolean) => void;
 }
 
+/** As on a phone. With the browser's default of twice that, each render in a fling takes too long. */
+const DRAW_DISTANCE = 250;
+
 const none: readonly HotelCardModel[] = [];
 
 const toRows = (cards: readonly HotelCardModel[], isTop: boolean) =>
@@ -59,6 +62,7 @@ export function Listing({
       getItemType={({ isTop }) => (isTop ? 'top' : 'other')}
       maintainVisibleContentPosition={{ disabled: true }}
       onScroll={onScroll}
+      drawDistance={DRAW_DISTANCE}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingVertical: 8 }}
       ListEmptyComponent={
