@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { rootStore } from '#/stores/rootStore';
+import { openItinerary } from '#tests/openItinerary';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -130,4 +132,13 @@ describe('the rooms', () => {
     expect(screen.getByText('1 Adult')).toBeOnTheScreen();
     expect(screen.queryByLabelText(/^Delete/)).toBeNull();
   });
+});
+
+test('a link opens the form, not the wizard, also above an itinerary', async () => {
+  await openItinerary();
+  await act(async () => deepLinkRouter('GCM', { title: 'Paris for two' }));
+
+  await screen.findByText('Enter trip details');
+  await press('BACK');
+  expect(currentRoute().name).toBe('Itinerary');
 });

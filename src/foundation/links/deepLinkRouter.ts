@@ -1,6 +1,6 @@
-import { SCREEN_MODAL_STACK } from '#/foundation/constants/routeNames';
+import { SCREEN_GCM, SCREEN_MODAL_STACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
-import { navigateByName } from '#/foundation/navigation/navigationService';
+import { navigateByName, navigateInRootStack } from '#/foundation/navigation/navigationService';
 import { routeRegistry } from '#/foundation/navigation/routeRegistry';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
@@ -75,6 +75,9 @@ function openRoute(route: string, params: LinkParams): void {
   } else if (routeRegistry.modal.has(route)) {
     // Also when the root stack has a route of the same name.
     navigateByName(SCREEN_MODAL_STACK, { screen: route, params });
+  } else if (route.trim() === SCREEN_GCM) {
+    // Inside a flow this name is the wizard's, which leads nowhere without the flow's handlers.
+    navigateInRootStack(SCREEN_GCM, params);
   } else {
     navigateByName(route, params);
   }

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   StackActions,
   type NavigationAction,
   type NavigationContainerRef,
@@ -9,7 +10,7 @@ import type { RouteArgs, RouteName } from './RouteParams';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type RootNavigation = Pick<Container, 'navigate' | 'dispatch' | 'goBack'> &
-  Partial<Pick<Container, 'getCurrentRoute'>>;
+  Partial<Pick<Container, 'getCurrentRoute' | 'getRootState'>>;
 
 /** Empty until the root navigator is mounted. */
 export interface NavigationHandle {
@@ -31,6 +32,12 @@ export function navigateTo<Name extends RouteName>(...[name, params]: RouteArgs<
 export function navigateByName(name: string, params: object = {}, { replace = false } = {}): void {
   if (replace) navigationDispatcher(StackActions.replace(name.trim(), params));
   else handle.current?.navigate(name.trim(), params);
+}
+
+/** Passes over the nested stacks in front, one of which may have another screen of that name. */
+export function navigateInRootStack(name: RouteName, params: object): void {
+  const target = handle.current?.getRootState?.()?.key;
+  navigationDispatcher({ ...CommonActions.navigate(name, params), target });
 }
 
 export function navigationDispatcher(action: NavigationAction): void {
