@@ -84,15 +84,17 @@ test('the first request has the default filters, and only the latest fills the l
   expect(screen.getByText('3 hotels')).toBeOnTheScreen();
 });
 
-test('a failure is no empty list: it offers another try, or leaves the list that there is', async () => {
+test('a failure is no empty list: it offers another try, or says that the list is the old one', async () => {
   sandbox.nextAnswer(ALTERNATES, 'fail');
   await openListing();
   await press('Try again');
   await screen.findByText('4 hotels');
 
   sandbox.nextAnswer(ALTERNATES, 'fail');
+  expect(shownToasts).toEqual([]);
   await chooseStars('4.5+ amazing');
   await screen.findByText('4 hotels');
+  expect(shownToasts).toEqual(['We couldn’t update the list. Please try again.']);
 
   sandbox.nextAnswer(ALTERNATES, { status: 'ERROR' });
   await chooseStars('4+ very good');
