@@ -27,15 +27,16 @@ export function ItineraryWhatsappRequest({ route }: ScreenProps<'ItineraryReques
   const { name, imageUrl, tripsPlanned } = route.params ?? {};
   const [message, setMessage] = useState('Hey! I would like to make changes to this itinerary');
   const [hour] = useState(() => new Date().getHours());
-  const [send] = useSubmit(() => sendChangeRequest(message, route.params));
+  const [send, isSending] = useSubmit(() => sendChangeRequest(message, route.params));
 
   const isOfficeOpen = hour >= OFFICE_OPENS && hour < OFFICE_CLOSES;
   const sendButton = (
-    <Box paddingHorizontal={20} paddingVertical={12}>
+    <Box paddingHorizontal={20} paddingVertical={12} opacity={isSending ? 0.6 : 1}>
       <PrimaryButton
         text="Send on WhatsApp"
         icon={whatsappIcon}
         buttonStyle={{ height: 48, borderRadius: 8 }}
+        disable={isSending}
         clickAction={() => void send()}
       />
     </Box>

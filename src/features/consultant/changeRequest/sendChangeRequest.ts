@@ -2,6 +2,7 @@ import { sendCallNote } from '#/features/shared/itinerary/requests';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { envConfig } from '#/foundation/config/envConfig';
 import { EVENT_ITINERARY_SEND_ON_WHATSAPP } from '#/foundation/constants/analyticsEvents';
+import { withQuery } from '#/foundation/constants/buildPath';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
 import { generateFirebaseDynamicLink } from '#/foundation/links/dynamicLinks';
 import { logError } from '#/foundation/logging/logError';
@@ -21,7 +22,7 @@ export async function sendChangeRequest(
   }: RouteParams['ItineraryRequestChange'] = {},
 ): Promise<void> {
   const link = await generateFirebaseDynamicLink({
-    link: `${envConfig.appHost}/?screen=${SCREEN_ITINERARY}&itineraryId=${itineraryId}&slug=${slug}`,
+    link: withQuery(`${envConfig.appHost}/`, { screen: SCREEN_ITINERARY, itineraryId, slug }),
   });
   const text = encodeURIComponent(`${message}. ${link}`);
   const phone = encodeURIComponent(whatsappNumber || mobileNumber || buildSettings.supportPhoneNumber);

@@ -19,7 +19,14 @@ interface HotelCardProps {
   onPress: () => void;
 }
 
-export function HotelCard({ card, isTop, paxDetails, scrollEnabled, isMoving = false, onPress }: HotelCardProps) {
+export function HotelCard({
+  card,
+  isTop,
+  paxDetails,
+  scrollEnabled,
+  isMoving = false,
+  onPress,
+}: HotelCardProps) {
   const { hotelData, images, location, cancellationBeforeText, ...texts } = card;
   const { sliderKey, onSlide } = useSliderReset(card);
   const hasRested = useHasRested(card, isMoving);

@@ -100,9 +100,7 @@ export const getDiscountPercent = (struck = 0, price = 0) =>
 function describeDiff({ diff }: Hotel, displayCurrency?: string) {
   if (!diff?.diffCost) return {};
   const amount = formatPrice(diff.diffCost, displayCurrency);
-  return {
-    priceDiff: true,
-    priceIncreasedBy: diff.diffChangeType === 'PRICEINCREASE' ? amount : '',
-    priceDecreasedBy: diff.diffChangeType === 'PRICEDECREASE' ? amount : '',
-  };
+  const priceIncreasedBy = diff.diffChangeType === 'PRICEINCREASE' ? amount : '';
+  const priceDecreasedBy = diff.diffChangeType === 'PRICEDECREASE' ? amount : '';
+  return { priceDiff: Boolean(priceIncreasedBy || priceDecreasedBy), priceIncreasedBy, priceDecreasedBy };
 }
