@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { InfoCardOverlay } from '#/shell/overlays/InfoCardOverlay';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -14,7 +15,7 @@ import { StoryPreview } from './StoryPreview';
 import { useSelection } from './useSelection';
 
 /** The app's components with sample data, for those who build them. */
-export function StoryBookScreen({ component }: Partial<ScreenProps> & { component?: string }) {
+export function StoryBookScreen({ component, navigation }: Partial<ScreenProps> & { component?: string }) {
   const { top } = useSafeAreaInsets();
   const [selection, select] = useSelection(component);
   const [isBrowsing, setIsBrowsing] = useState(false);
@@ -47,6 +48,8 @@ export function StoryBookScreen({ component }: Partial<ScreenProps> & { componen
       ) : (
         selection && <StoryPreview key={JSON.stringify(selection)} {...selection} />
       )}
+      {/* Opened by its own address, the catalogue has none of the app's overlays above it. */}
+      {!navigation && <InfoCardOverlay />}
     </Column>
   );
 }

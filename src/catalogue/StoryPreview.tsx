@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { logError } from '#/foundation/logging/logError';
+import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_shade3, CONSTANT_white1 } from '#/ui/tokens/colors';
@@ -36,7 +38,16 @@ function StoryFrame({ Sample, isAlone = false }: { Sample: ComponentType; isAlon
       borderColor={CONSTANT_shade3}
       backgroundColor={CONSTANT_white1}
     >
-      <Sample />
+      <ErrorBoundary
+        fallback={
+          <Text padding={16} color="danger">
+            This sample failed to render.
+          </Text>
+        }
+        onError={(error, errorInfo) => logError(error, { errorInfo })}
+      >
+        <Sample />
+      </ErrorBoundary>
     </Box>
   );
 }

@@ -2,7 +2,16 @@ import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
+import { logError } from '#/foundation/logging/logError';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { rootStore } from '#/stores/rootStore';
+
 import { sampleGroups } from './sampleGroups';
+
+// Screens and widgets catch their own failures, and only the log tells of them.
+jest.mock('#/foundation/logging/logError');
+afterEach(() => jest.mocked(logError).mockClear());
+updateStoreService(rootStore);
 
 const samples = Object.values(sampleGroups)
   .flatMap((components) => Object.entries(components))
@@ -15,6 +24,8 @@ const phone = {
   insets: { top: 24, right: 0, bottom: 16, left: 0 },
 };
 
+const nothing = expect.objectContaining({ type: 'RNCSafeAreaProvider', children: null });
+
 /** Texts outside a text element, such as the 0 of a failed condition. A phone crashes on them. */
 function findBareTexts(drawn: ReactTestRendererNode | ReactTestRendererNode[] | null): string[] {
   if (Array.isArray(drawn)) return drawn.flatMap(findBareTexts);
@@ -25,7 +36,7 @@ function findBareTexts(drawn: ReactTestRendererNode | ReactTestRendererNode[] | 
 
 it.each(samples)(
   '$component: "$title" can be drawn on a phone, and every control has a name',
-  async ({ Sample }) => {
+  async ({ title, Sample }) => {
     render(
       <SafeAreaProvider initialMetrics={phone}>
         <Sample />
@@ -33,6 +44,9 @@ it.each(samples)(
     );
     // What a sample loads comes a moment later.
     await act(() => new Promise(setImmediate));
+    const failures = jest.mocked(logError).mock.calls.filter(([, details]) => 'errorInfo' in Object(details));
+    expect(failures).toEqual([]);
+    if (title !== 'None') expect(screen.toJSON()).not.toEqual(nothing);
     expect(findBareTexts(screen.toJSON())).toEqual([]);
 
     for (const role of ['button', 'link', 'checkbox', 'radio', 'switch', 'tab'] as const) {

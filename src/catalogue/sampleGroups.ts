@@ -1,16 +1,27 @@
+import { librarySamples } from './librarySamples';
 import { actionButtonSamples } from './samples/ActionButton';
-import { activityOverviewCardSamples } from './samples/ActivityOverviewCard';
 import { animatedLoopSamples } from './samples/AnimatedLoop';
-import { bottomButtonBarSamples, keyboardActionBarSamples } from './samples/bars';
-import { bottomSheetSamples } from './samples/BottomSheet';
-import { bookedTripSamples } from './samples/bookedTrip';
-import { buttonSamples } from './samples/Button';
-import { choiceSamples } from './samples/Choices';
-import { datePickerSamples } from './samples/DatePicker';
-import { dateInputBoxSamples, calendarDatePickerSamples, clickableInputBoxSamples } from './samples/dates';
-import { exploreSamples } from './samples/explore/exploreSamples';
-import { faqCardSamples, faqSectionSamples } from './samples/faqs';
-import { activityFiltersSamples, filterAccordionSamples, groupButtonSamples } from './samples/filters';
+import {
+  agentFeedbackSamples,
+  agentInfoSamples,
+  bookingCompleteSamples,
+  postBookingIntroSamples,
+} from './samples/bookedTrip';
+import {
+  blockCardSamples,
+  dealCardSamples,
+  dealOfferCardSamples,
+  exploreSectionTitleSamples,
+  featuredCardSamples,
+  itineraryCardSamples,
+  promoCardSamples,
+  promoCarouselSamples,
+  routeListSamples,
+  testimonialCardSamples,
+} from './samples/explore/cards';
+import { partnerSamples, securePartnerSamples } from './samples/explore/partners';
+import { savedItineraryCardSamples, savedItineraryListSamples } from './samples/explore/savedItineraries';
+import { tripFeedSamples } from './samples/feed/tripFeedSamples';
 import {
   actionSheetSamples,
   checkBoxItemSamples,
@@ -18,62 +29,26 @@ import {
   portraitImageSamples,
   sectionTitleSamples,
 } from './samples/firstQuestions';
-import { flightCardSamples } from './samples/FlightCard';
-import { textInputFieldSamples } from './samples/forms';
-import { gallerySamples } from './samples/Gallery';
-import { gradientButtonSamples } from './samples/GradientButton';
-import { exploreHeaderSamples, headerSamples, simpleHeaderSamples } from './samples/headers';
-import { htmlViewSamples } from './samples/HtmlView';
-import { iconSamples } from './samples/Icon';
-import { fallbackImageSamples, progressiveImageSamples, smartImageSamples } from './samples/images';
-import { inputSamples } from './samples/Input';
+import { forexSamples } from './samples/forex';
+import { dismissKeyboardSamples, textInputFieldSamples } from './samples/forms';
+import { exploreHeaderSamples } from './samples/headers';
+import { helpDeskSamples } from './samples/helpDesk';
 import { itinerarySamples } from './samples/itinerary';
-import { itineraryAddonsSamples } from './samples/ItineraryAddons';
-import { miniImageSliderSamples } from './samples/MiniImageSlider';
-import { imageSamples, tripAdvisorPillSamples } from './samples/kitPictures';
+import { listingFilterSamples, searchMockSamples } from './samples/listing';
 import { loginScreenSamples } from './samples/loginScreen';
-import { modalDialogSamples } from './samples/ModalDialog';
-import { monthCalendarSamples } from './samples/MonthCalendar';
-import { navTabSamples } from './samples/NavTab';
-import { applyCouponsSamples } from './samples/offers';
-import { paymentSamples } from './samples/payments';
+import { packageSamples } from './samples/packages';
 import { parallaxScrollViewSamples } from './samples/ParallaxScrollView';
-import { paxConfigSamples } from './samples/PaxConfig';
-import { pillSamples } from './samples/Pill';
+import { paymentSamples } from './samples/payments';
+import { forceUpdateSamples } from './samples/placeholders';
 import { primaryButtonSamples } from './samples/PrimaryButton';
-import { propertyDetailsCardSamples } from './samples/PropertyDetailsCard';
 import { radioButtonListSamples } from './samples/RadioButtonList';
-import { resortCardSamples } from './samples/ResortCard';
-import { selectSamples } from './samples/Select';
-import { speedboatTransferSamples } from './samples/SpeedboatTransfer';
+import { menuSamples, promoSamples, travellerProfileSamples, tripIntensitySamples } from './samples/screens';
+import { smartImageSamples } from './samples/smartImage';
 import { chatOfflineBannerSamples, starRatingSamples } from './samples/support';
-import { textSamples } from './samples/Text';
-import { textInputSamples } from './samples/TextInput';
+import { maritalStatusSamples, travelProfileSamples } from './samples/travelProfile';
 import { tripDetailsSamples } from './samples/tripDetails';
-import { tripSummaryLineItemSamples } from './samples/TripSummaryLineItem';
-import { vectorIconSamples } from './samples/vectorIcons';
-import {
-  checkBoxesSamples,
-  collapsibleSectionsSamples,
-  filterBarSamples,
-  nameValueRowsSamples,
-  sectionHeaderSamples,
-} from './samples/lists';
-import {
-  circularPercentIndicatorSamples,
-  fullScreenLoaderSamples,
-  loadingLineSamples,
-  loadingStripSamples,
-  refreshScrollViewSamples,
-} from './samples/loaders';
-import {
-  crashScreenSamples,
-  emptyPlaceholderSamples,
-  emptyStateSamples,
-  forceUpdateSamples,
-  loginRequiredSamples,
-  widgetBoundarySamples,
-} from './samples/placeholders';
+import { visaSamples } from './samples/visa';
+import { voucherSamples } from './samples/vouchers';
 import type { SampleGroups } from './stories';
 
 /** All that the catalogue shows, in this order. */
@@ -88,80 +63,52 @@ export const sampleGroups: SampleGroups = {
     DestinationCard: destinationCardSamples,
     CheckBoxItem: checkBoxItemSamples,
     InteractableActionSheet: actionSheetSamples,
-    SmartImage: smartImageSamples,
-    ProgressiveImage: progressiveImageSamples,
-    FallbackImage: fallbackImageSamples,
-    Gallery: gallerySamples,
-    Header: headerSamples,
-    SimpleHeader: simpleHeaderSamples,
-    ExploreHeader: exploreHeaderSamples,
-    ParallaxScrollView: parallaxScrollViewSamples,
-    HtmlView: htmlViewSamples,
-    FaqSection: faqSectionSamples,
-    FaqCard: faqCardSamples,
-    NameValueRows: nameValueRowsSamples,
-    SectionHeader: sectionHeaderSamples,
-    CollapsibleSections: collapsibleSectionsSamples,
-    CheckBoxes: checkBoxesSamples,
-    FilterBarV2: filterBarSamples,
-    EmptyState: emptyStateSamples,
-    EmptyPlaceholder: emptyPlaceholderSamples,
+    BlockCard: blockCardSamples,
+    TestimonialCard: testimonialCardSamples,
+    PromoCarousel: promoCarouselSamples,
+    PromoCard: promoCardSamples,
+    PartnerSection: partnerSamples,
+    SecurePartnerLogoSection: securePartnerSamples,
+    FeaturedCard: featuredCardSamples,
+    ItineraryCard: itineraryCardSamples,
+    DealCard: dealCardSamples,
+    DismissKeyboardView: dismissKeyboardSamples,
     ForceUpdateModalContent: forceUpdateSamples,
-    LoginRequiredPlaceholder: loginRequiredSamples,
-    CrashScreen: crashScreenSamples,
-    WidgetBoundary: widgetBoundarySamples,
-    FullScreenLoader: fullScreenLoaderSamples,
-    LoadingLine: loadingLineSamples,
-    LoadingStrip: loadingStripSamples,
-    RefreshScrollView: refreshScrollViewSamples,
-    CircularPercentIndicator: circularPercentIndicatorSamples,
+    RouteList: routeListSamples,
     AnimatedLoop: animatedLoopSamples,
+    ParallaxScrollView: parallaxScrollViewSamples,
     RadioButtonList: radioButtonListSamples,
-    BottomButtonBar: bottomButtonBarSamples,
-    KeyboardActionBar: keyboardActionBarSamples,
+    SavedItineraryCard: savedItineraryCardSamples,
+    ExploreSectionTitle: exploreSectionTitleSamples,
+    ExploreHeader: exploreHeaderSamples,
     TextInputField: textInputFieldSamples,
-    GradientButton: gradientButtonSamples,
-    NavTab: navTabSamples,
-    DateInputBox: dateInputBoxSamples,
-    CalendarDatePicker: calendarDatePickerSamples,
-    ClickableInputBox: clickableInputBoxSamples,
-    ActivityFilters: activityFiltersSamples,
-    FilterAccordion: filterAccordionSamples,
-    GroupButton: groupButtonSamples,
-    BookedTrip: bookedTripSamples,
+    BookingCompleteView: bookingCompleteSamples,
+    DealOfferCard: dealOfferCardSamples,
   },
-  Booking: { ApplyCouponsScreen: applyCouponsSamples },
-  Explore: exploreSamples,
-  'GCM Form Screen': { GCMBannerLayout: tripDetailsSamples },
-  'Itinerary Screen': { Itinerary: itinerarySamples },
-  Kit: {
-    ActivityOverviewCard: activityOverviewCardSamples,
-    BottomSheet: bottomSheetSamples,
-    DatePicker: datePickerSamples,
-    FlightCard: flightCardSamples,
-    Image: imageSamples,
-    Input: inputSamples,
-    ItineraryAddons: itineraryAddonsSamples,
-    MiniImageSlider: miniImageSliderSamples,
-    PropertyDetailsCard: propertyDetailsCardSamples,
-    ResortCard: resortCardSamples,
-    SpeedboatTransfer: speedboatTransferSamples,
-    TripAdvisorPill: tripAdvisorPillSamples,
-    TripSummaryLineItem: tripSummaryLineItemSamples,
-    Select: selectSamples,
-    PaxConfig: paxConfigSamples,
-  },
-  'App Login Screen Components': loginScreenSamples,
+  'Trip Feed Widgets': tripFeedSamples,
+  'Packages Page': packageSamples,
+  Vouchers: voucherSamples,
+  'Forex Story': forexSamples,
   'Payments Story': { Payments: paymentSamples },
-  Primitives: {
-    Text: textSamples,
-    Icon: iconSamples,
-    Button: buttonSamples,
-    Pill: pillSamples,
-    Choices: choiceSamples,
-    TextInput: textInputSamples,
-    ModalDialog: modalDialogSamples,
-    MonthCalendar: monthCalendarSamples,
-    vectorIcons: vectorIconSamples,
+  'Help Desk Story': helpDeskSamples,
+  'Visa Story': visaSamples,
+  'Smart Image': { SmartImage: smartImageSamples },
+  'Post Booking Intro Components': postBookingIntroSamples,
+  'Agent Feedback Screen Components': agentFeedbackSamples,
+  'Agent Info Screen Components': agentInfoSamples,
+  'Travel Profile Screen Components': travelProfileSamples,
+  'Marital Status Screen Components': maritalStatusSamples,
+  'App Login Screen Components': loginScreenSamples,
+  'Listing Page Screen': { ListingFilterPanel: listingFilterSamples },
+  'Saved Itinerary Screen': {
+    PromoScreen: promoSamples,
+    SavedItineraries: savedItineraryListSamples,
+    SearchScreenMock: searchMockSamples,
   },
+  'Ultimate Menu Screen': { UltimateMenuScreen: menuSamples },
+  'Traveller Profile Details': travellerProfileSamples,
+  'Itinerary Screen': { Itinerary: itinerarySamples },
+  'GCM Form Screen': { GCMBannerLayout: tripDetailsSamples },
+  'Trip Intensity Screen': { TripIntensityScreen: tripIntensitySamples },
+  ...librarySamples,
 };

@@ -3,6 +3,7 @@ import { buildSettings } from '#/platform/buildSettings';
 type Kind =
   | 'activity'
   | 'airline-logo'
+  | 'bank-logo'
   | 'beach'
   | 'city'
   | 'hotel'

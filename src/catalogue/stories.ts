@@ -3,8 +3,10 @@ import type { ComponentType } from 'react';
 /** The samples of one component by title. Each is a component, made anew whenever it is shown. */
 export type Samples = Readonly<Record<string, ComponentType>>;
 
-/** The samples of the components of each group. */
-export type SampleGroups = Readonly<Record<string, Readonly<Record<string, Samples>>>>;
+/** The samples of several components, by the component's name. */
+export type SampleGroup = Readonly<Record<string, Samples>>;
+
+export type SampleGroups = Readonly<Record<string, SampleGroup>>;
 
 /** What is shown: one sample, or all of a component when no title is given. */
 export interface Selection {

@@ -33,6 +33,9 @@ export const itinerarySamples: Samples = {
       {buttons}
     </ItineraryBodyContainer>
   ),
+};
+
+export const itinerarySummarySamples: Samples = {
   'Summary of a package in the sandbox': () => (
     <Box height={720}>
       <ItinerarySummaryScreen slug="three-cities-by-train" />

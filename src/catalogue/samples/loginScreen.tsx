@@ -5,7 +5,7 @@ import { LoginInputField } from '#/catalogue/login/LoginInputField';
 import { OtpCodeInput } from '#/catalogue/login/OtpCodeInput';
 import { OtpSection } from '#/catalogue/login/OtpSection';
 import { PhoneNumberInput } from '#/catalogue/login/PhoneNumberInput';
-import type { SampleGroups } from '#/catalogue/stories';
+import type { SampleGroup } from '#/catalogue/stories';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_passIcon } from '#/ui/tokens/glyphNames';
@@ -60,7 +60,7 @@ function LoginInputSample() {
   );
 }
 
-export const loginScreenSamples: SampleGroups[string] = {
+export const loginScreenSamples: SampleGroup = {
   LoginHeader: {
     'Agent Login Screen Title': () => (
       <Box padding={16} backgroundColor="primary007">

@@ -1,11 +1,6 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-
+import { screenSample } from '#/catalogue/screenSample';
 import type { Samples } from '#/catalogue/stories';
 import { ApplyCouponsScreen } from '#/features/booking/offers/ApplyCouponsScreen';
-import { createStack } from '#/ui/navigation/createStack';
-import { Box } from '#/ui/primitives/Box';
-
-const Stack = createStack({ ApplyCoupons: { component: ApplyCouponsScreen } });
 
 const ApplyCoupons = {
   itineraryId: 'sample',
@@ -19,13 +14,8 @@ const ApplyCoupons = {
 };
 
 export const applyCouponsSamples: Samples = {
-  'Refuses the code MONSOON': () => (
-    <Box flex={1} minHeight={760}>
-      <NavigationIndependentTree>
-        <NavigationContainer documentTitle={{ enabled: false }}>
-          <Stack initialParams={{ ApplyCoupons }} />
-        </NavigationContainer>
-      </NavigationIndependentTree>
-    </Box>
+  'Refuses the code MONSOON': screenSample(
+    { ApplyCoupons: { component: ApplyCouponsScreen } },
+    { ApplyCoupons },
   ),
 };

@@ -5,7 +5,7 @@ import { InstallmentPaymentsCard } from '#/features/payments/summary/upcoming/In
 import { installmentTitle } from '#/features/payments/summary/upcoming/installmentTitle';
 import { PayNowCard } from '#/features/payments/summary/upcoming/PayNowCard';
 
-const doNothing = () => {};
+import { doNothing } from './doNothing';
 
 const amountRow = { title: 'First Installment', text: '₹64,500' };
 

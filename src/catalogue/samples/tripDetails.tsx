@@ -10,8 +10,9 @@ import { SearchList } from '#/features/tripDetails/SearchList';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { TextInputField } from '#/ui/common/forms/TextInputField';
 
+import { doNothing } from './doNothing';
+
 const TRIP = '7 nights to Bangkok and Krabi';
-const doNothing = () => {};
 const button = (buttonText: string) => ({ buttonText, onSubmit: () => showAlert(buttonText) });
 
 function Banner({ title, children }: { title: string; children: ReactNode }) {

@@ -12,7 +12,7 @@ import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_errorBoxIllus, CONSTANT_infoBoxIllus, CONSTANT_successBoxIllus } from '#/ui/tokens/images';
 
 import { ForceUpdateModal } from './ForceUpdateModal';
-import { InfoCardModal } from './InfoCardModal';
+import { InfoCardOverlay } from './InfoCardOverlay';
 import { InfoDialogs } from './InfoDialogs';
 import { LoginIndentModal } from './LoginIndentModal';
 import { Overlay } from './Overlay';
@@ -55,15 +55,7 @@ export const GlobalOverlayHost = observer(function GlobalOverlayHost() {
       <Overlay isOpen={overlays.storyBatchId !== ''}>
         {() => <StoryBatchModal batchId={overlays.storyBatchId} onClose={overlays.onCloseStoryModal} />}
       </Overlay>
-      <Overlay isOpen={overlays.infoCardModal.isVisible}>
-        {() => (
-          <InfoCardModal
-            {...overlays.infoCardModal.modalData}
-            isVisible={overlays.infoCardModal.isVisible}
-            onClose={overlays.closeInfoCardModal}
-          />
-        )}
-      </Overlay>
+      <InfoCardOverlay />
     </>
   );
 });

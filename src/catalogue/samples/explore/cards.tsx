@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-import { samplePicture } from '#/catalogue/samplePicture';
+import { DealCard } from '#/catalogue/cards/DealCard';
+import { ExploreSectionTitle } from '#/catalogue/cards/ExploreSectionTitle';
+import { FeaturedCardTypeTwo } from '#/catalogue/cards/FeaturedCardTypeTwo';
+import { ItineraryCardCarouselImage } from '#/catalogue/cards/ItineraryCardCarouselImage';
+import { samplePicture, samplePictures } from '#/catalogue/samplePicture';
+import { Centred, Padded } from '#/catalogue/samples/frames';
 import type { Samples } from '#/catalogue/stories';
 import { BlockCard } from '#/features/explore/cards/BlockCard';
 import { FeaturedCardTypeOne } from '#/features/explore/cards/FeaturedCardTypeOne';
 import { PromoCard } from '#/features/explore/cards/PromoCard';
-import { SavedItineraryCard } from '#/features/explore/cards/SavedItineraryCard';
 import { TestimonialCard } from '#/features/explore/cards/TestimonialCard';
 import { PromoCarousel } from '#/features/explore/widgets/PromoCarousel';
 import { PromoCarouselImage } from '#/features/explore/widgets/PromoCarouselImage';
@@ -15,36 +19,193 @@ import { DealOfferCard } from '#/features/shared/packageCards/DealOfferCard';
 import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
 import { RouteList } from '#/features/shared/packageCards/RouteList';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { useWindowSize } from '#/platform/display/window';
 import { buildInclusions } from '#/ui/common/utils/buildInclusions';
 import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_ninthColor, CONSTANT_seventhColor, CONSTANT_thirdColor } from '#/ui/tokens/colors';
 
 const click = () => showAlert('Click');
+const clickOn = (name: string) => () => showAlert(`Click -> ${name}`);
 const cities = ['Paris', 'Lucerne', 'Rome'].map((cityName) => ({ cityName }));
+const island = { uri: samplePicture('island', 'maldives') };
 
-const Padded = ({ children }: { children: ReactNode }) => (
-  <Box gap={16} padding={16}>
-    {children}
-  </Box>
-);
+function Pages({ cards }: { cards: readonly ReactNode[] }) {
+  const { width } = useWindowSize();
+  return (
+    <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+      {cards.map((card, page) => (
+        <Box key={page} width={width} padding={16}>
+          {card}
+        </Box>
+      ))}
+    </ScrollView>
+  );
+}
 
-const Pages = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
-    {children}
-  </ScrollView>
-);
+const toArticle = (smallTitle: string, title: string) => ({ smallTitle, title, action: clickOn(title) });
+const articles = [
+  { ...toArticle('Packing', 'One bag for ten days'), bgColor: CONSTANT_seventhColor },
+  { ...toArticle('Food', 'Where Bangkok eats at midnight'), bgColor: CONSTANT_thirdColor },
+  { ...toArticle('Trains', 'Across the Alps by daylight'), bgColor: CONSTANT_ninthColor },
+];
+
+export const blockCardSamples: Samples = {
+  'Block Card': () => (
+    <Padded>
+      <BlockCard {...toArticle('Money', 'What a day in Paris really costs')} />
+    </Padded>
+  ),
+  'Multiple Block Cards': () => (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ alignItems: 'flex-start', gap: 16, padding: 16 }}
+    >
+      {articles.map((article) => (
+        <BlockCard key={article.title} {...article} />
+      ))}
+    </ScrollView>
+  ),
+};
+
+function Testimonial({
+  name,
+  ...trip
+}: {
+  name: string;
+  reviewText: string;
+  tripType: string;
+  region: string;
+}) {
+  const image = { uri: samplePicture('woman', name.toLowerCase()) };
+  return (
+    <TestimonialCard
+      {...trip}
+      name={name}
+      image={image}
+      fallbackImage={island}
+      date="2026-03-05"
+      action={clickOn(name)}
+    />
+  );
+}
+
+const fatima = {
+  name: 'Fatima',
+  reviewText: 'The children still talk about the tower.',
+  tripType: 'Family',
+  region: 'Dubai',
+};
+const testimonials = [
+  { name: 'Asha', reviewText: 'I have seen a manta ray at last.', tripType: 'Honeymoon', region: 'Maldives' },
+  fatima,
+  {
+    name: 'Neha',
+    reviewText: 'A strike on day four, and new tickets before we knew.',
+    tripType: 'Solo',
+    region: 'Italy',
+  },
+];
+
+export const testimonialCardSamples: Samples = {
+  'Testimonial Card': () => (
+    <Padded>
+      <Testimonial {...fatima} />
+    </Padded>
+  ),
+  'Multiple Testimonial Card': () => (
+    <Pages
+      cards={testimonials.map((testimonial) => (
+        <Testimonial key={testimonial.name} {...testimonial} />
+      ))}
+    />
+  ),
+};
+
+const toOffer = (text: string, price: number, uri: string) => ({
+  text,
+  price,
+  image: { uri },
+  fallbackImage: island,
+  displayCurrency: 'INR',
+  action: clickOn(text),
+});
+const hotelOffer = toOffer('Marina Pearl, with breakfast', 8900, samplePicture('hotel', 'marina-pearl'));
+const offers = [
+  hotelOffer,
+  toOffer('A day on the water', 4200.75, samplePicture('activity', 'sailing-tour')),
+  toOffer('Four days of trains, all over Switzerland', 18400, samplePicture('vehicle', 'train')),
+];
+
+export const promoCarouselSamples: Samples = {
+  'Promo Carousal': () => <PromoCarouselImage image={hotelOffer.image} fallbackImage={island} />,
+  'Multiple Promo Carousal': () => (
+    <PromoCarousel of={offers}>{({ image }) => <PromoCarouselImage image={image} />}</PromoCarousel>
+  ),
+};
+
+export const promoCardSamples: Samples = {
+  'Promo card': () => (
+    <Padded>
+      <PromoCard {...hotelOffer} />
+    </Padded>
+  ),
+  'Multiple Promo cards': () => (
+    <Pages
+      cards={offers.map((offer) => (
+        <PromoCard key={offer.text} {...offer} />
+      ))}
+    />
+  ),
+};
+
+export const featuredCardSamples: Samples = {
+  'Featured Card Type One': () => (
+    <Padded>
+      <FeaturedCardTypeOne
+        image={island}
+        thumbnail={island}
+        price={110992}
+        displayCurrency="INR"
+        action={click}
+      />
+    </Padded>
+  ),
+  'Featured Card Type Two': () => (
+    <FeaturedCardTypeTwo
+      image={island}
+      fallbackImage={island}
+      blurRadius={50}
+      name="Asha Menon"
+      nights="7 nights"
+      region="Maldives"
+      description="We woke up above the lagoon every morning, and never once had to look at a timetable."
+      action={clickOn('Asha Menon')}
+    />
+  ),
+};
 
 const itinerary = {
   title: 'Three cities by train',
   tripType: '❤️ Honeymoon',
-  images: [samplePicture('city', 'paris')],
-  cities,
-  inclusionList: buildInclusions({ flightsIncluded: true, hotelsIncluded: true, activities: ['Louvre'] }),
+  images: samplePictures('city', 5),
+  cities: [...cities, { cityName: 'Paris' }],
+  inclusionList: buildInclusions({
+    flightsIncluded: true,
+    hotelsIncluded: true,
+    transferIncluded: true,
+    visaType: 'SCHENGEN',
+    activities: ['Louvre', 'Seine cruise', 'Mount Pilatus', 'Colosseum'],
+  }),
   itineraryCost: 203980,
   displayCurrency: 'INR',
   action: click,
 };
 
 export const itineraryCardSamples: Samples = {
+  'Itinerary Card Carousel Image': () => (
+    <ItineraryCardCarouselImage images={samplePictures('beach', 2)} tripType="❤️ Romance" />
+  ),
   'Itinerary Card': () => (
     <Padded>
       <ItineraryCard {...itinerary} />
@@ -62,6 +223,8 @@ export const itineraryCardSamples: Samples = {
   ),
 };
 
+export const dealCardSamples: Samples = { 'Deal Card': () => <DealCard action={click} /> };
+
 export const routeListSamples: Samples = {
   'Route List': () => <RouteList cities={cities} />,
   'Route List with custom font styles': () => (
@@ -73,9 +236,18 @@ export const routeListSamples: Samples = {
   ),
 };
 
+const section = { title: 'HANDPICKED FOR YOU', description: 'Holidays that travellers like you have loved' };
+
+export const exploreSectionTitleSamples: Samples = {
+  'Explore Section Title': () => <ExploreSectionTitle {...section} />,
+  'Explore Section Title With Different Color': () => (
+    <ExploreSectionTitle {...section} titleColor="rgba(255, 137, 51, 1)" />
+  ),
+};
+
 export const dealOfferCardSamples: Samples = {
   'Deals/Staycations Card': () => (
-    <Padded>
+    <Centred>
       <DealOfferCard
         width={WINDOW_WIDTH - 48}
         imgSource={{ uri: samplePicture('beach', 'goa') }}
@@ -91,107 +263,6 @@ export const dealOfferCardSamples: Samples = {
         perPersonText="/ person"
         paxNightText="2 people - 2 nights"
       />
-    </Padded>
-  ),
-};
-
-const savedItinerary = {
-  title: 'Asha and Dev’s summer',
-  image: samplePicture('mountains', 'lucerne'),
-  lastEdited: 'Edited 3 days ago',
-  cities,
-  action: click,
-};
-
-export const savedItineraryCardSamples: Samples = {
-  'Plain, unread, with more options': () => (
-    <Padded>
-      <SavedItineraryCard {...savedItinerary} />
-      <SavedItineraryCard {...savedItinerary} isUnread />
-      <SavedItineraryCard
-        {...savedItinerary}
-        moreOptions
-        moreOptionsAction={() => showAlert('Click more options')}
-      />
-    </Padded>
-  ),
-};
-
-const testimonials = [
-  { name: 'Asha', reviewText: 'I have seen a manta ray. I need nothing more.', region: 'Maldives' },
-  { name: 'Fatima', reviewText: 'The children still talk about the tower.', region: 'Dubai' },
-  { name: 'Neha', reviewText: 'A strike on day four, and new tickets before we knew.', region: 'Europe' },
-];
-
-export const testimonialCardSamples: Samples = {
-  'Multiple Testimonial Card': () => (
-    <Pages>
-      {testimonials.map((testimonial) => (
-        <Padded key={testimonial.name}>
-          <TestimonialCard
-            {...testimonial}
-            image={{ uri: samplePicture('woman', testimonial.name.toLowerCase()) }}
-            tripType="Family"
-            date="2026-03-05"
-            action={() => showAlert(`Click -> ${testimonial.name}`)}
-          />
-        </Padded>
-      ))}
-    </Pages>
-  ),
-};
-
-const offers = [
-  { text: 'Marina Pearl, with breakfast', price: 8900, uri: samplePicture('hotel', 'marina-pearl') },
-  { text: 'A day on the water', price: '4200.75', uri: samplePicture('activity', 'sailing-tour') },
-  { text: 'Four days of trains, all over Switzerland', price: 18400, uri: samplePicture('vehicle', 'train') },
-];
-
-export const promoCardSamples: Samples = {
-  'Multiple Promo cards': () => (
-    <Pages>
-      {offers.map(({ uri, text, price }) => (
-        <Padded key={text}>
-          <PromoCard
-            image={{ uri }}
-            text={text}
-            price={price}
-            displayCurrency="INR"
-            action={() => showAlert(`Click -> ${text}`)}
-          />
-        </Padded>
-      ))}
-    </Pages>
-  ),
-};
-
-export const promoCarouselSamples: Samples = {
-  'Multiple Promo Carousal': () => (
-    <PromoCarousel of={offers}>{({ uri }) => <PromoCarouselImage image={{ uri }} />}</PromoCarousel>
-  ),
-};
-
-const island = { uri: samplePicture('island', 'maldives') };
-
-export const featuredCardSamples: Samples = {
-  'Featured Card Type One': () => (
-    <Padded>
-      <FeaturedCardTypeOne
-        image={island}
-        thumbnail={island}
-        price={110992}
-        displayCurrency="INR"
-        action={click}
-      />
-    </Padded>
-  ),
-};
-
-export const blockCardSamples: Samples = {
-  'In a colour of its own, and without one': () => (
-    <Padded>
-      <BlockCard smallTitle="Packing" title="One bag for ten days" bgColor="#00774F" action={click} />
-      <BlockCard smallTitle="Money" title="What a day in Paris really costs" action={click} />
-    </Padded>
+    </Centred>
   ),
 };

@@ -1,10 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { readRecords } from '#/foundation/utils/readRecords';
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { Each } from '#/ui/common/errors/Each';
 import { PageDots } from '#/ui/common/pages/PageDots';
+import { useScrollX } from '#/ui/common/pages/useScrollX';
 import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 
@@ -19,12 +19,7 @@ interface PromoCarouselProps<Item> {
 /** Pages to leaf through, with a dot for each. */
 export function PromoCarousel<Item>({ of: items, children, containerStyle }: PromoCarouselProps<Item>) {
   const pages = readRecords(items);
-  const [scrollX] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-      useNativeDriver: hasNativeAnimation,
-    }),
-  );
+  const { scrollX, onScroll } = useScrollX();
   return (
     <Box style={containerStyle}>
       <Animated.ScrollView

@@ -13,12 +13,19 @@ export interface CollapsibleHtmlTextProps {
   /** With or without tags. */
   content?: string;
   title?: string;
+  expandText?: string;
+  collapseText?: string;
 }
 
 const COLLAPSED_HEIGHT = 192;
 
 /** A text of any length, of which at first only the beginning is shown. */
-export function CollapsibleHtmlText({ content, title }: CollapsibleHtmlTextProps) {
+export function CollapsibleHtmlText({
+  content,
+  title,
+  expandText = 'Read more...',
+  collapseText = 'Hide...',
+}: CollapsibleHtmlTextProps) {
   const [height, setHeight] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
   if (!content) return null;
@@ -58,7 +65,7 @@ export function CollapsibleHtmlText({ content, title }: CollapsibleHtmlTextProps
       </Box>
       {isLong && (
         <TextLink variant="semiBold" fontSize={15} lineHeight={20} textDecorationLine="none" onPress={toggle}>
-          {isExpanded ? 'Hide...' : 'Read more...'}
+          {isExpanded ? collapseText : expandText}
         </TextLink>
       )}
     </Column>

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
+import { useScrollX } from '#/ui/common/pages/useScrollX';
 
 interface Paging {
   width: number;
@@ -16,12 +16,7 @@ const REST = 80;
 export function usePaging({ width, onSwipe }: Paging) {
   const pages = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  const [scrollX] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-      useNativeDriver: hasNativeAnimation,
-    }),
-  );
+  const { scrollX, onScroll } = useScrollX();
 
   /** Where the pages are going by themselves, unless a finger stops them. */
   const destination = useRef<number>(undefined);

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { ListingFilterPanel } from '#/catalogue/listing/ListingFilterPanel';
+import { SearchCategoryPills, type SearchCategory } from '#/catalogue/listing/SearchCategoryPills';
+import { SearchScreenMock } from '#/catalogue/listing/SearchScreenMock';
+import type { Samples } from '#/catalogue/stories';
+
+import { Page } from './frames';
+
+const interests = [
+  'Lorem ipsum',
+  'Lorem ipsum',
+  'Family Specials',
+  'Beach Lovers',
+  'Adrenaline Junkies',
+  'Visa on arrival',
+].map((text) => ({ text }));
+
+export const listingFilterSamples: Samples = {
+  'Listing Page Filter': () => (
+    <Page>
+      <ListingFilterPanel filterCheckboxData={interests} />
+    </Page>
+  ),
+};
+
+export const searchMockSamples: Samples = { 'Search Screen': SearchScreenMock };
+
+const categories = [{ text: 'ALL' }, { text: 'ROMANCE', emoji: '❤️' }, { text: 'LAID_BACK', emoji: '🏝' }];
+
+function Categories() {
+  const [category, setCategory] = useState<SearchCategory>();
+  return (
+    <SearchCategoryPills categories={categories} selectedCategory={category} selectCategory={setCategory} />
+  );
+}
+
+export const searchCategorySamples: Samples = { 'One can be chosen': Categories };

@@ -1,0 +1,39 @@
+import { screenSample } from '#/catalogue/screenSample';
+import type { SampleGroup, Samples } from '#/catalogue/stories';
+import { PromoScreen } from '#/features/explore/promo/PromoScreen';
+import { buildSettings } from '#/platform/buildSettings';
+import { UltimateMenuScreen } from '#/shell/menu/UltimateMenuScreen';
+import { TripIntensityScreen } from '#/shell/onboarding/preferences/TripIntensityScreen';
+import { EditTravellerProfileScreen } from '#/shell/profile/EditTravellerProfileScreen';
+import { TravellerProfileScreen } from '#/shell/profile/TravellerProfileScreen';
+
+// The menu and the profile are those of whoever is signed in.
+const Menu = screenSample({ UltimateMenu: { component: UltimateMenuScreen } });
+
+export const menuSamples: Samples = {
+  'Ultimate Menu Logged in': Menu,
+  'Ultimate Menu Sign up skipped': Menu,
+  'Ultimate Menu On trip app': Menu,
+};
+
+export const travellerProfileSamples: SampleGroup = {
+  TravellerProfileScreen: {
+    'Traveller Profile Details': screenSample({ TravellerProfile: { component: TravellerProfileScreen } }),
+  },
+  EditTravellerProfileScreen: {
+    'Edit Traveller Profile Details': screenSample({
+      EditTravellerProfile: { component: EditTravellerProfileScreen },
+    }),
+  },
+};
+
+export const tripIntensitySamples: Samples = {
+  'Trip Intensity': screenSample({ TripIntensity: { component: TripIntensityScreen } }),
+};
+
+export const promoSamples: Samples = {
+  'Promo Landing': screenSample(
+    { Promo: { component: PromoScreen } },
+    { Promo: { promoData: `${buildSettings.sandboxOrigin}promotions/monsoon.json` } },
+  ),
+};
