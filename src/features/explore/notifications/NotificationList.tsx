@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
+import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import { useWindowSize } from '#/platform/display/window';
 import type { NotificationRecord } from '#/stores/records/Notification';
@@ -41,6 +42,7 @@ export function NotificationList({
       ListEmptyComponent={
         <EmptyState text={text} subtext={subtext} illustration containerStyle={emptyPage} />
       }
+      ListFooterComponent={data.length > 0 ? <FindCoinWidget /> : null}
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
       style={{ width }}
       contentContainerStyle={{ paddingBottom }}
