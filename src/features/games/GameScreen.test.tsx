@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
-import { currentRoute, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const sent = (path: string) =>
@@ -128,12 +128,15 @@ describe('the quiz', () => {
     expect(sent('coupon/create')).toMatchObject([{ itineraryCouponRule: { userId: 'kabir' } }]);
   });
 
-  test('enters its winner into a lucky draw', async () => {
+  test('enters its winner into a lucky draw, once', async () => {
     await start('island-draw');
     await answer('The Seine', 'By speedboat', 'German', 'In January');
     await screen.findByText('You are in the draw');
-    await pressButton('Close');
+    await press('Back to home');
     await waitFor(() => expect(sent('game')).toMatchObject([{ gameType: 'LUCKY_DRAW', score: 40 }]));
+
+    await goBack();
+    await screen.findByText('Looks like you have already played the game');
   });
 });
 

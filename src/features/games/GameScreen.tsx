@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { checkAndReload } from '#/features/shared/games/checkAndReload';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import type { GameConfig } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -30,16 +31,18 @@ const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string;
   const { userId = '' } = userStore.userDisplayDetails;
   const isLoggedIn = useIsLoggedIn();
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
+  // An outcome's button opens another screen on top of this one, whose game may now count as played.
+  useRefocus(check.reload);
   const [play, setPlay] = useState<Play>();
   const [isOpen, setIsOpen] = useState(false);
   const config = play?.config ?? gamesStore.games[gameId];
 
   function renderPage() {
     if (!isLoggedIn) return <LoginRequiredPlaceholder message="Please login to continue" />;
-    if (play) return <GamePage config={play.config} onProceed={() => setIsOpen(true)} />;
     if (check.isLoading) return <EmptyPlaceholder body="Loading..." />;
     if (!userId) return <LoadFailed onRetry={check.reload} />;
     if (check.data?.hasPlayed) return <EmptyPlaceholder body="Looks like you have already played the game" />;
+    if (play) return <GamePage config={play.config} onProceed={() => setIsOpen(true)} />;
     if (!config && !check.data?.isFresh) return <LoadFailed onRetry={check.reload} />;
     if (!config || !isPlayable(config)) return <EmptyPlaceholder body="Data not available" />;
 
