@@ -73,9 +73,12 @@ export function AppLoginScreen({ navigation, route }: AppLoginProps) {
 }
 
 const LoginFlow = observer(function LoginFlow({ navigation, route }: AppLoginProps) {
-  const { backgroundGradient, defaultBackScreen, launchSource } = route.params ?? {};
+  const { backgroundGradient, defaultBackScreen, defaultValue, launchSource } = route.params ?? {};
   const { page, stepBack } = use(LoginContext);
-  const Pager = rootStore.deviceLocaleStore.deviceLocale === 'in' ? PhoneLoginPager : EmailLoginPager;
+  // A campaign's form may know a traveller abroad by their number alone.
+  const hasOnlyNumber = Boolean(defaultValue?.phoneNumber) && !defaultValue?.email;
+  const Pager =
+    hasOnlyNumber || rootStore.deviceLocaleStore.deviceLocale === 'in' ? PhoneLoginPager : EmailLoginPager;
 
   usePreventRemove(page !== '' && !defaultBackScreen, ({ data: { action } }) => {
     if (action.type === 'GO_BACK' || action.type === 'POP') stepBack();

@@ -83,6 +83,15 @@ test('a guest with an unknown number is asked for more, signed up and sent to th
   expect(entries()).toEqual([]);
 });
 
+test('a guest abroad who is known by their number gets the password on that number', async () => {
+  const before = () => rootStore.deviceLocaleStore.updateDeviceLocale('se');
+  await openRoute('DiwaliCampaign', { params: { gameId }, before });
+  await type('Instagram Giveaway Code', 'LIGHTS');
+  await type('Phone number', '9000000003');
+  await press(/^Play Game/);
+  await waitFor(() => expect(sent('user/otplogin')).toMatchObject([{ mobileNumber: '9000000003' }]));
+});
+
 test('the bubble shows the terms without costing coins, and ends the hunt with its real score', async () => {
   await openRoute('About', {
     as: 'kabir',
