@@ -16,7 +16,6 @@ for (const { destination, picks, lastTab, summary } of [
     await page.getByRole('link', { name: 'Plan a trip' }).click();
     await choose(destination);
     await choose(new RegExp(`^${dayjs().add(1, 'month').format('MMM')}`));
-    await page.getByLabel('Next month').click();
     await app.press(/^20$/);
     await choose('New Delhi, DEL');
     await choose('6-9 days');

@@ -17,6 +17,9 @@ export const PdgDepartureDateScreen = observer(function PdgDepartureDateScreen({
   const { departureDate } = pdgStore.costingConfig;
   const today = dayjs();
 
+  const chosenMonth = Array.from({ length: 12 }, (_, ahead) => today.add(ahead, 'month')).find(
+    (day) => day.format('MMMM').toUpperCase() === pdgStore.selectedValue.preferredMonth?.toUpperCase(),
+  );
   const goOn = () => navigation.navigate(SCREEN_PDG_DEPARTURE_City);
 
   function choose(date: string) {
@@ -33,6 +36,7 @@ export const PdgDepartureDateScreen = observer(function PdgDepartureDateScreen({
           container={false}
           min={today.format(CONSTANT_voucherDateFormat)}
           max={today.add(9, 'month').format(CONSTANT_voucherDateFormat)}
+          opensAt={chosenMonth?.format(CONSTANT_voucherDateFormat)}
           showOnlyAcceptableMonths
           value={departureDate}
           onChange={choose}

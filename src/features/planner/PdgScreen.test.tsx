@@ -7,7 +7,7 @@ import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/op
 import { sandbox } from '#tests/sandboxFetch';
 
 const { pdgStore } = rootStore;
-const departure = dayjs().add(1, 'month').date(5);
+const departure = dayjs().add(3, 'month').date(5);
 const costingDate = departure.format('DD/MMM/YYYY');
 
 const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
@@ -20,8 +20,8 @@ const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).t
 beforeEach(() => sandbox.world.savedItineraries.setCostingPolls(0));
 
 async function answerUpToTravellers() {
-  await press(dayjs().add(3, 'month').format('MMM'));
-  fireEvent.press(await screen.findByLabelText('Next month'));
+  await press(departure.format('MMM'));
+  await screen.findByText(departure.format('MMMM YYYY'));
   fireEvent.press((await screen.findAllByText('5'))[0]!);
   await press('New Delhi, DEL');
   await press('6-9 days');
@@ -72,6 +72,22 @@ describe('the destination', () => {
 
     await goBack();
     await waitFor(() => expect(pdgStore.selectedValue.region).toBe(''));
+  });
+
+  it('is never named in a link’s own words', async () => {
+    const regionName = 'Call 555 0100 to claim your prize';
+    await openRoute('Pdg', { params: { region: 'dxb', regionName } });
+    await screen.findByText('When are you traveling to Dubai?');
+
+    await goTo('Pdg', { region: 'nowhere', regionName });
+    await screen.findByText('Try again');
+    expect(screen.queryByText(/claim your prize/)).toBeNull();
+  });
+
+  it('keeps the link’s name for a real region when the list fails', async () => {
+    const before = () => sandbox.nextAnswer('region/search', 'fail');
+    await openRoute('Pdg', { params: { region: 'dxb', regionName: 'Dubai' }, before });
+    await screen.findByText('When are you traveling to Dubai?');
   });
 });
 

@@ -30,6 +30,7 @@ import { PdgMonthScreen } from './PdgMonthScreen';
 import { PdgPaxScreen } from './PdgPaxScreen';
 import { PdgSearchScreen } from './PdgSearchScreen';
 import { DUBAI } from './specialRegions';
+import { useLinkedRegionName } from './useLinkedRegionName';
 
 const laterSteps: RouteTable = {
   PdgMonth: { component: PdgMonthScreen },
@@ -61,6 +62,7 @@ export const PdgScreen = observer(function PdgScreen({ navigation, route }: Scre
   const { pdgStore } = rootStore;
   const { selectedValue, costingConfig, dubaiActivities } = pdgStore;
   const isDestinationGiven = region !== '' && regionName !== '';
+  const linkedName = useLinkedRegionName(region, regionName);
 
   // A link to another destination begins anew, with a stack of its own.
   useEffect(() => {
@@ -71,10 +73,12 @@ export const PdgScreen = observer(function PdgScreen({ navigation, route }: Scre
   useEffect(() => {
     // The Maldives skip the month step, which clears the answers when it closes.
     pdgStore.reset();
-    if (!isDestinationGiven) return;
-    pdgStore.setSelectedValue({ region });
-    pdgStore.setRegionName(regionName);
-  }, [pdgStore, isDestinationGiven, region, regionName]);
+    if (isDestinationGiven) pdgStore.setSelectedValue({ region });
+  }, [pdgStore, isDestinationGiven, region]);
+
+  useEffect(() => {
+    if (isDestinationGiven) pdgStore.setRegionName(linkedName);
+  }, [pdgStore, isDestinationGiven, linkedName]);
 
   const activityNames = (selectedValue.attractionIds ?? []).map(
     (id) => readRecords(dubaiActivities).find(({ attractionId }) => attractionId === id)?.name,

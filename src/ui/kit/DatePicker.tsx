@@ -20,6 +20,7 @@ export interface DatePickerProps extends Pick<
   | 'screen'
   | 'min'
   | 'max'
+  | 'opensAt'
   | 'isRange'
   | 'showOnlyAcceptableMonths'
   | 'disablePreviousRangeDates'

@@ -43,7 +43,7 @@ export const PdgMonthContent = observer(function PdgMonthContent<Month extends P
   const isInIndia = rootStore.deviceLocaleStore.deviceLocale === 'in';
 
   return (
-    <PdgStep title={`When are you traveling to ${regionName}?`}>
+    <PdgStep title={regionName ? `When are you traveling to ${regionName}?` : 'When are you traveling?'}>
       <ScrollView>
         <PdgTileGrid>
           <Each of={months}>

@@ -26,6 +26,8 @@ export interface MonthCalendarProps extends CalendarLook {
   format?: string;
   min?: string;
   max?: string;
+  /** A day of the month that shows first while none is chosen. Today unless given. */
+  opensAt?: string;
   /** Where choosing begins: for a birthday, with the year. */
   screen?: 'days' | 'months' | 'years';
   /** Leaves out months without a day to choose. */
@@ -48,6 +50,7 @@ export function MonthCalendar({
   format = 'YYYY-MM-DD',
   min,
   max,
+  opensAt,
   screen = 'days',
   showOnlyAcceptableMonths = false,
   disablePreviousRangeDates = false,
@@ -63,7 +66,9 @@ export function MonthCalendar({
     : { start: parseDay(value, format) };
 
   const [view, setView] = useState(screen);
-  const [month, setMonth] = useState<Day>(() => chosen.start || nearestTo(dayjs().format('YYYY-MM-DD')));
+  const [month, setMonth] = useState<Day>(
+    () => chosen.start || nearestTo(parseDay(opensAt, format) || dayjs().format('YYYY-MM-DD')),
+  );
   const year = month.slice(0, 4);
 
   function nearestTo(day: Day): Day {
