@@ -33,7 +33,7 @@ interface Play {
   questions: readonly QuizQuestion[];
 }
 
-/** The shared placeholders have dark text. */
+/** The login placeholder has dark text. */
 const lightCard = { flex: 1, margin: 16, borderRadius: 12, backgroundColor: 'surface' } as const;
 
 export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen({
@@ -88,8 +88,7 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
     }
     if (check.isLoading) return null;
     if (hasPlayed) return <PlayedNotice onLeave={() => navigation.goBack()} />;
-    if (!userId || (!config && !check.data?.isFresh))
-      return <LoadFailed {...lightCard} onRetry={check.reload} />;
+    if (!userId || (!config && !check.data?.isFresh)) return <LoadFailed isOnDark onRetry={check.reload} />;
     if (!config || !quiz?.questions?.length) {
       return (
         <Text variant="heading" marginVertical="auto" textAlign="center" color="textInverse">

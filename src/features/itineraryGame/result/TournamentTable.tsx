@@ -39,10 +39,7 @@ export function TournamentTable({ board, userId, onPress }: TournamentTableProps
   return (
     <Column flex={1} backgroundColor="blue009">
       <LeaderBoardTableHeader column={headings} backgroundColor="blue008" />
-      <Loaded
-        load={board}
-        failed={<LoadFailed backgroundColor="surface" padding={16} onRetry={board.reload} />}
-      >
+      <Loaded load={board} failed={<LoadFailed isOnDark padding={16} onRetry={board.reload} />}>
         {({ leaders, currentUser }) => (
           <FlatList
             data={readRecords(leaders)}

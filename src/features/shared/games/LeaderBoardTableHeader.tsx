@@ -4,7 +4,7 @@ import { Text } from '#/ui/primitives/Text';
 
 import { TableCell, type TableColumn } from './TableCell';
 
-export interface HeaderColumn extends TableColumn {
+interface HeaderColumn extends TableColumn {
   color?: Color;
   fontSize?: number;
 }

@@ -9,7 +9,7 @@ import { theme } from '#/ui/tokens/colors';
 
 import { TableCell, type TableColumn } from './TableCell';
 
-export const TABLE_ROW_HEIGHT = 56;
+const TABLE_ROW_HEIGHT = 56;
 
 export interface RowCell extends TableColumn {
   backgroundColor?: Color;

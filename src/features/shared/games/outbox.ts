@@ -13,7 +13,7 @@ const STORAGE_ITEM = 'gameOutbox';
 /** A phone may call itself connected all through a dead spot, so waiting for the network is not enough. */
 const RETRY_INTERVAL = 15_000;
 
-export interface GameRequest {
+interface GameRequest {
   path: string;
   method: 'POST' | 'PUT';
   body: object;
