@@ -25,7 +25,7 @@ export function headline(name: string, width: number, height: number): Drawing {
   return draw(
     box(0, height * 0.3, width, height * 0.7, gradient(faded(colours.ink, 0), faded(colours.ink, 0.75))),
     each(lines, (line, index) =>
-      text(line, size * 0.6, top + index * size * 1.05, size, colours.white, {
+      text(line, width * 0.1, top + index * size * 1.05, size, colours.white, {
         weight: 600,
         anchor: 'start',
       }),

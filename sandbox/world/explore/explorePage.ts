@@ -192,12 +192,15 @@ const games = (clock: Clock): PageWidget => ({
   title: 'Play for your holiday',
   widgetName: 'GAMES',
   data: {
-    elements: Object.entries(campaignGames(clock)).map(([gameId, { gameType, title = '' }]) => ({
-      title,
-      image: image('activity', gameId),
-      link: gameType === 'FIND_COIN' ? 'DiwaliCampaign' : 'Game',
-      modalData: { gameId },
-    })),
+    // The tournament's quiz has a card of its own.
+    elements: Object.entries(campaignGames(clock))
+      .filter(([gameId]) => !gameId.startsWith('australia_tour'))
+      .map(([gameId, { gameType, title = '' }]) => ({
+        title,
+        image: image('activity', gameId),
+        link: gameType === 'FIND_COIN' ? 'DiwaliCampaign' : 'Game',
+        modalData: { gameId },
+      })),
   },
 });
 

@@ -51,7 +51,7 @@ const ask = (question: string, options: string[], answer: number, cityPicture?: 
 const questions = [
   ask('Which river runs through Paris?', ['The Rhine', 'The Seine', 'The Tiber'], 2, 'paris'),
   ask('How do you reach most islands of the Maldives?', ['By speedboat', 'By train', 'By bus'], 1),
-  ask('What is spoken in Lucerne?', ['Italian', 'French', 'German'], 3, 'lucerne'),
+  ask('What is spoken in Lucerne?', ['Italian', 'French', 'German'], 3),
   ask('When is it coolest in Dubai?', ['In July', 'In January', 'In September'], 2, 'dubai'),
 ];
 
@@ -124,7 +124,10 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
       },
     }),
     'know-your-way': game('QUIZ', 'Know your way', quiz('Know your way', coupon(1000))),
-    'island-draw': game('LUCKY_DRAW', 'A week on an island', quiz('A week on an island', draw)),
+    'island-draw': game('LUCKY_DRAW', 'A week on an island', {
+      ...quiz('A week on an island', draw),
+      termsAndCondition: `<p>${howToPlay.LUCKY_DRAW}</p><ul><li>Everybody plays once.</li><li>The prize is a week in the Maldives for two.</li></ul>`,
+    }),
     'coin-hunt': game('FIND_COIN', 'Hunt for coins', {
       gameDurationInMilliSec: 3 * 60_000,
       referralGame: true,

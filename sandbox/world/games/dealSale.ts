@@ -9,7 +9,7 @@ import { toDayAndMonth } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
 
 /** The day on which the sale starts, from today. It lasts two days. */
-const START_DAYS = { AHEAD: 1, OPEN: -1, OVER: -5 };
+const START_DAYS = { AHEAD: 1, OPEN: -1, CLOSED: -1, OVER: -5 };
 
 export type SaleStage = keyof typeof START_DAYS;
 
@@ -22,7 +22,7 @@ export function dealSale(clock: Clock, stage: SaleStage): DealCampaignSettings {
   return {
     saleDateInMilliSec: clock.day(start),
     saleEndDateInMilliSec: clock.day(start + 2),
-    defaultWaitTimeInMilliSec: 20_000,
+    defaultWaitTimeInMilliSec: stage === 'CLOSED' ? 0 : 20_000,
     savedAmount: '₹2.4 crore',
     landingImgUrl: `${ORIGIN}/pictures/sale-landing/1080x2190.jpg`,
     nextDealCampaignDateImgUrl: `${ORIGIN}/pictures/sale-date/${nextDate}/726x99.png`,
