@@ -1,10 +1,10 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
 import { namesItinerary, type ItineraryParams } from '#/features/itinerary/ItineraryParams';
 import { ItineraryProvider } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useOpeningParams } from '#/foundation/navigation/useOpeningParams';
 import { createStack } from '#/ui/navigation/createStack';
 
 import { allRoutes } from './allRoutes';
@@ -18,17 +18,12 @@ function opensItinerary({ type, payload }: NavigationAction) {
 const ItineraryStack = createStack(allRoutes.itinerary, (action) => (opensItinerary(action) ? null : action));
 
 /** One itinerary's state, around all the screens that show or change it. */
-export function ItineraryNavigation({ navigation, route: { params } }: ScreenProps<'Itinerary'>) {
-  const [opened] = useState(params);
-
-  // A new route, because this one would hand its stack's history, old parameters included, to the next itinerary.
-  useEffect(() => {
-    if (params !== opened && namesItinerary(params)) navigation.replace(SCREEN_ITINERARY, params);
-  }, [navigation, params, opened]);
+export function ItineraryNavigation({ route }: ScreenProps<'Itinerary'>) {
+  const params = useOpeningParams(route.params, () => namesItinerary(route.params));
 
   return (
     <ItineraryProvider>
-      <ItineraryStack initialRouteName={SCREEN_ITINERARY} initialParams={{ 'itinerary/Itinerary': opened }} />
+      <ItineraryStack initialRouteName={SCREEN_ITINERARY} initialParams={{ 'itinerary/Itinerary': params }} />
     </ItineraryProvider>
   );
 }

@@ -297,3 +297,11 @@ describe('proceeding to book', () => {
     expect(currentRoute().name).toBe('Itinerary');
   });
 });
+
+test('a link to another saved itinerary loads that one in place of the open one', async () => {
+  await openSaved(EUROPE);
+  await goTo('Itinerary', { itineraryId: STALE });
+
+  await waitFor(() => expect(sent(`${STALE}/details`)).not.toEqual([]));
+  expect(openRouteNames()).toEqual(['Splash', 'Itinerary']);
+});

@@ -1,5 +1,6 @@
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useOpeningParams } from '#/foundation/navigation/useOpeningParams';
 import { createStack } from '#/ui/navigation/createStack';
 
 import { stayDetailStack } from './routes';
@@ -9,7 +10,8 @@ const StayDetailStack = createStack(stayDetailStack);
 
 /** One opened hotel, from its page to its payment. */
 export function OTAHotelDetailNavigation({ route }: ScreenProps<'StayHotelDetail'>) {
-  const { hotelData, searchIdentifier, displayCurrency = 'INR', domestic, source, ...page } = route.params;
+  const params = useOpeningParams(route.params, () => Boolean(route.params));
+  const { hotelData, searchIdentifier, displayCurrency = 'INR', domestic, source, ...page } = params;
   const { costingConfig, planningToolId, slug } = page;
   const gameId = hotelData?.planningToolId ?? planningToolId ?? slug;
 

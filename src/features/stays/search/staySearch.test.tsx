@@ -82,3 +82,24 @@ test('an island resort asks a guest to sign in first', async () => {
     params: { regionCode: 'mle', passThrough: { screenName: 'MaldivesDetailScreen' } },
   });
 });
+
+test('"Change Hotel" in the search for one hotel asks for a city, whose list is kept on the next return', async () => {
+  sandbox.nextAnswer(SEARCH, { status: 'SUCCESS', data: { hotels: { hotelCostingVOList: [] } } });
+  await search({ slug: 'seawall-inn' });
+  await press('Change Hotel');
+  await press('Mumbai, IN');
+  await choosePeriod(10, 13);
+  await press('Next');
+  await press('The Banyan Porch');
+
+  await goTo('StaySearch');
+  expect(await screen.findByText('3 hotels')).toBeOnTheScreen();
+});
+
+test('a link to another hotel replaces the search that is open', async () => {
+  await search({ slug: 'seawall-inn' });
+  await goTo('StaySearch', { slug: 'the-banyan-porch' });
+  await choosePeriod(10, 13);
+  await press('Next');
+  expect(await screen.findByText('The Banyan Porch')).toBeOnTheScreen();
+});
