@@ -1,5 +1,3 @@
-import { Fragment, type ReactNode } from 'react';
-
 import { TripAdvisorPill } from '#/ui/kit/TripAdvisorPill';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
@@ -19,26 +17,36 @@ export interface RatingElement {
 interface JoinElementListProps {
   /** Elements without a value are skipped. */
   list?: readonly RatingElement[];
-  separator?: ReactNode;
   /** The colour of the texts and the star. */
   variant?: Color;
 }
 
-const dot = <Box width={6} height={6} marginHorizontal={8} borderRadius={3} backgroundColor="outline" />;
+const DOT_SIZE = 6;
+const DOT_MARGIN = 8;
 
 /** A hotel's ratings and whereabouts in one wrapping line. */
-export function JoinElementList({ list = [], separator = dot, variant }: JoinElementListProps) {
+export function JoinElementList({ list = [], variant }: JoinElementListProps) {
   return (
-    <Row flexWrap="wrap" alignItems="center" rowGap={4}>
-      {list
-        .filter(({ value }) => value)
-        .map((element, index) => (
-          <Fragment key={index}>
-            {index > 0 && separator}
-            <Element {...element} variant={variant} />
-          </Fragment>
-        ))}
-    </Row>
+    <Box overflow="hidden">
+      {/* Every element has a dot before it. Those that would begin a line are pushed out of sight. */}
+      <Row flexWrap="wrap" alignItems="center" rowGap={4} marginLeft={-(DOT_SIZE + 2 * DOT_MARGIN)}>
+        {list
+          .filter(({ value }) => value)
+          .map((element, index) => (
+            <Row key={index} alignItems="center" maxWidth="100%">
+              <Box
+                flexShrink={0}
+                width={DOT_SIZE}
+                height={DOT_SIZE}
+                marginHorizontal={DOT_MARGIN}
+                borderRadius={DOT_SIZE / 2}
+                backgroundColor="outline"
+              />
+              <Element {...element} variant={variant} />
+            </Row>
+          ))}
+      </Row>
+    </Box>
   );
 }
 
