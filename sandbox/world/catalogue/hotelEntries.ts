@@ -4,6 +4,8 @@ import type { AmenityCode } from './amenities';
 export interface ResortFacts {
   atoll: string;
   transfers: readonly ResortTransferKind[];
+  /** Its boat leaves whenever guests arrive. */
+  hasNoTimetable?: boolean;
   waterSports: readonly string[];
 }
 
@@ -459,6 +461,7 @@ export const hotelsByCity: Readonly<Record<number, readonly HotelEntry[]>> = {
       resort: {
         atoll: 'Kaafu Atoll',
         transfers: ['SPEEDBOAT'],
+        hasNoTimetable: true,
         waterSports: ['Surfing', 'Snorkelling'],
       },
     },

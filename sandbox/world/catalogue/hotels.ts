@@ -252,6 +252,14 @@ function bookedRooms(hotel: CatalogueHotel, stay: HotelStay): readonly Room[] {
 /** Cheaper than elsewhere, if the rate is an exclusive one. */
 const STRUCK_PRICE = 1.18;
 
+const timingsOf = (kinds: ResortFacts['transfers']) =>
+  Object.fromEntries(
+    kinds.map((kind) => {
+      const { cost, ...timing } = resortTransfers[kind];
+      return [kind, timing];
+    }),
+  );
+
 const resortFields = (hotel: CatalogueHotel, facts: ResortFacts) => ({
   resortCode: hotel.slug,
   resortName: hotel.name,
@@ -265,14 +273,7 @@ const resortFields = (hotel: CatalogueHotel, facts: ResortFacts) => ({
     images: [picture('activity', `${name.toLowerCase().replaceAll(' ', '-')}`)],
   })),
   transfers: facts.transfers,
-  transferDetails: {
-    transferOptionsTimings: Object.fromEntries(
-      facts.transfers.map((kind) => {
-        const { cost, ...timing } = resortTransfers[kind];
-        return [kind, timing];
-      }),
-    ),
-  },
+  transferDetails: facts.hasNoTimetable ? undefined : { transferOptionsTimings: timingsOf(facts.transfers) },
   airportCounterRemarks: String(20 + (hotel.planningToolId % 40)),
   minsToAirport: Math.round(resortTransfers[facts.transfers[0] ?? 'SPEEDBOAT'].duration * 60),
   lastDepartureComments: 'Whoever lands later spends the night in Male and comes over in the morning.',

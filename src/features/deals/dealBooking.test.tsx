@@ -6,6 +6,7 @@ import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
+import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
 import { shownToasts } from '#tests/device/toast';
@@ -239,4 +240,23 @@ test('a coupon counts only for its own itinerary', async () => {
   expect(screen.queryByText('Coupon')).toBeNull();
   await apply(own?.itineraryId);
   expect(screen.getByText('-₹5,000')).toBeOnTheScreen();
+});
+
+test('the review of a stay has a form for each room and the terms, and is edited in the search', async () => {
+  const { savedItineraries, people, clock } = sandbox.world;
+  const guests = [couple, couple];
+  const wishes = { version: 'OTA', hotel: hotelBySlug('seawall-inn'), nights: 2, guests } as const;
+  const itineraryDetail = savedItineraries.detailsOf(
+    savedItineraries.addStay(people.lina, clock.day(20), wishes),
+  );
+  await openRoute('StayHotelReviewBooking', {
+    as: 'lina',
+    params: { itineraryDetail, hotelSearchRequest: searched(20, guests).tripData },
+  });
+
+  await screen.findByText(/^Room 2: 2 adults/);
+  expect(screen.getByText('Terms & Conditions,')).toBeOnTheScreen();
+  expect(screen.queryByText('Cancellation policy')).toBeNull();
+  await pressLabel('Edit travellers');
+  expect(await screen.findByText('Select destination city')).toBeOnTheScreen();
 });

@@ -245,4 +245,20 @@ test('a link to another resort leaves nothing of this one', async () => {
   await goTo('MaldivesDetailScreen', { slug: 'dhoni-lagoon' });
   await screen.findByText('Dhoni Lagoon Resort');
   expect(screen.getByText('Check Availability')).toBeOnTheScreen();
+
+  await goTo('MaldivesDetailScreen', { slug: 'moonlight-baa' });
+  await screen.findByText('Moonlight Baa');
+});
+
+test('a resort without a timetable names its transfer among the inclusions', async () => {
+  await openRoute('MaldivesDetailScreen', { as: 'lina', params: { slug: 'sandbar-kaafu' } });
+  await press('Check Availability');
+  await choosePeriod(10, 13);
+  await press('Next');
+
+  expect(await screen.findByText('Transfer - Speedboat')).toBeOnTheScreen();
+  expect(
+    screen.getByText(/^Take the speedboat to reach Sandbar Kaafu in style within \d+ mins/),
+  ).toBeOnTheScreen();
+  expect(screen.queryByText('Transfer for Room #1')).toBeNull();
 });
