@@ -1,5 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { applyOffer } from '#/features/shared/offers/applyOffer';
+import { removeOffer } from '#/features/shared/offers/removeOffer';
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { formatPrice } from '#/foundation/utils/formatPrice';
@@ -290,4 +292,47 @@ test('a reload that a coupon has overtaken is dropped', async () => {
 
   expect(get().itineraryDetail?.itinerary.discounts?.total).toBe(5000);
   jest.restoreAllMocks();
+});
+
+describe('a coupon', () => {
+  async function openWithCoupon() {
+    const stay = addStay();
+    await registerTokenV2(sandbox.world.people.lina.token);
+    await applyOffer({ coupon: 'HOLIDAY5000', itineraryId: stay.itineraryId });
+    await openReview(stay);
+    return stay;
+  }
+
+  test('that the back end refuses is not passed over in silence', async () => {
+    await openWithCoupon();
+    sandbox.nextAnswer('coupon/remove/:id', refusal);
+    await pressLabel('Remove');
+    await waitFor(() => expect(shownToasts).toEqual(['Unable to remove coupon']));
+
+    await pressLabel('Remove');
+    await pressLabel('View all offers');
+    sandbox.nextAnswer('coupon/apply/:code', refusal);
+    await userEvent.press((await screen.findAllByText('Apply'))[0]!);
+    await waitFor(() => expect(shownToasts).toContain('Unable to apply coupon'));
+  });
+
+  test('whose removal was carried out but never answered leaves the price on the screen too', async () => {
+    const stay = await openWithCoupon();
+    await removeOffer({ itineraryId: stay.itineraryId });
+    sandbox.nextAnswer('coupon/remove/:id', 'fail');
+    await pressLabel('Remove');
+
+    await waitFor(() => expect(screen.queryByText('Coupon')).toBeNull());
+    await expectReviewOf(stay, 10, 3);
+  });
+
+  test('stays once the payment is being started', async () => {
+    await openWithCoupon();
+    await fillLeadPassenger(0, 'Lina');
+    sandbox.nextAnswer('payment/initiatepayment', 'hang');
+    await press('Proceed to payment');
+    await pressLabel('Remove');
+
+    expect(sandbox.requests.filter(({ path }) => path.includes('coupon/remove'))).toEqual([]);
+  });
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useMaldivesContext } from '#/features/resorts/state/resortFlow';
 import { EmailVerificationSheet } from '#/features/shared/emailVerification/EmailVerificationSheet';
+import { HotelOffers } from '#/features/shared/hotels/booking/HotelOffers';
 import { getCheckOutDate } from '#/features/shared/hotels/booking/StayConfig';
 import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
 import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
@@ -9,8 +10,6 @@ import { HighlightText } from '#/features/shared/hotels/HighlightText';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getBeforeYouBookInfo } from '#/features/shared/itinerary/alerts/getBeforeYouBookInfo';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { BankOffers } from '#/features/shared/offers/BankOffers';
-import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
 import { SCREEN_BEFORE_YOU_BOOK_INFO } from '#/foundation/constants/routeNames';
 import { CONSTANT_maldivesCostingFailText } from '#/foundation/constants/uiTexts';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
@@ -90,13 +89,9 @@ export function ResortActionBar({
         paxText={`${getPaxConfigText(guests, { compact: true })} - ${getNightText(itinerary.nights)}`}
         onPaxPress={onChangeStay}
         offers={
-          <BankOffers
-            {...getDiscountAmounts(itinerary.discounts)}
+          <HotelOffers
+            state={state}
             totalCost={totalCost}
-            displayCurrency={displayCurrency}
-            isDomestic={itinerary.domestic}
-            itineraryId={itineraryId}
-            applying={couponApplying}
             applyCoupon={applyOffer}
             removeCoupon={removeOffer}
           />

@@ -22,7 +22,8 @@ interface ResortRoomsProps {
 /** The rooms that the itinerary has. Another one is shown only once the back end has taken it. */
 export function ResortRooms({ itinerary: { itineraryId, totalCost }, hotel, rooms }: ResortRoomsProps) {
   const navigation = useNavigation();
-  const [{ costingConfig, displayCurrency, isLoading }, { updateRoom }] = useMaldivesContext();
+  const [{ costingConfig, displayCurrency, isLoading, couponApplying }, { updateRoom }] =
+    useMaldivesContext();
 
   // Compared by content, so that the alternatives outlast a coupon, but not other rooms or dates.
   const [offered] = useStateFromProp({ rooms, costingConfig });
@@ -37,7 +38,7 @@ export function ResortRooms({ itinerary: { itineraryId, totalCost }, hotel, room
   );
 
   function changeRoom({ identifier, transferOptions }: Room, index: number) {
-    if (isLoading) return;
+    if (isLoading || couponApplying) return;
     navigation.navigate(SCREEN_STAY_HOTEL_ROOM_LIST, {
       title: `Room #${index + 1}`,
       alternates: alternates[index],

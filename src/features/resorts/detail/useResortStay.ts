@@ -7,7 +7,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 
 /** The ways to a price for some dates and rooms. */
 export function useResortStay(navigation: Navigation) {
-  const [{ itineraryDetail, costingConfig, isLoading }, actions] = useMaldivesContext();
+  const [{ itineraryDetail, costingConfig, isLoading, couponApplying }, actions] = useMaldivesContext();
 
   const comeBack = () => navigation.navigate(SCREEN_MALDIVES_DETAIL, {}, { merge: true });
 
@@ -34,7 +34,8 @@ export function useResortStay(navigation: Navigation) {
   }
 
   function openWizard() {
-    if (!isLoading) navigation.navigate(SCREEN_GCM, toStayWizardParams(costingConfig, cost));
+    if (!isLoading && !couponApplying)
+      navigation.navigate(SCREEN_GCM, toStayWizardParams(costingConfig, cost));
   }
 
   return { checkAvailability, openWizard };

@@ -8,9 +8,6 @@ import { createHotelBooking } from '#/features/shared/hotels/booking/createHotel
 import { NO_AIRPORT, type StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import type { RoomChange } from '#/features/shared/itinerary/changes';
 import { changeRoom } from '#/features/shared/itinerary/requests';
-import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
-import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
-import { RefusalError } from '#/foundation/api/expectSuccess';
 import {
   CONSTANT_maldivesCostingFailText,
   CONSTANT_serverResponseErrorText,
@@ -28,7 +25,7 @@ const MALE_AIRPORT = 'MLE';
 export function getMaldivesAction(flow: Flow<ResortState>) {
   const { get, set, signal } = flow;
   const booking = createHotelBooking(flow, { flightsBookedByUserAlready: true, nationality: 'IN' });
-  const { whileLoading, whileApplying, sayAndRethrow, takeItinerary, changeItinerary } = booking;
+  const { whileLoading, sayAndRethrow, changeItinerary } = booking;
 
   async function createItinerary() {
     const { preCostedHotelData, costingConfig } = get();
@@ -55,6 +52,8 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
     getItinerary: booking.getItinerary,
     confirmItinerary: booking.confirmItinerary,
     updateItineraryCost: booking.updateItineraryCost,
+    applyOffer: booking.applyOffer,
+    removeOffer: booking.removeOffer,
 
     /** Only while there is no itinerary, whose stay changes through `updateItineraryCost`. */
     updateCostingConfig: (costingConfig: StayConfig) => set({ costingConfig, hasError: false }),
@@ -78,18 +77,5 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
 
     updateHotelAddons: (change: AddOnChange) =>
       changeItinerary(() => changeAddOns(change)).catch(sayAndRethrow(CONSTANT_serverResponseErrorText)),
-
-    applyOffer: (offer: OfferToApply) =>
-      whileApplying(() => applyOffer({ ...offer, showToastMessage: false }).then(takeItinerary)).catch(
-        sayAndRethrow(UNABLE_TO_APPLY),
-      ),
-
-    /** Never rejects. */
-    removeOffer: (offer: OfferToRemove) =>
-      whileApplying(() => removeOffer(offer).then(takeItinerary)).catch((error: unknown) => {
-        logError(error);
-        // A request that failed has told the user already.
-        if (error instanceof RefusalError) toastBottom(UNABLE_TO_REMOVE);
-      }),
   };
 }

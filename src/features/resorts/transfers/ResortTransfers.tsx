@@ -15,14 +15,14 @@ import { TransferOptionCard } from './TransferOptionCard';
 /** The transfers of each room that has some. */
 export function ResortTransfers({ resort, rooms }: { resort: ResortRecord; rooms: readonly Room[] }) {
   const navigation = useNavigation();
-  const [{ itineraryDetail, displayCurrency, isLoading }] = useMaldivesContext();
+  const [{ itineraryDetail, displayCurrency, isLoading, couponApplying }] = useMaldivesContext();
   const { transferDetails, airportCounterRemarks } = resort;
   const hotelCostingKey = itineraryDetail?.allHotelCostingRefs?.[0];
   if (!transferDetails || !hotelCostingKey) return null;
   const { itineraryId, totalCost } = itineraryDetail.itinerary;
 
   const changeTransfers = (transfers: readonly HotelAddOn[], roomIndex: number) => {
-    if (isLoading) return;
+    if (isLoading || couponApplying) return;
     navigation.navigate(SCREEN_MALDIVES_TRANSFER_CHANGE, {
       transfers,
       itineraryId,

@@ -28,6 +28,8 @@ interface BankOffersProps {
   applyCoupon: (offer: OfferToApply) => Promise<unknown>;
   removeCoupon: (offer: OfferToRemove) => unknown;
   applying?: boolean;
+  /** The line ignores presses, as while the price is being changed or paid. */
+  disabled?: boolean;
   couponAppliedAmount?: number;
   appliedLoyaltyCoins?: number;
   itineraryId?: string;
@@ -45,6 +47,7 @@ export const BankOffers = observer(function BankOffers({
   applyCoupon,
   removeCoupon,
   applying = false,
+  disabled = false,
   couponAppliedAmount = 0,
   appliedLoyaltyCoins = 0,
   itineraryId = '',
@@ -73,6 +76,7 @@ export const BankOffers = observer(function BankOffers({
   const record = (attributes?: object) => viewOfferEventName && recordEvent(viewOfferEventName, attributes);
 
   function pressOverview() {
+    if (disabled) return;
     if (!couponAppliedAmount && !appliedLoyaltyCoins) {
       setIsSheetOpen(true);
       record();

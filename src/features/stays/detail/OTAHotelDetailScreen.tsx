@@ -6,12 +6,10 @@ import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { SCREEN_STAY_HOTEL_DETAIL, SCREEN_STAY_SEARCH } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { Hotel } from '#/stores/records/Hotel';
-import { Animation } from '#/ui/animations/Animation';
 import { Header } from '#/ui/common/headers/Header';
-import { Box } from '#/ui/primitives/Box';
+import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
-import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 
 import { OTAHotelDetail } from './OTAHotelDetail';
 import { StayActionBar } from './StayActionBar';
@@ -61,7 +59,13 @@ export function OTAHotelDetailScreen({ navigation, route: { params } }: ScreenPr
   if (!hotel || isLoading) {
     return (
       <Screen header={<Header />}>
-        {isLoading ? <Loading /> : load.hasFailed ? <LoadFailed onRetry={load.reload} /> : soldOutCard}
+        {isLoading ? (
+          <LoadingAnimation speed={0.4} />
+        ) : load.hasFailed ? (
+          <LoadFailed onRetry={load.reload} />
+        ) : (
+          soldOutCard
+        )}
       </Screen>
     );
   }
@@ -99,13 +103,5 @@ export function OTAHotelDetailScreen({ navigation, route: { params } }: ScreenPr
       />
       <EmailVerificationSheet visible={needsEmail} onClose={closeEmailSheet} />
     </Screen>
-  );
-}
-
-function Loading() {
-  return (
-    <Box role="progressbar" aria-label="Loading" flex={1}>
-      <Animation source={CONSTANT_visaSuccessAnimation} autoPlay speed={0.4} />
-    </Box>
   );
 }

@@ -1,8 +1,7 @@
+import { HotelOffers } from '#/features/shared/hotels/booking/HotelOffers';
 import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { BankOffers } from '#/features/shared/offers/BankOffers';
-import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
 import type { StayHotel } from '#/features/stays/requests';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
@@ -58,18 +57,15 @@ export function StayActionBar({
       displayCurrency={displayCurrency}
       paxText={`${travellers} - ${getNightText(hotel.numberOfNights)}`}
       offers={
-        <BankOffers
-          {...getDiscountAmounts(header?.discounts)}
+        <HotelOffers
+          state={state}
           totalCost={totalCost}
-          displayCurrency={displayCurrency}
           isDomestic={domestic}
-          itineraryId={header?.itineraryId}
-          applying={couponApplying}
           applyCoupon={(offer) => applyOffer(offer, roomIdentifiers)}
           removeCoupon={removeOffer}
         />
       }
-      ctaProps={{ loading: isLoading, onPress: onProceed }}
+      ctaProps={{ loading: isLoading, disabled: totalCost <= 0 || couponApplying, onPress: onProceed }}
     />
   );
 }

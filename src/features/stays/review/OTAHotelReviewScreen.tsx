@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, type View } from 'react-native';
 
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { HotelOffers } from '#/features/shared/hotels/booking/HotelOffers';
 import { getCheckOutDate } from '#/features/shared/hotels/booking/StayConfig';
 import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
 import { isHotelSoldOut } from '#/features/shared/hotels/booking/HotelBookingState';
@@ -19,7 +20,6 @@ import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { SoldOutCard } from '#/features/shared/hotels/SoldOutCard';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
-import { BankOffers } from '#/features/shared/offers/BankOffers';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
@@ -58,7 +58,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const isBusy = isLoading || isStarting;
 
   function editStay() {
-    if (!isBusy) triggerOTAGcm();
+    if (!isBusy && !couponApplying) triggerOTAGcm();
   }
 
   function submitStayPassengers() {
@@ -128,15 +128,11 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
           couponAmount={couponAmount}
         />
         <Box marginBottom={4} paddingHorizontal={20} paddingBottom={16} backgroundColor="surface">
-          <BankOffers
+          <HotelOffers
+            state={state}
             footerVersion={false}
-            itineraryId={itineraryId}
             totalCost={totalCost}
-            displayCurrency={displayCurrency}
-            isDomestic={itinerary.domestic}
-            couponAppliedAmount={couponAppliedAmount}
-            appliedLoyaltyCoins={appliedLoyaltyCoins}
-            applying={couponApplying}
+            disabled={isStarting}
             applyCoupon={applyOffer}
             removeCoupon={removeOffer}
           />

@@ -3,13 +3,11 @@ import { getCheckOutDate, toRequestedConfig } from '#/features/shared/hotels/boo
 import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { changeHotel } from '#/features/shared/itinerary/requests';
-import { applyOffer, type OfferToApply } from '#/features/shared/offers/applyOffer';
-import { removeOffer, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import type { OfferToApply } from '#/features/shared/offers/applyOffer';
 import { createStayItinerary, fetchHotelBySlug, searchHotels } from '#/features/stays/requests';
 import { requireData } from '#/foundation/api/requireData';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { Flow } from '#/foundation/flow/createFlow';
-import { logError } from '#/foundation/logging/logError';
 
 import type { StayState } from './StayState';
 
@@ -70,6 +68,7 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
     getItinerary: booking.getItinerary,
     confirmItinerary: booking.confirmItinerary,
     updateItineraryCost: booking.updateItineraryCost,
+    removeOffer: booking.removeOffer,
 
     /** Makes the itinerary with these rooms, or changes its rooms to them. */
     async bookRooms(roomIdentifierList: readonly string[]): Promise<void> {
@@ -91,11 +90,7 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
       whileApplying(async () => {
         const itineraryId =
           get().itineraryDetail?.itinerary.itineraryId ?? (await createItinerary(roomIdentifiers));
-        takeItinerary(await applyOffer({ ...offer, itineraryId }));
+        await booking.applyOffer({ ...offer, itineraryId });
       }),
-
-    /** Never rejects. */
-    removeOffer: (offer: OfferToRemove) =>
-      whileApplying(() => removeOffer(offer).then(takeItinerary)).catch(logError),
   };
 }

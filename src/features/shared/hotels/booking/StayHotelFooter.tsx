@@ -67,14 +67,7 @@ export function StayHotelFooter({
             {formatPrice(totalCost, displayCurrency)}
           </Text>
         </Column>
-        <Button
-          text="Proceed to book"
-          loadingText="Proceeding.."
-          disabled={totalCost <= 0}
-          height={48}
-          minWidth={144}
-          {...ctaProps}
-        />
+        <Button text="Proceed to book" loadingText="Proceeding.." height={48} minWidth={144} {...ctaProps} />
       </Row>
     </Box>
   );

@@ -1,9 +1,11 @@
 import { fromCostingDate } from '#/features/shared/itinerary/costing/costingDates';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { changeRoute, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
+import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
+import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
-import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { expectSuccess, RefusalError } from '#/foundation/api/expectSuccess';
 import { requireData } from '#/foundation/api/requireData';
 import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
@@ -97,6 +99,17 @@ export function createHotelBooking(
       }
     });
 
+  /** A request that fails tells the user itself, but may have been carried out. A refusal says nothing. */
+  async function changeOffer(request: Promise<ApiResponse<ItineraryDetail>>, refusalText?: string) {
+    try {
+      takeItinerary(await request);
+    } catch (error) {
+      if (!(error instanceof RefusalError)) await confirmItinerary();
+      else if (refusalText && !signal.aborted) toastBottom(refusalText);
+      throw error;
+    }
+  }
+
   async function recost(
     { itinerary: { itineraryId, nights }, cityById }: ItineraryDetail,
     wanted: StayConfig,
@@ -142,6 +155,13 @@ export function createHotelBooking(
     confirmItinerary,
     changeItinerary,
     updateItineraryCost,
+
+    applyOffer: ({ showToastMessage = true, ...offer }: OfferToApply) =>
+      whileApplying(() => changeOffer(applyOffer(offer), showToastMessage ? UNABLE_TO_APPLY : undefined)),
+
+    /** Never rejects. */
+    removeOffer: (offer: OfferToRemove) =>
+      whileApplying(() => changeOffer(removeOffer(offer), UNABLE_TO_REMOVE)).catch(logError),
   };
 }
 
