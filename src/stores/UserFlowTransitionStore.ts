@@ -8,6 +8,9 @@ import type { UserTransitionStatus } from './records/UserTransitionStatus';
 
 type Step = 'seenPostBookingIntro' | 'completedSOFeedback' | 'seenOPSIntro';
 
+/** A trip that is on the device opens without the status, rather than wait longer than this for it. */
+const STATUS_TIMEOUT = 3000;
+
 /** Which of the steps that come only once after a booking the traveller has taken for the selected trip. */
 export class UserFlowTransitionStore {
   seenPostBookingIntro = false;
@@ -19,12 +22,12 @@ export class UserFlowTransitionStore {
     defineStore(this, { persisted: steps, ofTrip: steps });
   }
 
-  /** Completes with nothing when the back end doesn't tell. */
+  /** Completes with nothing when the back end doesn't tell in time. */
   async loadUserTransitionStatus(itineraryId: string): Promise<UserTransitionStatus | undefined> {
     const path = withQuery(CONSTANT_feedbackUserState, { itineraryId });
     let status: UserTransitionStatus | undefined;
     await request(this, {
-      send: () => apiCall<Partial<UserTransitionStatus>>(path, {}, 'GET'),
+      send: () => rejectAfter(STATUS_TIMEOUT, apiCall<Partial<UserTransitionStatus>>(path, {}, 'GET')),
       onDone: (state = {}) => {
         const { seenPostBookingIntro = false, completedSOFeedback = false, seenOpsIntro = false } = state;
         this.seenPostBookingIntro = seenPostBookingIntro;
@@ -65,4 +68,11 @@ export class UserFlowTransitionStore {
       },
     });
   }
+}
+
+function rejectAfter<Result>(milliseconds: number, pending: Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No reply in time')), milliseconds);
+    pending.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }

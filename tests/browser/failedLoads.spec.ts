@@ -47,3 +47,17 @@ test('without its vouchers, a confirmed hotel is not said to be in progress', as
   await app.press('Try again');
   await expect(page.getByText('We couldn’t load your vouchers.')).toBeHidden();
 });
+
+test('a trip that is on the device opens on a network that answers nothing', async ({ app, sandbox }) => {
+  const { page } = app;
+  await app.openAs(sandbox.world.people.nisha);
+  await app.sees('Coming up');
+  await app.press(/^Vouchers$/);
+  await app.sees('Hotels');
+
+  await page.route(/sandbox\.localhost/, () => undefined);
+  await page.reload({ waitUntil: 'commit' });
+  await app.sees('Coming up');
+  await app.press(/^Vouchers$/);
+  await app.sees('Hotels');
+});

@@ -114,6 +114,17 @@ describe('the trip’s home', () => {
     expect(await open('meera-bangkok')).toEqual({ name: 'BookedItineraryTabs' });
   });
 
+  it('opens without a reply that takes too long, and stays when it comes', async () => {
+    let answer = () => {};
+    sandbox.nextAnswer('feedback/userState', new Promise<void>((resolve) => (answer = resolve)));
+    expect(await open('meera-alps')).toEqual({ name: 'BookedItineraryTabs' });
+
+    answer();
+    await rootStore.yourBookingsStore.getUpcomingItineraries();
+    expect(opened).toEqual({ name: 'BookedItineraryTabs' });
+    expect(rootStore.userFlowTransitionStore.seenPostBookingIntro).toBe(false);
+  }, 30_000);
+
   it('is kept from those who don’t permit notifications, but not by a phone that can’t tell', async () => {
     const isPermitted = jest.spyOn(push, 'isPermitted').mockResolvedValueOnce(false);
     expect(await open('meera-goa')).toEqual({ name: 'ForceNotification' });
