@@ -90,3 +90,36 @@ it('shows the trip and its vouchers as they last were when the app is started wi
   expect(restarted.itineraries).toMatchObject({ hotels, tickets, cities });
   expect(await restarted.itineraries.selectItinerary('meera-europe')).toBe('meera-europe');
 });
+
+it('takes a reply without an itinerary for a failed load', async () => {
+  const withoutHeader = { status: 'SUCCESS', data: { cityById: {} } } as const;
+  sandbox.nextAnswer('mobile/itineraryDetails', withoutHeader);
+  expect(await itineraries.selectItinerary('meera-goa')).toBeUndefined();
+  expect(itineraries).toMatchObject({ hasError: true, itineraries: [] });
+
+  await itineraries.selectItinerary('meera-goa');
+  sandbox.nextAnswer('mobile/itineraryDetails', withoutHeader);
+  expect(await itineraries.updateItineraryDetails('meera-goa')).toBe(false);
+  expect(itineraries.selectedItineraryId).toBe('meera-goa');
+});
+
+it('gets over a saved record without an itinerary', async () => {
+  Object.assign(itineraries, { itineraries: [{ cityById: {} }, null], selectedItinerary: { cityById: {} } });
+
+  expect(await itineraries.selectItinerary('meera-goa')).toBe('meera-goa');
+  expect(itineraries.itineraries).toHaveLength(1);
+});
+
+it.each([
+  ['flights', 'flightVouchers', 'getFlightById', 'meera-europe'],
+  ['transfers', 'transferVouchers', 'getTransferById', 'meera-europe'],
+  ['trains', 'trainVouchers', 'getTrainById', 'meera-europe'],
+  ['ferries', 'ferryVouchers', 'getFerryById', 'meera-krabi'],
+] as const)('finds the vouchers of %s by their configKey alone', async (list, vouchers, lookUp, trip) => {
+  await itineraries.selectItinerary(trip);
+  const { configKey } = itineraries[list][0] as { configKey: string };
+  Object.assign(voucherStore, { selectedVoucher: { [vouchers]: [{ identifier: configKey, booked: true }] } });
+
+  expect(itineraries[lookUp](configKey).voucher?.booked).toBe(true);
+  expect(itineraries[list][0]?.voucher.booked).toBe(true);
+});

@@ -76,6 +76,11 @@ export class ItinerariesStore {
     return this.selectedItinerary.itinerary?.itineraryId ?? '';
   }
 
+  /** Whether an item without a confirmed voucher is known to be still being booked. */
+  get isBeingBooked(): boolean {
+    return !this.selectedItinerary.itinerary?.cancelled && !storeRegistry.voucherStore.areVouchersMissing;
+  }
+
   get regionName() {
     return this.selectedItinerary.itinerary?.regionName ?? '';
   }
@@ -295,18 +300,18 @@ export class ItinerariesStore {
     { isKept, isStillWanted }: { isKept: boolean; isStillWanted: () => boolean },
   ): Promise<boolean> {
     const keep = (trip: ItineraryDetail) => {
-      const others = this.itineraries.filter((held) => !hasId(itineraryId)(held));
+      const others = this.itineraries.filter((held) => idOf(held) && idOf(held) !== itineraryId);
       if (isKept) this.itineraries = [...others, trip];
     };
     return request(this, {
       send: () => apiCall<ItineraryDetail>(withQuery(CONSTANT_getItineraryDetails, { itineraryId })),
       isStillWanted,
       onDone: (trip) => {
-        if (!trip) throw new Error('The reply holds no itinerary');
+        if (!trip || !idOf(trip)) throw new Error('The reply holds no itinerary');
         keep(trip);
         this.show(trip);
       },
-      onLate: (trip) => trip && keep(trip),
+      onLate: (trip) => trip && idOf(trip) && keep(trip),
     });
   }
 
@@ -316,4 +321,7 @@ export class ItinerariesStore {
   }
 }
 
-const hasId = (itineraryId: string) => (trip: ItineraryDetail) => trip.itinerary.itineraryId === itineraryId;
+/** A reply, or a record that was saved from one, may lack its header. */
+const idOf = (trip: Partial<ItineraryDetail> | null) => trip?.itinerary?.itineraryId;
+
+const hasId = (itineraryId: string) => (trip: ItineraryDetail) => idOf(trip) === itineraryId;

@@ -51,28 +51,28 @@ export class VoucherStore {
     return find(this.selectedVoucher.hotelVouchers, id, 'hotelCostingId');
   }
 
-  getFlightVoucherById(id: string) {
-    return find(this.selectedVoucher.flightVouchers, id, 'flightCostingId');
+  getFlightVoucherById(id: string, configKey?: string) {
+    return find(this.selectedVoucher.flightVouchers, id, 'flightCostingId', configKey);
   }
 
   getActivityVoucherById(id: string) {
     return find(this.selectedVoucher.activityVouchers, id, 'activityCostingId');
   }
 
-  getTransferVoucherById(id: string) {
-    return find(this.selectedVoucher.transferVouchers, id, 'transferCostingId');
+  getTransferVoucherById(id: string, configKey?: string) {
+    return find(this.selectedVoucher.transferVouchers, id, 'transferCostingId', configKey);
   }
 
   getRentalCarVoucherById(id: string) {
     return find(this.selectedVoucher.rentalCarVouchers, id, 'rcCostingId');
   }
 
-  getFerryVoucherById(id: string) {
-    return find(this.selectedVoucher.ferryVouchers, id, 'ferryCostingId');
+  getFerryVoucherById(id: string, configKey?: string) {
+    return find(this.selectedVoucher.ferryVouchers, id, 'ferryCostingId', configKey);
   }
 
-  getTrainVoucherById(id: string) {
-    return find(this.selectedVoucher.trainVouchers, id, 'trainCostingId');
+  getTrainVoucherById(id: string, configKey?: string) {
+    return find(this.selectedVoucher.trainVouchers, id, 'trainCostingId', configKey);
   }
 
   getCoustomCostingVoucherById(id: string) {
@@ -105,12 +105,17 @@ export class VoucherStore {
   }
 }
 
-/** The first voucher under an id; an empty one when there is none. */
+/** The first voucher under an id, or else under the item's `configKey`; an empty one when there is none. */
 function find<Kind extends Voucher>(
   vouchers: readonly Kind[] = [],
   id: string | undefined,
   idField: keyof Kind,
+  configKey?: string,
 ): Partial<Kind> {
-  if (!id || !Array.isArray(vouchers)) return {};
-  return vouchers.find((voucher?: Kind) => voucher?.identifier === id || voucher?.[idField] === id) ?? {};
+  if (!Array.isArray(vouchers)) return {};
+  const under = (key?: string): Kind | undefined =>
+    key
+      ? vouchers.find((voucher?: Kind) => voucher?.identifier === key || voucher?.[idField] === key)
+      : undefined;
+  return under(id) ?? under(configKey) ?? {};
 }

@@ -95,3 +95,9 @@ test.each([
   expect(screen.getByText('TRAVEL EXPERT')).toBeOnTheScreen();
   expect(screen.queryByText(title)).toBeNull();
 });
+
+test('no phase of a cancelled trip is under way or still to come', async () => {
+  await openRoute('ItineraryPhase', { as: 'meera', trip: 'meera-paris' });
+  expect(await screen.findAllByText('Cancelled')).toHaveLength(2);
+  expect(screen.queryByText(/In Progress|Yet to Begin/)).toBeNull();
+});

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
+import { CONSTANT_tripCancelledText } from '#/foundation/constants/uiTexts';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
@@ -37,7 +38,7 @@ function CancelledTrip({ itineraryId }: { itineraryId?: string }) {
       <AlertCard
         elements={[
           {
-            title: 'Your vacation has been cancelled.',
+            title: CONSTANT_tripCancelledText,
             message: 'We look forward to crafting your next dream vacation. Adios!',
             type: 'alert',
           },

@@ -3,6 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { runInAction } from 'mobx';
 import { Linking, PermissionsAndroid } from 'react-native';
 
+import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { buildSettings } from '#/platform/buildSettings';
 import { PdfPages } from '#/platform/media/PdfPages';
 import { rootStore } from '#/stores/rootStore';
@@ -51,6 +52,17 @@ test('the road to a hotel: its kind, its voucher with rooms and guests, a call, 
 
   fireEvent.press(screen.getByLabelText('Close'));
   await waitFor(() => expect(currentRoute().name).toBe('Bookings'));
+});
+
+test('nothing of a cancelled trip is said to be on its way', async () => {
+  await openRoute('Bookings', { as: 'meera', trip: 'meera-paris' });
+  await press('Hotels');
+  expect(screen.queryAllByLabelText('In progress')).toHaveLength(0);
+
+  await press(toDisplayCase((itineraries.hotels[0] as { name: string }).name));
+  await screen.findByLabelText('Close');
+  expect(shownToasts).toEqual(['Your vacation has been cancelled.']);
+  expect(screen.queryByText('Your vouchers are on the way')).toBeNull();
 });
 
 const FILE = 'Quilmora_voucher_QLM-EUROPE.pdf';

@@ -81,6 +81,8 @@ export const CONSTANT_downloadVoucherText = {
 };
 export const CONSTANT_vouchersMissingText =
   'We couldn’t load your vouchers. Please check your internet connection.';
+export const CONSTANT_tripCancelledText = 'Your vacation has been cancelled.';
+
 export const CONSTANT_bookingProcessText = {
   title: 'Almost there!',
   message: 'Your booking is in progress.',

@@ -9,6 +9,7 @@ import {
 import {
   CONSTANT_bookingFailedText,
   CONSTANT_bookingProcessText,
+  CONSTANT_tripCancelledText,
   CONSTANT_vouchersMissingText,
   CONSTANT_voucherText,
 } from '#/foundation/constants/uiTexts';
@@ -49,10 +50,14 @@ export function openVoucher(voucherType: string, costingIdentifier: string): voi
   } else {
     open();
     const isBooked = item.voucher && (item.voucher.booked || item.free);
-    if (isBooked) return;
-    const { areVouchersMissing } = storeRegistry.voucherStore;
-    toastBottom(areVouchersMissing ? CONSTANT_vouchersMissingText : CONSTANT_bookingProcessText.message);
+    if (!isBooked) toastBottom(whyUnconfirmed());
   }
+}
+
+function whyUnconfirmed(): string {
+  const { itineraries, voucherStore } = storeRegistry;
+  if (itineraries.selectedItinerary.itinerary?.cancelled) return CONSTANT_tripCancelledText;
+  return voucherStore.areVouchersMissing ? CONSTANT_vouchersMissingText : CONSTANT_bookingProcessText.message;
 }
 
 function findVoucher(voucherType: string, id: string): FoundVoucher | null {

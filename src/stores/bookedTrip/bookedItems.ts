@@ -96,7 +96,7 @@ export const flights = itemsOfKind({
   costings: (trip) => trip.flightCostings,
   entity: 'FLIGHTS',
   bookedStatuses: ['SUCCESS', 'BLOCKED'],
-  voucherOf: ({ dbFlightId }, vouchers) => vouchers.getFlightVoucherById(dbFlightId),
+  voucherOf: ({ dbFlightId, configKey }, vouchers) => vouchers.getFlightVoucherById(dbFlightId, configKey),
   ticketOf: flightTicket,
 });
 
@@ -104,14 +104,14 @@ export const transfers = itemsOfKind({
   refs: (trip) => trip.allTransferCostingRefs,
   costings: (trip) => trip.transferCostings,
   entity: 'TRANSFERS',
-  voucherOf: ({ costingId }, vouchers) => vouchers.getTransferVoucherById(costingId),
+  voucherOf: ({ costingId, configKey }, vouchers) => vouchers.getTransferVoucherById(costingId, configKey),
   ticketOf: transferTicket,
 });
 
 export const trains = itemsOfKind({
   refs: (trip) => trip.allTrainCostingRefs,
   costings: (trip) => trip.trainCostings,
-  voucherOf: ({ costingId }, vouchers) => vouchers.getTrainVoucherById(costingId),
+  voucherOf: ({ costingId, configKey }, vouchers) => vouchers.getTrainVoucherById(costingId, configKey),
   ticketOf: trainTicket,
 });
 
@@ -119,7 +119,7 @@ export const ferries = itemsOfKind({
   refs: (trip) => trip.allFerryCostingRefs,
   costings: (trip) => trip.ferryCostings,
   entity: 'FERRY',
-  voucherOf: ({ costingId }, vouchers) => vouchers.getFerryVoucherById(costingId),
+  voucherOf: ({ costingId, configKey }, vouchers) => vouchers.getFerryVoucherById(costingId, configKey),
   ticketOf: ferryTicket,
 });
 

@@ -32,7 +32,7 @@ export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }:
   return (
     <VoucherRow
       {...look}
-      isProcessing={look.isProcessing && !rootStore.voucherStore.areVouchersMissing}
+      isProcessing={look.isProcessing && rootStore.itineraries.isBeingBooked}
       title={slot.name}
       contentNumberOfLines={3}
       isDataSkipped={voucher?.skipVoucher}

@@ -15,7 +15,7 @@ import { tripPhases } from './tripPhases';
 /** How far the selected trip has come, and who looks after each part of the way. */
 export const ItineraryPhaseScreen = observer(function ItineraryPhaseScreen() {
   const { selectedItinerary, selectedItineraryId } = rootStore.itineraries;
-  const stage = selectedItinerary.itinerary?.stage;
+  const { stage, cancelled } = selectedItinerary.itinerary ?? {};
   const load = useLoad(() => fetchTripOwners(selectedItineraryId), [selectedItineraryId], {
     enabled: selectedItineraryId !== '',
   });
@@ -26,7 +26,7 @@ export const ItineraryPhaseScreen = observer(function ItineraryPhaseScreen() {
       <Loaded load={load}>
         {(owners) => (
           <ScrollView contentContainerStyle={{ padding: 16, paddingBottom: 24 }}>
-            {tripPhases(stage, owners).map((phase, index) => (
+            {tripPhases({ stage, cancelled }, owners).map((phase, index) => (
               <PhaseAccordion
                 key={phase.name}
                 phaseNumber={index + 1}

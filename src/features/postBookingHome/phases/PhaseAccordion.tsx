@@ -16,7 +16,12 @@ interface PhaseAccordionProps {
   onPress: () => void;
 }
 
-const stateColors = { Completed: 'green024', 'In Progress': 'yellow19', 'Yet to Begin': 'grey019' } as const;
+const stateColors = {
+  Completed: 'green024',
+  'In Progress': 'yellow19',
+  'Yet to Begin': 'grey019',
+  Cancelled: 'grey019',
+} as const;
 
 /** One phase of a trip. One of them is always open. */
 export function PhaseAccordion({ phaseNumber, phase, isOpen, onPress }: PhaseAccordionProps) {

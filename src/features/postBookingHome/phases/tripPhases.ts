@@ -25,16 +25,21 @@ export interface PhaseItem {
 
 export interface TripPhase {
   name: string;
-  state: 'Completed' | 'In Progress' | 'Yet to Begin';
+  state: 'Completed' | 'In Progress' | 'Yet to Begin' | 'Cancelled';
   items: readonly PhaseItem[];
 }
 
-type Stage = ItineraryHeader['stage'];
+type Progress = Partial<Pick<ItineraryHeader, 'stage' | 'cancelled'>>;
 
 const supportChat: Owner = { name: 'Support Chat', imageUrl: buildSettings.supportTeamPicture };
 
 /** What happens with a trip from the plan to the way home, and who sees to it. */
-export function tripPhases(stage: Stage, owners: Partial<TripOwners>): readonly TripPhase[] {
+export function tripPhases(
+  { stage, cancelled }: Progress,
+  owners: Partial<TripOwners>,
+): readonly TripPhase[] {
+  const booking = stage === 'PRETRIP' ? 'In Progress' : 'Completed';
+  const vacation = stage === 'PRETRIP' ? 'Yet to Begin' : stage === 'ONTRIP' ? 'In Progress' : 'Completed';
   return [
     {
       name: 'Plan Confirmation',
@@ -50,12 +55,12 @@ export function tripPhases(stage: Stage, owners: Partial<TripOwners>): readonly 
     },
     {
       name: 'Booking Process',
-      state: stage === 'PRETRIP' ? 'In Progress' : 'Completed',
+      state: cancelled ? 'Cancelled' : booking,
       items: bookingItems(owners),
     },
     {
       name: 'On Vacation',
-      state: stage === 'PRETRIP' ? 'Yet to Begin' : stage === 'ONTRIP' ? 'In Progress' : 'Completed',
+      state: cancelled ? 'Cancelled' : vacation,
       items: [
         {
           title: 'ON TRIP SUPPORT',

@@ -212,7 +212,7 @@ function toRows<Item extends object>(
     const costingIdentifier = configKey ?? costing?.configKey;
     return {
       ...row,
-      isProcessing: !voucher.booked && !free && !rootStore.voucherStore.areVouchersMissing,
+      isProcessing: !voucher.booked && !free && rootStore.itineraries.isBeingBooked,
       describe: () => describeItem(entry as Item, voucher),
       open: () => deepLinkRouter('', {}, { voucherType, costingIdentifier }),
     };
@@ -260,7 +260,7 @@ function insuranceRows(): SectionRow[] {
     if (voucherUrl) openUrl(voucherUrl);
     else rootStore.infoStore.setInfo(CONSTANT_insuranceComingSoonText);
   };
-  const isProcessing = !voucherUrl && !rootStore.voucherStore.areVouchersMissing;
+  const isProcessing = !voucherUrl && rootStore.itineraries.isBeingBooked;
   return [{ record: insurance, isProcessing, describe: describeRow, open }];
 }
 
