@@ -28,7 +28,7 @@ import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 
-import { resetToExploreTab, resetToPostBookingHome } from '#/foundation/navigation/resetActions';
+import { resetToHome } from '#/foundation/navigation/resetActions';
 import { AfterFirstScreen } from './launch/AfterFirstScreen';
 import { startApp } from './launch/startApp';
 import { countBackSteps } from '#/foundation/navigation/countBackSteps';
@@ -114,9 +114,7 @@ function Screens() {
   /** A link to a screen that the app doesn't have does nothing. Whoever was to start anew there starts at home. */
   function onMissingRoute(action: NavigationAction) {
     logError('No screen takes this action', action);
-    if (action.type !== 'RESET') return;
-    if (rootStore.itineraries.selectedItineraryId) resetToPostBookingHome();
-    else navigation.dispatch(resetToExploreTab());
+    if (action.type === 'RESET') resetToHome();
   }
 
   return (

@@ -84,7 +84,7 @@ export const loginRequiredSamples: Samples = {
 export const crashScreenSamples: Samples = {
   'Of a screen': () => (
     <Box height={560}>
-      <CrashScreen isRoot={false} navigation={{ goBack: clicked }} />
+      <CrashScreen isRoot={false} navigation={{ goBack: clicked, canGoBack: () => true }} />
     </Box>
   ),
   'Of the app': () => (

@@ -9,6 +9,7 @@ import {
 
 import { navigationDispatcher } from './navigationService';
 import type { RouteArgs, RouteName, RouteParams } from './RouteParams';
+import { storeRegistry } from './storeRegistry';
 
 /** Tells a screen that the first questions have led to it. */
 export const FROM_WELCOME_FLOW = { launchSource: 'PRETRIP_WELCOME_FLOW' } as const;
@@ -35,4 +36,10 @@ export function resetToAppLogin() {
 
 export function resetToPostBookingHome(): void {
   navigationDispatcher(resetTo(SCREEN_POST_BOOKING_HOME));
+}
+
+/** The home of the selected trip; the explore tab without one. */
+export function resetToHome(): void {
+  if (storeRegistry.itineraries.selectedItineraryId) resetToPostBookingHome();
+  else navigationDispatcher(resetToExploreTab());
 }

@@ -28,6 +28,13 @@ test('a user sees the account and changes preferences', async () => {
   expect(screen.getByRole('checkbox', { name: '2 Star' })).not.toBeChecked();
 });
 
+test.each([{}, { hotelCategories: null, medicalConditions: null }])('a profile of %j opens', async (data) => {
+  sandbox.nextAnswer('user/travellerprofile', { status: 'SUCCESS', data });
+  await openRoute('TravellerProfile', { as: 'meera' });
+  await screen.findByText('Hotel categories');
+  expect(screen.queryByPlaceholderText('What should we know?')).toBeNull();
+});
+
 test('a guest is asked to sign in', async () => {
   await openRoute('TravellerProfile');
   await screen.findByText('Please login to see your profile');

@@ -13,7 +13,15 @@ export interface Preferences {
   readonly physicalDisabilities: boolean;
 }
 
-const fetchPreferences = () => apiCall<Preferences>(CONSTANT_travelProfile, {}, 'GET').then(requireData);
+/** The reply leaves out what the user has never set. */
+async function fetchPreferences(): Promise<Preferences> {
+  const saved = requireData(await apiCall<Partial<Preferences>>(CONSTANT_travelProfile, {}, 'GET'));
+  return {
+    hotelCategories: saved.hotelCategories ?? [],
+    medicalConditions: saved.medicalConditions ?? '',
+    physicalDisabilities: saved.physicalDisabilities ?? false,
+  };
+}
 
 /** How the user likes to travel. A change shows at once, and is taken back when it can't be saved. */
 export function useTravelPreferences() {

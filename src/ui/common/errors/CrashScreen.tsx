@@ -1,4 +1,5 @@
 import { CONSTANT_appCrashText } from '#/foundation/constants/uiTexts';
+import { resetToHome } from '#/foundation/navigation/resetActions';
 import { restartApp } from '#/platform/app/appRestart';
 import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
@@ -12,11 +13,18 @@ import { layoutConstants } from '#/ui/tokens/layout';
 export interface CrashScreenProps {
   isRoot: boolean;
   /** None at the app's root. */
-  navigation?: { goBack: () => void };
+  navigation?: { goBack: () => void; canGoBack: () => boolean };
 }
 
 export function CrashScreen({ isRoot, navigation }: CrashScreenProps) {
   const { width, height } = useWindowSize();
+
+  function leave() {
+    if (isRoot) void restartApp();
+    else if (navigation?.canGoBack()) navigation.goBack();
+    else resetToHome();
+  }
+
   return (
     <Column
       flex={1}
@@ -33,11 +41,7 @@ export function CrashScreen({ isRoot, navigation }: CrashScreenProps) {
       <Text fontSize={17} textAlign="center" color={CONSTANT_black2} marginBottom={8}>
         {isRoot ? CONSTANT_appCrashText.reload : CONSTANT_appCrashText.goBack}
       </Text>
-      <ActionButton
-        text={isRoot ? 'Restart' : 'Go Back'}
-        textColor="white"
-        action={() => (isRoot ? void restartApp() : navigation?.goBack())}
-      />
+      <ActionButton text={isRoot ? 'Restart' : 'Go Back'} textColor="white" action={leave} />
     </Column>
   );
 }

@@ -2,7 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
+import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { restartApp } from '#/platform/app/appRestart';
+import type { RootStore } from '#/stores/rootStore';
 
 import { WidgetBoundary } from './WidgetBoundary';
 import { withErrorBoundary } from './withErrorBoundary';
@@ -20,7 +23,7 @@ function Price({ trip }: { trip: { price?: number } }) {
 const told = expect.objectContaining({ errorInfo: expect.anything() });
 
 it('replaces a broken screen by one that leads back', () => {
-  const navigation = { goBack: jest.fn() };
+  const navigation = { goBack: jest.fn(), canGoBack: () => true };
   const Screen = withErrorBoundary()(Price);
   render(<Screen trip={{ price: 5 }} navigation={navigation} />);
   expect(screen.getByText('5.00')).toBeOnTheScreen();
@@ -30,6 +33,20 @@ it('replaces a broken screen by one that leads back', () => {
   expect(logError).toHaveBeenCalledWith(expect.any(TypeError), told);
   fireEvent.press(screen.getByRole('button', { name: 'Go Back' }));
   expect(navigation.goBack).toHaveBeenCalled();
+});
+
+it.each([
+  ['', 'PreTripHomeTabs'],
+  ['meera-europe', 'BookedItineraryTabs'],
+])('leads home from a broken screen that is the only one (trip "%s")', (selectedItineraryId, home) => {
+  const dispatch = jest.fn();
+  updateNavigationService({ current: { dispatch, navigate: jest.fn(), goBack: jest.fn() } });
+  updateStoreService({ itineraries: { selectedItineraryId } } as Partial<RootStore>);
+  const Screen = withErrorBoundary()(Price);
+  render(<Screen trip={{}} navigation={{ goBack: jest.fn(), canGoBack: () => false }} />);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Go Back' }));
+  expect(dispatch.mock.lastCall).toMatchObject([{ type: 'RESET', payload: { routes: [{ name: home }] } }]);
 });
 
 it('offers a restart where there is no way back', () => {
