@@ -207,3 +207,35 @@ test('the device is registered for the new session even when the old one would n
   await verify('123456');
   await waitFor(() => expect([...sandbox.world.people.meera.deviceTokens]).toEqual(['phone']));
 });
+
+test('a pasted Indian number is sent without its calling code and blanks', async () => {
+  await openLogin();
+  enter('Mobile number', '+91 90000 00001');
+  await passwordPage();
+  expect(sent('user/otplogin')).toMatchObject([
+    { body: { countryPhoneCode: '+91', mobileNumber: '9000000001' } },
+  ]);
+});
+
+test('a number from abroad is sent only with "Continue"', async () => {
+  await openLogin();
+  enter('Mobile number', '+49 7612 345678');
+  enter('Mobile number', '1761234567');
+  enter('Mobile number', '17612345678');
+  press('Continue');
+  await screen.findByLabelText('Name');
+  expect(sent('user/otplogin')).toMatchObject([
+    { body: { countryPhoneCode: '+49', mobileNumber: '17612345678' } },
+  ]);
+});
+
+test.each([comeBack, { resetTarget: 'SavedItineraries' } as const])(
+  'after a sign-in with %j the next start knows of the trip',
+  async (params) => {
+    await openLogin(params);
+    enter('Mobile number', '9000000001');
+    await passwordPage();
+    await verify('123456');
+    await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
+  },
+);

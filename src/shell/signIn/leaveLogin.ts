@@ -24,6 +24,8 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   deviceDetailsStore.reset();
   void deviceDetailsStore.setDeviceDetails();
   loadUserSpecificData();
+  // Wherever the user goes now, the next start chooses its first screen by the saved trips.
+  const loadingTrips = yourBookingsStore.getUpcomingItineraries();
 
   if (returnToSender({ navigation, route })) {
     openStories();
@@ -35,7 +37,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   }
 
   onProgress(0.5);
-  const trips = await yourBookingsStore.getUpcomingItineraries();
+  const trips = await loadingTrips;
   if (!trips) logError('Failed to load upcoming itineraries at login');
   onProgress(0.7);
 

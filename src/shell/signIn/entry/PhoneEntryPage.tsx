@@ -19,8 +19,8 @@ interface PhoneEntryPageProps {
   selectPreferredLanguage?: boolean;
 }
 
-/** A number that has grown to this length is sent without waiting for "Continue". */
-const COMPLETE_LENGTH = 10;
+/** Indian numbers all have one length, so they needn't wait for "Continue". Elsewhere more digits may follow. */
+const INDIA = { callingCode: '+91', numberLength: 10 };
 
 export function PhoneEntryPage({
   requestOtp,
@@ -71,10 +71,11 @@ export function PhoneEntryPage({
     leave(reply);
   };
 
-  const changeNumber = (mobileNumber: string) => {
+  const changeNumber = (mobileNumber: string, callingCode: string) => {
     login.updatePhoneNumber(mobileNumber);
     login.updateNewUser(false);
-    if (mobileNumber.length >= COMPLETE_LENGTH) void submit(mobileNumber);
+    const isIndian = callingCode === INDIA.callingCode && countryCode === callingCode;
+    if (isIndian && mobileNumber.length >= INDIA.numberLength) void submit(mobileNumber);
   };
 
   const changeCountry = (callingCode: string, flag: string) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Input, type InputProps } from '#/ui/kit/Input';
 import { Icon } from '#/ui/primitives/Icon';
@@ -13,7 +14,8 @@ export interface CountryPhoneInputProps {
   /** The national number. */
   phoneNumber?: string;
   countryCode?: string;
-  onChangeText: (phoneNumber: string) => void;
+  /** A text that begins with a calling code also changes the country, so the number comes with its code. */
+  onChangeText: (phoneNumber: string, callingCode: string) => void;
   onCountryCodeChange: (callingCode: string, flag: string) => void;
   hasError?: boolean;
   /** Other settings of the text field. */
@@ -31,6 +33,14 @@ export function CountryPhoneInput({
   inputProps,
 }: CountryPhoneInputProps) {
   const [isPicking, setIsPicking] = useState(false);
+
+  function changeText(text: string) {
+    const { nationalNumber, country } = readPhoneNumber(text);
+    if (country && country.callingCode !== countryCode)
+      onCountryCodeChange(country.callingCode, country.emoji);
+    onChangeText(nationalNumber, country?.callingCode ?? countryCode);
+  }
+
   return (
     <Row gap={8}>
       <Touchable
@@ -55,8 +65,7 @@ export function CountryPhoneInput({
         flex={1}
         placeholder={placeholder}
         value={phoneNumber}
-        // Numbers are pasted with all kinds of separators.
-        onChange={(text: string) => onChangeText(text.replace(/\D/g, ''))}
+        onChange={changeText}
         inputProps={{ inputMode: 'tel', autoComplete: 'tel-national', returnKeyType: 'done', ...inputProps }}
       />
       <CountryCodePicker

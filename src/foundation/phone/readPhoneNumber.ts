@@ -1,0 +1,28 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
+
+import { countries, type Country } from './countries';
+
+interface EnteredNumber {
+  /** Only digits, unless a calling code is still being typed. */
+  nationalNumber: string;
+  /** Where the text began with a calling code. */
+  country?: Country;
+}
+
+const LONGEST_CALLING_CODE = '+999'.length;
+
+/** Takes the calling code and the separators out of what is typed or pasted into a number field. */
+export function readPhoneNumber(text: string): EnteredNumber {
+  const digits = text.replace(/\D/g, '');
+  if (!/^\D*(\+|00)/.test(text)) return { nationalNumber: digits };
+
+  const full = `+${digits.replace(/^00/, '')}`;
+  const candidates = countries.filter(({ callingCode }) => full.startsWith(callingCode));
+  const parsed = parsePhoneNumberFromString(full);
+  const country = candidates.find(({ alpha2 }) => alpha2 === parsed?.country) ?? candidates[0];
+  if (!country) return { nationalNumber: full.length < LONGEST_CALLING_CODE ? text.trim() : digits };
+
+  // The parsed number also lacks the "(0)" that some write after the calling code.
+  const nationalNumber = parsed?.isValid() ? parsed.nationalNumber : full.slice(country.callingCode.length);
+  return { nationalNumber, country };
+}
