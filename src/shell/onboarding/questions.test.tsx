@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -77,6 +78,11 @@ test('a user changes an answer, skips the rest, and can’t come back to the que
   await tick('Dubai');
   fireEvent.changeText(screen.getByLabelText('Type destination name'), 'mal dives');
   expect(screen.queryByRole('checkbox', { name: 'Dubai' })).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Type destination name'), '');
+  const tickMarks = (name: string) =>
+    screen.getByRole('checkbox', { name }).findAllByProps({ source: CONSTANT_qlmHappyInsignia() });
+  expect(tickMarks('Dubai')).not.toHaveLength(0);
+  expect(tickMarks('Maldives')).toHaveLength(0);
   await press('1 Selected');
   await press('SOLO');
   await press('Back');

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '#/platform/media/Picture';
@@ -35,13 +34,7 @@ export function DestinationCard({
   onPress,
   containerStyle,
 }: DestinationCardProps) {
-  const [wasTouched, setWasTouched] = useState(false);
   const imgFactor = `h=${Math.round(portraitImageHeight)}&crop=fit`;
-
-  const press = () => {
-    setWasTouched(true);
-    onPress();
-  };
 
   return (
     <Touchable
@@ -52,7 +45,7 @@ export function DestinationCard({
       borderRadius={8}
       overflow="hidden"
       style={containerStyle}
-      onPress={press}
+      onPress={onPress}
     >
       <PortraitImage
         imageSource={getImgixUrl({ src: imageSource, imgFactor })}
@@ -70,16 +63,14 @@ export function DestinationCard({
           </Text>
         </LinearGradient>
       ) : null}
-      {wasTouched && (
-        <RiseIn isShown={isSelected} duration={300} distance={0} style={styles.overlay}>
-          <Picture
-            source={CONSTANT_qlmHappyInsignia()}
-            contentFit="contain"
-            accessibilityLabel=""
-            style={styles.insignia}
-          />
-        </RiseIn>
-      )}
+      <RiseIn isShown={isSelected === true} duration={300} distance={0} style={styles.overlay}>
+        <Picture
+          source={CONSTANT_qlmHappyInsignia()}
+          contentFit="contain"
+          accessibilityLabel=""
+          style={styles.insignia}
+        />
+      </RiseIn>
     </Touchable>
   );
 }
