@@ -78,6 +78,11 @@ export class FeedbackPromptStore {
     });
   }
 
+  /** For questions that the feed has loaded already. */
+  setFeedbackData(records: readonly DayFeedbackRecord[]) {
+    this.feedbackData = records;
+  }
+
   /** `path` is the `url` of the record that is answered. */
   async submitFeedback(feedback: DayFeedback, path: string) {
     const isTaken = await request(this, {

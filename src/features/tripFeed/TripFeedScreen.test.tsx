@@ -4,7 +4,7 @@ import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const asked = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
@@ -43,6 +43,25 @@ test('a day can be rated, and a booking leads to its voucher', async () => {
   await waitFor(() =>
     expect(asked('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
   );
+});
+
+test('the first showing loads everything once, and a return loads it again', async () => {
+  const paths = ['mobile/itineraryDetails', 'mobile/voucher', 'mobile/feeds', 'mobile/footers'];
+  const counts = () => paths.map((path) => asked(path).length);
+  await openRoute('TripFeedHome', {
+    as: 'meera',
+    trip: 'meera-europe',
+    before: async () => {
+      await waitFor(() => expect(rootStore.tripFeedStore.widgets).not.toHaveLength(0));
+      sandbox.requests.length = 0;
+    },
+  });
+  await waitFor(() => expect(rootStore.feedbackPrompt.feedbackData).not.toHaveLength(0), { timeout: 15_000 });
+  expect(counts()).toEqual([1, 1, 1, 1]);
+
+  await goTo('About');
+  await goBack();
+  await waitFor(() => expect(counts()).toEqual([2, 2, 2, 2]));
 });
 
 describe('questions about what was booked', () => {
@@ -111,12 +130,12 @@ test.each([
 });
 
 test('a trip that could not be loaded at the start comes when the traveller pulls the feed down', async () => {
-  for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
+  sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
   await openRoute('TripFeedHome', {
     as: 'meera',
     before: rootStore.yourBookingsStore.getUpcomingItineraries,
   });
-  await waitFor(() => expect(asked('mobile/itineraryDetails')).toHaveLength(2));
+  await screen.findByText('Try again');
   expect(screen.queryByText('How was your day?')).toBeNull();
 
   fireEvent(screen.UNSAFE_getByType(PullToRefresh), 'refresh');

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -6,6 +5,7 @@ import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
 import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
@@ -14,6 +14,7 @@ import { Box } from '#/ui/primitives/Box';
 
 import { ChatHours } from './ChatHours';
 import { FeedbackParticleEmitter } from './feedback/FeedbackParticleEmitter';
+import { QUESTION_DELAY } from './feedback/useDayFeedback';
 import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
 import { loadChatData } from '#/features/shared/bookedTrip/loadChatData';
@@ -38,7 +39,7 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
       void rootStore.deviceDetailsStore.setDeviceDetails();
       void loadPostTripData();
     }, []);
-    useFocusEffect(reloadFeed);
+    useRefocus(reloadFeed);
 
     return (
       <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>
@@ -74,7 +75,12 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
   }),
 );
 
-const refresh = () => reloadTrip(loadTripFeedData);
+function refresh() {
+  reloadTrip(loadTripFeedData);
+  setTimeout(() => {
+    if (rootStore.itineraries.selectedItineraryId) void rootStore.feedbackPrompt.fetchFeedBackData();
+  }, QUESTION_DELAY);
+}
 
 /** Before there is a selected trip, the feed depends on the list of trips and on the first of them. */
 const EmptyFeed = observer(function EmptyFeed() {

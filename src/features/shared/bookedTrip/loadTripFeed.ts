@@ -4,15 +4,9 @@ import { rootStore } from '#/stores/rootStore';
 
 import { loadChatData } from './loadChatData';
 
-/** Until then the traveller reads the feed and isn't asked about the day. */
-const QUESTION_DELAY = 2000;
-
 export function loadTripFeedData(): void {
   void rootStore.tripFeedStore.generateTripFeed();
   refreshBookingData({ itinerary: true, voucher: true });
-  setTimeout(() => {
-    if (rootStore.itineraries.selectedItineraryId) void rootStore.feedbackPrompt.fetchFeedBackData();
-  }, QUESTION_DELAY);
 }
 
 /** Loads all that the traveller may need on the selected trip; without one, on the next. */

@@ -10,10 +10,13 @@ import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
-/** The days that the traveller hasn't told about yet, asked for each time the screen is shown. */
+/** Until then the traveller reads the feed and isn't asked about the day. */
+export const QUESTION_DELAY = 2000;
+
+/** The days that the traveller hasn't told about yet, asked for each time the screen is shown. The footer gets them too. */
 export function useDayFeedback(): readonly DayFeedbackRecord[] {
   const { selectedItineraryId: itineraryId } = rootStore.itineraries;
-  const { data: days = [], reload } = useLoad(() => fetchDays(itineraryId), [itineraryId], {
+  const { data: days, reload } = useLoad(() => fetchDays(itineraryId), [itineraryId], {
     enabled: itineraryId !== '',
   });
   useRefocus(reload);
@@ -26,7 +29,12 @@ export function useDayFeedback(): readonly DayFeedbackRecord[] {
       ),
     [reload],
   );
-  return days;
+  useEffect(() => {
+    if (!days) return undefined;
+    const timer = setTimeout(() => rootStore.feedbackPrompt.setFeedbackData(days), QUESTION_DELAY);
+    return () => clearTimeout(timer);
+  }, [days]);
+  return days ?? [];
 }
 
 async function fetchDays(itineraryId: string) {
