@@ -1,3 +1,4 @@
+import { useWindowSize } from '#/platform/display/window';
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -10,6 +11,8 @@ import {
   CONSTANT_white,
 } from '#/ui/tokens/colors';
 import { CONSTANT_infoIcon, CONSTANT_warningIcon } from '#/ui/tokens/glyphNames';
+
+import { MiddleCutText } from './MiddleCutText';
 
 type Alert = AlertCardData['elements'][number];
 
@@ -25,6 +28,7 @@ export const colorOfAlert = (alert: Alert) => lookOf(alert).color;
 export function AlertCardItem({ action, ...alert }: Alert & { action: () => void }) {
   const { title, message, cta } = alert;
   const { icon, color, ctaColor } = lookOf(alert);
+  const { width } = useWindowSize();
   return (
     <Touchable
       activeOpacity={0.8}
@@ -39,10 +43,15 @@ export function AlertCardItem({ action, ...alert }: Alert & { action: () => void
     >
       <FontIcon name={icon} size={32} color={CONSTANT_white} />
       <Column flex={1} gap={6}>
-        <Text fontSize={15} lineHeight={18} numberOfLines={3} color="textInverse">
-          {title ? <Text variant="semiBold" color="textInverse">{`${title} `}</Text> : null}
-          {message}
-        </Text>
+        <MiddleCutText
+          key={`${width} ${title} ${message}`}
+          lead={title ? <Text variant="semiBold" color="textInverse">{`${title} `}</Text> : null}
+          text={message ?? ''}
+          fontSize={15}
+          lineHeight={18}
+          numberOfLines={3}
+          color="textInverse"
+        />
         {cta ? (
           <Text variant="semiBold" fontSize={15} lineHeight={18} numberOfLines={1} color={ctaColor}>
             {cta}

@@ -113,7 +113,7 @@ function Airport({ day, codeAndTime, name, textAlign }: AirportProps) {
       <Text variant="semiBold" fontSize={18} lineHeight={24} textAlign={textAlign} color={CONSTANT_black2}>
         {codeAndTime}
       </Text>
-      <Text variant="caption" numberOfLines={2} textAlign={textAlign} color={CONSTANT_shade1}>
+      <Text variant="caption" textAlign={textAlign} color={CONSTANT_shade1}>
         {name}
       </Text>
     </Column>

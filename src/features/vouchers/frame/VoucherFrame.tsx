@@ -1,13 +1,17 @@
 import { StatusBar } from 'expo-status-bar';
+import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { readEach } from '#/stores/machinery/readEach';
+import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
 import { Screen } from '#/ui/screen/Screen';
+import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { HEADER_HEIGHT, VoucherParallaxHeader, type VoucherHeaderContent } from './VoucherParallaxHeader';
 import { BAR_HEIGHT, VoucherStickyHeader } from './VoucherStickyHeader';
@@ -24,8 +28,8 @@ export interface VoucherFrameProps {
 const SLACK = 16;
 
 /** The screen of every voucher: a picture that scrolls away, and a ticket below it. */
-export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
-  const { bottom } = useEdgeInsets();
+export const VoucherFrame = observer(function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
+  const { top, bottom } = useEdgeInsets();
   const [scroll] = useState(() => new Animated.Value(0));
   const [isHeaderVisible, setIsHeaderVisible] = useState(true);
 
@@ -49,7 +53,11 @@ export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
         })}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
-        <VoucherParallaxHeader {...content} scroll={scroll} onClickClose={navigation.goBack} />
+        <VoucherParallaxHeader
+          {...content}
+          scroll={scroll}
+          isBeingBooked={rootStore.itineraries.isBeingBooked}
+        />
         <Column paddingTop={16} paddingHorizontal={24}>
           {parts.map((draw, index) => (
             <WidgetBoundary key={index} data={draw}>
@@ -58,9 +66,23 @@ export function VoucherFrame({ navigation, header, parts }: VoucherFrameProps) {
           ))}
         </Column>
       </Animated.ScrollView>
-      {!isHeaderVisible && <VoucherStickyHeader text={barText} action={navigation.goBack} />}
+      {isHeaderVisible ? (
+        <CloseButton
+          position="absolute"
+          top={top + 12}
+          left={16}
+          width={32}
+          height={32}
+          borderRadius={16}
+          backgroundColor={CONSTANT_darkOverlayAlpha(0.4)}
+          iconProps={{ width: 16, fill: 'neutral001' }}
+          onPress={navigation.goBack}
+        />
+      ) : (
+        <VoucherStickyHeader text={barText} action={navigation.goBack} />
+      )}
     </Screen>
   );
-}
+});
 
 const Part = ({ draw }: { draw: () => ReactNode }) => draw();

@@ -11,7 +11,6 @@ import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
-import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -30,7 +29,8 @@ export interface VoucherHeaderContent {
 }
 
 interface VoucherParallaxHeaderProps extends VoucherHeaderContent {
-  onClickClose: () => void;
+  /** A missing document is still to come. */
+  isBeingBooked: boolean;
   /** How far the screen has scrolled. */
   scroll: Animated.Value;
 }
@@ -48,7 +48,7 @@ export function VoucherParallaxHeader({
   children,
   voucherUrl,
   boardingPassLink,
-  onClickClose,
+  isBeingBooked,
   scroll,
 }: VoucherParallaxHeaderProps) {
   const { top } = useEdgeInsets();
@@ -83,7 +83,7 @@ export function VoucherParallaxHeader({
         {voucherUrl ? (
           <HeaderLink text="View Voucher" url={voucherUrl} />
         ) : (
-          <Text {...linkText}>Your vouchers are on the way</Text>
+          isBeingBooked && <Text {...linkText}>Your vouchers are on the way</Text>
         )}
       </Row>
 
@@ -92,18 +92,6 @@ export function VoucherParallaxHeader({
         <SmartImage source={CONSTANT_semiCircleShape} style={NOTCH} />
         <Box flex={1} backgroundColor="surface" />
       </Row>
-
-      <CloseButton
-        position="absolute"
-        top={top + 12}
-        left={16}
-        width={32}
-        height={32}
-        borderRadius={16}
-        backgroundColor={CONSTANT_darkOverlayAlpha(0.4)}
-        iconProps={{ width: 16, fill: 'neutral001' }}
-        onPress={onClickClose}
-      />
     </Box>
   );
 }
