@@ -40,7 +40,7 @@ const config: ExpoConfig = {
   plugins: [
     'expo-secure-store',
     'expo-sqlite',
-    'expo-notifications',
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#00C684' }],
     'expo-web-browser',
     'expo-system-ui',
     'expo-location',

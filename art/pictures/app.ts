@@ -26,6 +26,12 @@ export const pictures: PictureTable = {
     height: 600,
     draw: () => place(brandMark(), { x: 279, y: 286, scale: 4.8 }),
   },
+  // Android uses only its outline, so it is all white.
+  '../../notification-icon.png': {
+    width: 96,
+    height: 96,
+    draw: () => place(brandMark(colours.white, colours.white), { x: 44, y: 46, scale: 0.8 }),
+  },
   '../../favicon.png': {
     width: 96,
     height: 96,

@@ -38,6 +38,7 @@ export class File {
 
   constructor(...places: Place[]) {
     this.uri = join(places);
+    if (/[[\]|^]/.test(this.uri)) throw new Error(`Illegal character in path: ${this.uri}`);
   }
 
   get exists() {

@@ -44,6 +44,22 @@ test('a document is fetched once and opened from the phone ever after', async ()
   expect(sandbox.requests).toHaveLength(requestsBefore);
 });
 
+test('a key with characters that no URI may hold opens all the same', async () => {
+  answerAddress(ADDRESS);
+  await openFileByKey('visas/[final] a|b.png', setLoader);
+  expect(viewer).toHaveBeenCalledTimes(1);
+});
+
+test('a download that ends before its announced length is not kept', async () => {
+  const answer = jest.spyOn(globalThis, 'fetch');
+  answer.mockResolvedValueOnce(Response.json({ status: 'SUCCESS', data: ADDRESS }));
+  answer.mockResolvedValueOnce(new Response('%PDF-1.7', { headers: { 'Content-Length': '4096' } }));
+  await openFileByKey('passport', setLoader);
+  expect(answer).toHaveBeenCalledTimes(2);
+  expect(viewer).not.toHaveBeenCalled();
+  expect(storedFiles.size).toBe(0);
+});
+
 test.each([404, 202, 204])('what comes with a %i is not kept as the document', async (status) => {
   answerAddress(ADDRESS);
   sandbox.nextAnswer('files/passport.png', status);

@@ -29,6 +29,9 @@ export async function fetchDocument(
     length += read.value.byteLength;
     if (expected) onProgress(Math.min(length / expected, 1));
   }
+  // The announced length of a compressed answer is that of the bytes as they were sent.
+  const isCutOff = length < expected && !response.headers.has('Content-Encoding');
+  if (isCutOff) throw new Error(`Download ended after ${length} of ${expected} bytes`);
   return { bytes: join(pieces, length), type: response.headers.get('Content-Type') ?? '' };
 }
 

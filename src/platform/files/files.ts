@@ -16,7 +16,8 @@ const DOWNLOADS = 'file:///sdcard/Download';
 /** The traveller's documents lie in the app's own folder: other apps see only what is opened with them. */
 function documentNamed(name: string): File {
   if (name.split('/').includes('..')) throw new Error('A document outside its folder was asked for');
-  return new File(Paths.document, FOLDER, name);
+  // The library leaves these characters as they are in the file's URI, which Android then refuses to parse.
+  return new File(Paths.document, FOLDER, name.replace(/[[\]|^]/g, encodeURIComponent));
 }
 
 export async function isDocumentStored(name: string): Promise<boolean> {

@@ -6,6 +6,7 @@ import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { useWindowSize } from '#/platform/display/window';
 import type { AnimationSource } from '#/ui/animations/AnimationSource';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
+import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 
 import { IntroActionBar } from './IntroActionBar';
@@ -42,6 +43,7 @@ export function IntroCarousel({
   preTripIntro = false,
 }: IntroCarouselProps) {
   const { width, height } = useWindowSize();
+  const { bottom } = useEdgeInsets();
 
   const recordLeaving = (page: number, details?: { swipe: true }) => {
     if (!preTripIntro) return;
@@ -85,7 +87,7 @@ export function IntroCarousel({
             width={width}
             height={height}
             paddingHorizontal={24}
-            paddingBottom={120}
+            paddingBottom={120 + bottom}
           >
             <SectionTitle
               title={title}
@@ -103,7 +105,7 @@ export function IntroCarousel({
         scrollX={scrollX}
         clickBackButton={() => goTo(Math.max(page - 1, 0))}
         clickNextButton={next}
-        containerStyle={{ position: 'absolute', right: 32, bottom: 32, left: 32 }}
+        containerStyle={{ position: 'absolute', right: 32, bottom: 32 + bottom, left: 32 }}
       />
     </Box>
   );
