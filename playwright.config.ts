@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// Journeys call the sandbox's itineraries by their names alone.
+process.env.SANDBOX_PLAIN_IDS = 'true';
+
 export default defineConfig({
   testDir: 'tests/browser',
   globalSetup: './scripts/prepareJourneys.ts',

@@ -2,6 +2,9 @@ import type * as TestingLibrary from '@testing-library/react-native';
 
 import type * as SandboxFetch from './sandboxFetch';
 
+// Tests call the sandbox's itineraries by their names alone.
+process.env.SANDBOX_PLAIN_IDS = 'true';
+
 // Loaded with the first request, since most test files send none.
 globalThis.fetch = (input, init) =>
   jest.requireActual<typeof SandboxFetch>('./sandboxFetch').sandboxFetch(input, init);

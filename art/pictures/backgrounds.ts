@@ -469,10 +469,11 @@ export const pictures: PictureTable = {
         stars(360, 80, 20, 3),
         circle(280, 168, 60, faded('#FFE2A6', 0.35)),
         circle(280, 168, 30, '#FFE2A6'),
-        place(draw(place(vapour(220), { x: -100, y: -4 }), aeroplane()), {
-          x: 236,
-          y: 62,
-          scale: 0.7,
+        // Clear of the white lines that the voucher writes in the middle.
+        place(draw(place(vapour(90), { x: -100, y: -4 }), aeroplane()), {
+          x: 306,
+          y: 156,
+          scale: 0.34,
           rotate: -8,
         }),
         cloudBank(360, 206, 244, '#E98F93', 0.9, 4),

@@ -36,6 +36,7 @@ import {
 } from '#art/kit/svg';
 import { text } from '#art/kit/text';
 import { balloon, bus, car, paperPlane, sailboat, ship, train } from '#art/kit/vehicles';
+import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { PictureKind } from '#sandbox/world/picture';
 import { headline } from './headline';
 import { arena, glassNeedle, ironTower } from './landmarks';
@@ -74,12 +75,16 @@ const inFront =
     );
   };
 
+/** Whether the picture belongs to a hotel too far north for palms and beaches. */
+const isNorthern = (name: string) =>
+  hotels.some(({ slug, latitude }) => name.startsWith(slug) && latitude > 35);
+
 /** The kit's hotel has one colour, so a building in another stands in its place. */
-const paintedHotel = ({ width, height, random }: Canvas) => {
+const paintedHotel = ({ width, height, name, random }: Canvas) => {
   const time = pick(random, ['day', 'dawn', 'sunset'] as const);
   const paint = pick(random, [colours.coral, colours.amber, colours.sea, colours.indigo, colours.violet]);
   return draw(
-    hotelScene(width, height, time),
+    (isNorthern(name) ? cityScene : hotelScene)(width, height, time),
     place(hotel(paint), { x: width / 2, y: height * 0.78, scale: (height / 400) * 1.6 }),
   );
 };
@@ -143,14 +148,15 @@ const travellers = ({ width, height, name }: Canvas) => {
   );
 };
 
-const room = ({ width, height, random }: Canvas) => {
+const room = ({ width, height, name, random }: Canvas) => {
   const wall = pick(random, [colours.cream, colours.mintPale, colours.lilacPale, colours.blush]);
   const cloth = pick(random, [colours.greenDark, colours.coral, colours.indigo, colours.amber]);
   const scale = Math.min(width / 380, height / 270);
   const floor = height * 0.76;
+  const outside = isNorthern(name) ? cityScene : pick(random, [beachScene, mountainScene, cityScene]);
   const view = draw(
     box(-58, -66, 116, 84, colours.white, 4),
-    place(clip(roundedBox(0, 0, 104, 72, 2), pick(random, [beachScene, mountainScene, cityScene])(104, 72)), {
+    place(clip(roundedBox(0, 0, 104, 72, 2), outside(104, 72)), {
       x: -52,
       y: -60,
     }),
@@ -318,7 +324,7 @@ const byKind: Record<PictureKind, Draw> = {
       each([-16, -4, 8], (x) => box(x, -10, 7, 14, lighter(colour, 0.7))),
     ),
   ),
-  beach: landscape(beachScene),
+  beach: (canvas) => landscape(isNorthern(canvas.name) ? cityScene : beachScene)(canvas),
   city,
   flight: landscape(flightScene),
   food,
@@ -329,6 +335,9 @@ const byKind: Record<PictureKind, Draw> = {
   palace: landscape(palaceScene),
   poster: (canvas) => draw(advertised(canvas), headline(canvas.name, canvas.width, canvas.height)),
   room,
+  // Its words stand above the place of a story's button.
+  story: (canvas) =>
+    draw(advertised(canvas), headline(canvas.name, canvas.width, canvas.height, canvas.height * 0.14)),
   temple: landscape(templeScene, ['sunset', 'dawn', 'day']),
   travellers,
   vehicle: byName(

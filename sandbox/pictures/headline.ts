@@ -17,11 +17,11 @@ function breakLines(words: readonly string[]): string[] {
 }
 
 /** The words of a picture's name, in large letters at its foot: "island-escapes" reads "Island escapes". */
-export function headline(name: string, width: number, height: number): Drawing {
+export function headline(name: string, width: number, height: number, raisedBy = 0): Drawing {
   const sentence = name.slice(0, 1).toUpperCase() + name.slice(1).replaceAll('-', ' ');
   const lines = breakLines(sentence.split(' '));
   const size = Math.min(width / 8, height / 7);
-  const top = height - size * 0.7 - (lines.length - 1) * size * 1.05;
+  const top = height - raisedBy - size * 0.7 - (lines.length - 1) * size * 1.05;
   return draw(
     box(0, height * 0.3, width, height * 0.7, gradient(faded(colours.ink, 0), faded(colours.ink, 0.75))),
     each(lines, (line, index) =>

@@ -41,6 +41,7 @@ const whatIsAt = (file: string): { kind: PictureKind; name: string } => {
 const ownSize = (file: string, kind: PictureKind): Size => {
   const named = /(\d+)x(\d+)\.\w+$/.exec(file);
   if (named) return { width: Number(named[1]), height: Number(named[2]) };
+  if (kind === 'story') return { width: 800, height: 1720 };
   if (kind === 'airline-logo' || kind === 'bank-logo') return { width: 160, height: 160 };
   return kind === 'man' || kind === 'woman' ? { width: 400, height: 400 } : { width: 960, height: 640 };
 };
@@ -77,7 +78,9 @@ const rendered = new Map<string, ReturnType<typeof render>>();
 
 /** Paints what the file's name promises, in the size that the query asks for. */
 export function renderPicture(file: string, query: Record<string, string>) {
-  const size = askedSize(ownSize(file, whatIsAt(file).kind), query);
+  const { kind } = whatIsAt(file);
+  // The app asks for stories within a square, and they are as tall as a phone.
+  const size = askedSize(ownSize(file, kind), kind === 'story' && query.h ? { ...query, w: '' } : query);
   const key = `${file} ${size.width} ${size.height}`;
   const picture = rendered.get(key) ?? render(file, size);
   if (rendered.size >= KEPT) rendered.clear();

@@ -5,6 +5,7 @@ import type { Clock } from './clock';
 import { DAY_MS, toDmy } from './dates';
 import { picture } from './picture';
 import { staff } from './staff';
+import { sampleId } from './sampleId';
 
 const MINUTE_MS = 60_000;
 const consultant = staff.SALES_OWNER;
@@ -21,12 +22,12 @@ export function consultantLinks(clock: Clock) {
     },
   });
   const paris = share(
-    'meera-saved-paris',
+    sampleId('meera-saved-paris'),
     3 * 24 * 60,
     '<p>Dear Meera,</p><p>here is Paris as we discussed it, with time left for getting lost.</p>',
   );
   const island = share(
-    'meera-saved-island',
+    sampleId('meera-saved-island'),
     4 * 24 * 60,
     '<p>And in case you’d rather do nothing at all: <b>an island</b> that you can walk around before breakfast.</p>',
   );

@@ -2,6 +2,7 @@ import type { Clock } from './clock';
 import { consultantLinks } from './consultantMessages';
 import type { Person } from './people';
 import { picture } from './picture';
+import { sampleId } from './sampleId';
 
 interface Message {
   identifier: string;
@@ -21,18 +22,18 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
   meera: [
     {
       identifier: 'packing',
-      itineraryId: 'meera-alps',
+      itineraryId: sampleId('meera-alps'),
       notificationType: 'PACKING',
       title: 'Three days to go',
       body: 'Have you packed a warm jacket?',
       iconUri: picture('mountains', 'alps'),
       hoursAgo: 2,
       clicked: false,
-      data: { link: 'PackingChecklist', modalData: { itineraryId: 'meera-alps' } },
+      data: { link: 'PackingChecklist', modalData: { itineraryId: sampleId('meera-alps') } },
     },
     {
       identifier: 'vouchers',
-      itineraryId: 'meera-maldives',
+      itineraryId: sampleId('meera-maldives'),
       notificationType: 'VOUCHERS',
       title: 'Your villa is waiting',
       body: 'All vouchers for the Maldives are on your phone. They open without a network, too.',
@@ -87,18 +88,18 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
     },
     {
       identifier: 'visa',
-      itineraryId: 'meera-maldives',
+      itineraryId: sampleId('meera-maldives'),
       notificationType: 'VISA',
       title: 'No visa to wait for',
       body: 'The Maldives stamp your passport when you land. Bring the one with the most empty pages.',
       iconUri: picture('flight', 'male'),
       hoursAgo: 99,
       clicked: true,
-      data: { link: 'VisaChecklist', modalData: { itineraryId: 'meera-maldives' } },
+      data: { link: 'VisaChecklist', modalData: { itineraryId: sampleId('meera-maldives') } },
     },
     {
       identifier: 'payment',
-      itineraryId: 'meera-bangkok',
+      itineraryId: sampleId('meera-bangkok'),
       notificationType: 'PAYMENT',
       title: 'Thank you',
       body: 'Your second payment for Bangkok and Krabi has arrived.',
@@ -142,7 +143,7 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
     },
     {
       identifier: 'feedback',
-      itineraryId: 'meera-krabi',
+      itineraryId: sampleId('meera-krabi'),
       notificationType: 'FEEDBACK',
       title: 'How was Krabi?',
       body: 'Two minutes of yours, and the next traveller finds the better beach.',
@@ -153,31 +154,31 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
     },
     {
       identifier: 'weather',
-      itineraryId: 'meera-europe',
+      itineraryId: sampleId('meera-europe'),
       notificationType: 'WEATHER',
       title: 'Sunshine tomorrow',
       body: 'A good day for the boat trip.',
       iconUri: picture('beach', 'sunshine'),
       hoursAgo: -5,
       clicked: false,
-      data: { link: 'Weather', modalData: { itineraryId: 'meera-europe' } },
+      data: { link: 'Weather', modalData: { itineraryId: sampleId('meera-europe') } },
     },
   ],
   kabir: [
     {
       identifier: 'visa',
-      itineraryId: 'kabir-alps',
+      itineraryId: sampleId('kabir-alps'),
       notificationType: 'VISA',
       title: 'Your visa',
       body: 'It is time to collect the papers for your visa.',
       iconUri: picture('mountains', 'alps'),
       hoursAgo: 20,
       clicked: false,
-      data: { link: 'VisaChecklist', modalData: { itineraryId: 'kabir-alps' } },
+      data: { link: 'VisaChecklist', modalData: { itineraryId: sampleId('kabir-alps') } },
     },
     {
       identifier: 'price',
-      itineraryId: 'kabir-saved-stale',
+      itineraryId: sampleId('kabir-saved-stale'),
       notificationType: 'ITINERARY',
       title: 'Still thinking of the mountains?',
       body: 'The price of your saved trip has expired. A new one takes a few seconds.',
@@ -187,7 +188,7 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       data: {
         link: 'NotificationDetails',
         modalData: {
-          itineraryId: 'kabir-saved-stale',
+          itineraryId: sampleId('kabir-saved-stale'),
           lastEdited: 'Edited 16 days ago',
           departureCity: 'Mumbai',
           departureDateMillis: clock.day(45),

@@ -16,6 +16,7 @@ export type PictureKind =
   | 'palace'
   | 'poster'
   | 'room'
+  | 'story'
   | 'temple'
   | 'travellers'
   | 'vehicle'
@@ -24,7 +25,7 @@ export type PictureKind =
 /**
  * The address of a picture. A name always gives the same picture, so let it say what is shown: "goa" or
  * "goa-2", "sailing-tour", "train"; the two letters of an airline; "couple", "family", "friends" or "solo".
- * Only travellers stand before nothing. The name of a poster is also written on it.
+ * Only travellers stand before nothing. The name of a poster or a story is also written on it.
  */
 export const picture = (kind: PictureKind, name: string) =>
   `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;

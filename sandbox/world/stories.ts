@@ -61,21 +61,23 @@ const byId = (batches: StoryBatch[]) =>
 
 export function storiesFor(user: Person, clock: Clock): StoriesPage {
   const welcome = batch('welcome', 'Welcome', [
-    still(picture('city', 'paris-evening')),
-    { image: picture('beach', 'goa'), video: cityTips[40]?.video.id, duration: VIDEO_MS },
-    still(picture('island', 'maldives')),
+    still(picture('story', 'your-next-holiday-starts-here')),
+    still(picture('story', 'beach-or-snow-you-decide')),
+    still(picture('story', 'on-any-island-we-are-with-you')),
   ]);
   const campaign = batch(
     'campaign',
     'Season of lights',
     [
-      still(picture('palace', 'lights')),
-      still(picture('city', 'dubai'), { link: 'DealCampaign', linkText: 'See the deals' }),
+      still(picture('story', 'the-festival-of-lights-is-here')),
+      still(picture('story', 'city-breaks-for-less'), { link: 'DealCampaign', linkText: 'See the deals' }),
     ],
     { updatedDateInMillis: clock.day(-3) },
   );
-  const personal = batch('personal', `For ${user.name}`, [still(picture('mountains', 'lucerne'))]);
-  const reward = batch('reward-quiz', 'Your reward', [still(picture('palace', 'reward'))]);
+  const personal = batch('personal', `For ${user.name}`, [
+    still(picture('story', 'the-mountains-are-waiting-for-you')),
+  ]);
+  const reward = batch('reward-quiz', 'Your reward', [still(picture('story', 'your-reward-has-arrived'))]);
   return {
     default: {
       welcome,

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { explorePage } from '#sandbox/world/explore/explorePage';
 import { pages } from '#sandbox/world/pages';
+import { sampleId } from '#sandbox/world/sampleId';
 import { rememberUser } from '#tests/browser/rememberUser';
 import type { BrowserWithApp } from './openBrowser';
 
@@ -42,7 +43,7 @@ export const scrollScenes: ScrollScene[] = [
         sandbox,
         appAddress: address,
       });
-      await page.goto(`${address}?screen=Itinerary&itineraryId=kabir-saved-grand-tour`);
+      await page.goto(`${address}?screen=Itinerary&itineraryId=${sampleId('kabir-saved-grand-tour')}`);
     },
   },
   {

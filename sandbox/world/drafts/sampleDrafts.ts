@@ -7,13 +7,14 @@ import {
   parisToRome,
   stayInDubai,
 } from '#sandbox/world/trips/plans';
+import { sampleId } from '#sandbox/world/sampleId';
 import type { Draft, Surprises } from './Draft';
 
 /** Their prices hold whatever the clock is set to. */
 const draftOf =
   (party: string[]) =>
-  (itineraryId: string, plan: Plan, startsIn: number, editedAgo: number): Draft => ({
-    itineraryId,
+  (name: string, plan: Plan, startsIn: number, editedAgo: number): Draft => ({
+    itineraryId: sampleId(name),
     plan,
     startsIn,
     editedAgo,

@@ -4,6 +4,7 @@ import type { Ids } from '#sandbox/world/createIds';
 import type { Person } from '#sandbox/world/people';
 import { picture } from '#sandbox/world/picture';
 import type { Trips } from '#sandbox/world/trips/createTrips';
+import { sampleId } from '#sandbox/world/sampleId';
 import type { Journal, Story } from './Journal';
 
 type Texts = Pick<Story, 'title' | 'richText'>;
@@ -44,7 +45,7 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
     return journal;
   };
 
-  const europe = begin(people.meera, 'meera-europe');
+  const europe = begin(people.meera, sampleId('meera-europe'));
   europe.title = 'Paris to Rome, one coffee at a time';
   europe.desc = 'Two people, three cities and far too many photos.';
   for (const story of europe.stories) {

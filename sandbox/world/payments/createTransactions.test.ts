@@ -113,7 +113,7 @@ it('charges a deal its share for "FULL", and a stay everything', async () => {
   [deal, stay].forEach(nameLead);
 
   expect(pay(deal, 'FULL').amount).toBe(Math.round(totalOf(await details(deal)) * 0.3));
-  expect(instalmentsOf(deal)[1]).toMatchObject({ dueAt: world.clock.day(8), paidAt: 0 });
+  expect(instalmentsOf(deal)[1]).toMatchObject({ dueAt: world.clock.noon(8), paidAt: 0 });
   expect(pay(stay, 'FULL').amount).toBe(totalOf(await details(stay)));
 });
 

@@ -4,6 +4,7 @@ import type { Clock } from '#sandbox/world/clock';
 import type { Ids } from '#sandbox/world/createIds';
 import { DAY_MS } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
+import { sampleId } from '#sandbox/world/sampleId';
 
 interface Task {
   id: number;
@@ -73,7 +74,7 @@ export function createBackOffice(clock: Clock, ids: Ids) {
   const meera = { userId: 'meera' };
   const dinner = open(
     meera,
-    'meera-europe',
+    sampleId('meera-europe'),
     'A birthday cake for the 5th day, please',
     4,
     clock.now() - 2 * DAY_MS,
@@ -81,7 +82,7 @@ export function createBackOffice(clock: Clock, ids: Ids) {
   reply(dinner, 'With pleasure! Chocolate or lemon?', false, clock.now() - DAY_MS);
   const name = open(
     meera,
-    'meera-europe',
+    sampleId('meera-europe'),
     'My second name is missing on the ticket',
     3,
     clock.now() - 30 * DAY_MS,

@@ -5,6 +5,7 @@ import type { Ids } from '#sandbox/world/createIds';
 import { DAY_MS, MINUTE_MS } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
 import { staff } from '#sandbox/world/staff';
+import { sampleId } from '#sandbox/world/sampleId';
 
 interface Ticket {
   ticketId: string;
@@ -56,7 +57,7 @@ export function createHelpDesk(clock: Clock, ids: Ids) {
   };
 
   const meera = { userId: 'meera', email: 'meera@example.com' };
-  const seat = open(meera, 'meera-europe', 'ITINERARY');
+  const seat = open(meera, sampleId('meera-europe'), 'ITINERARY');
   say(
     seat,
     meera,
@@ -65,7 +66,7 @@ export function createHelpDesk(clock: Clock, ids: Ids) {
   );
   seat.lastSeen = 1;
   answer(seat, 'Done! Coach 7, on the left. The lakes start after Basel.', clock.now() - 40 * MINUTE_MS);
-  const invoice = open(meera, 'meera-europe', 'PAYMENT');
+  const invoice = open(meera, sampleId('meera-europe'), 'PAYMENT');
   say(invoice, meera, 'Please send me the invoice.', clock.now() - 20 * DAY_MS);
   answer(invoice, 'It is in your inbox. Have a lovely trip!', clock.now() - 19 * DAY_MS);
   invoice.lastSeen = 2;

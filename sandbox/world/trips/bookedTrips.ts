@@ -11,13 +11,14 @@ import {
   weekendInGoa,
 } from './plans';
 import type { Trip } from './Trip';
+import { sampleId } from '#sandbox/world/sampleId';
 
 const trip = (
-  itineraryId: string,
+  name: string,
   rooms: string[][],
   about: Pick<Trip, 'plan' | 'startsIn'> & Partial<Trip>,
 ): Trip => ({
-  itineraryId,
+  itineraryId: sampleId(name),
   rooms,
   bookedDaysAgo: 45,
   instalments: [30, 40, 30],

@@ -10,7 +10,7 @@ export interface Instalment {
   number: number;
   percentage: number;
   amount: number;
-  /** 00:00 UTC. */
+  /** 12:00 UTC. */
   dueAt: number;
   /** 0 until it is paid. */
   paidAt: number;
@@ -39,15 +39,15 @@ export function instalmentsOf(trip: Terms, totalCost: number, clock: Clock): rea
   const rest = totalCost - amounts.reduce((sum, amount) => sum + amount, 0);
 
   return trip.instalments.map((percentage, index) => {
-    const booked = clock.day(-trip.bookedDaysAgo);
+    const booked = clock.noon(-trip.bookedDaysAgo);
     const number = index + 1;
     const daysBefore = (trip.lastDueBefore ?? DAYS_BETWEEN) + DAYS_BETWEEN * (count - number);
-    const dueAt = index ? Math.max(clock.day(trip.startsIn - daysBefore), booked) : booked;
+    const dueAt = index ? Math.max(clock.noon(trip.startsIn - daysBefore), booked) : booked;
     const paymentId = `${trip.itineraryId}-payment-${number}`;
     const { paidAt, ...payment } = trip.payments?.[number] ?? {
       transactionId: toCode(paymentId, 10),
       mode: 'Credit card',
-      paidAt: Math.min(dueAt, clock.day(-1)),
+      paidAt: Math.min(dueAt, clock.noon(-1)),
     };
     const isPaid = index < trip.paidInstalments;
     return {

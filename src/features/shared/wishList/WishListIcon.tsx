@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_HEART_ANIMATION } from '#/ui/tokens/animations';
-import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_darkOverlayAlpha, theme } from '#/ui/tokens/colors';
 import { CONSTANT_heart } from '#/ui/tokens/glyphNames';
 
 import { changeWishList, type Wish } from './changeWishList';
@@ -30,25 +30,28 @@ export const WishListIcon = observer(function WishListIcon({ containerStyle, ...
     <Touchable
       aria-label={isSaved ? 'Remove from wishlist' : 'Save to wishlist'}
       position="absolute"
-      top={18}
-      right={18}
+      top={14}
+      right={14}
       zIndex={1}
       alignItems="center"
       justifyContent="center"
-      width={24}
-      height={24}
-      hitSlop={10}
+      width={32}
+      height={32}
+      borderRadius={16}
+      // The white outline would vanish on a pale picture.
+      backgroundColor={isSaved ? 'surface' : CONSTANT_darkOverlayAlpha(0.4)}
+      hitSlop={6}
       onPress={toggle}
       style={containerStyle}
     >
       {isJustSaved ? (
-        <Box position="absolute" top={-13} left={-13} width={50} height={50}>
+        <Box position="absolute" top={-9} left={-9} width={50} height={50}>
           <Animation source={CONSTANT_HEART_ANIMATION} autoPlay loop={false} />
         </Box>
       ) : (
         <FontIcon
           name={isSaved ? CONSTANT_heart : OUTLINED_HEART}
-          size={isSaved ? 24 : 22}
+          size={18}
           color={isSaved ? theme.colors.red002 : theme.colors.neutral001}
         />
       )}
