@@ -65,15 +65,16 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         const { page } = app;
         const button = (name: string) =>
           page.getByRole('button', { name, exact: true }).filter({ visible: true });
+        const chip = (name: string) => page.getByRole('tab', { name, exact: true });
         sandbox.world.clock.set(today);
         await app.openAs(sandbox.world.people.meera);
         await app.press('Vouchers');
         await button(days[1]!).click();
 
         await expect(page.getByText(stay)).toBeVisible();
-        await expect(button(days[1]!)).toHaveAttribute('aria-selected', 'true');
+        await expect(chip(days[1]!)).toHaveAttribute('aria-selected', 'true');
         await expect(page.getByText(header)).toBeInViewport();
-        await button(days[0]!).click();
+        await chip(days[0]!).click();
         await expect(page.getByText(header)).not.toBeInViewport();
 
         await page.goBack();

@@ -53,7 +53,7 @@ test('a trip without dates counts its days', async () => {
   await openItinerary({ trip: 'meera-some-day' });
   expect(screen.getByText('DAY 1')).toBeOnTheScreen();
   expect(screen.queryByText(/^[A-Z][a-z]{2} \d\d - /)).toBeNull();
-  expect(screen.queryByRole('button', { selected: true })).toBeNull();
+  expect(screen.queryByRole('tab', { selected: true })).toBeNull();
 });
 
 test('a link opens a day of the trip, however it is written, and no other', () => {

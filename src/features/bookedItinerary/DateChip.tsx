@@ -26,6 +26,7 @@ export const DateChip = observer(function DateChip({ day, index, isSelected, onP
   const endRadius = beforeLast ? 0 : BAND_HEIGHT / 2;
   return (
     <Touchable
+      role="tab"
       aria-label={formatTripDay(day, 'D MMMM')}
       aria-selected={isSelected}
       alignItems="center"

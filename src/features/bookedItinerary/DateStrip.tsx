@@ -23,6 +23,7 @@ export function DateStrip({ days, selectedIndex, onSelect }: DateStripProps) {
   return (
     <ScrollView
       ref={strip}
+      role="tablist"
       horizontal
       showsHorizontalScrollIndicator={false}
       style={{ flexGrow: 0, flexShrink: 0, height: 40 }}

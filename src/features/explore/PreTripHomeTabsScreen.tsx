@@ -13,6 +13,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { keepCoinsLoaded } from '#/stores/keepCoinsLoaded';
 import { lazyScreen } from '#/ui/navigation/lazyScreen';
+import { renderTabScene } from '#/ui/navigation/renderTabScene';
 
 import { ExploreTabScreen } from './home/ExploreTabScreen';
 import { ExploreTabBar } from './tabBar/ExploreTabBar';
@@ -38,7 +39,7 @@ export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<'PreTri
   useEffect(keepCoinsLoaded, []);
 
   return (
-    <Tab.Navigator tabBar={drawTabBar} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator tabBar={drawTabBar} screenLayout={renderTabScene} screenOptions={{ headerShown: false }}>
       <Tab.Screen name={SCREEN_EXPLORE_TAB} component={ExploreTabScreen} />
       <Tab.Screen name={SCREEN_SAVED_ITINERARIES} component={SavedItineraries} />
       <Tab.Screen name={SCREEN_NOTIFICATION_TAB} component={Notifications} />

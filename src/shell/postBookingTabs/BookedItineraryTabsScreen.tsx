@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 
 import { keepCoinsLoaded } from '#/stores/keepCoinsLoaded';
+import { renderTabScene } from '#/ui/navigation/renderTabScene';
 
 import { PostBookingTabBar } from './PostBookingTabBar';
 import { postBookingTabs } from './postBookingTabs';
@@ -13,7 +14,7 @@ export function BookedItineraryTabsScreen() {
   useEffect(keepCoinsLoaded, []);
 
   return (
-    <Tab.Navigator tabBar={drawTabBar} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator tabBar={drawTabBar} screenLayout={renderTabScene} screenOptions={{ headerShown: false }}>
       {Object.entries(postBookingTabs).map(([name, { screen }]) => (
         <Tab.Screen key={name} name={name} component={screen} />
       ))}

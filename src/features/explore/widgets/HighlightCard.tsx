@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native';
 
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -10,6 +11,8 @@ import { Each } from '#/ui/common/errors/Each';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 
 import { LottieUri } from '#/ui/animations/LottieUri';
+
+import { nameOfLink } from './nameOfLink';
 
 /** Other fields are style values. */
 interface HighlightPart extends Omit<ViewStyle, 'width' | 'height' | 'filter'> {
@@ -52,6 +55,7 @@ export function HighlightCard({
   ...style
 }: HighlightCardProps & OwnProps) {
   const { width: windowWidth } = useWindowSize();
+  const isWordless = readRecords(data).every(({ type }) => type === 'IMAGE' || type === 'LOTTIE');
 
   function drawPart(part: HighlightPart, position: number) {
     const { type, imageUrl, lottieUrl, height: drawnHeight = 36, data: _data, ...partStyle } = part;
@@ -73,7 +77,8 @@ export function HighlightCard({
 
   return (
     <Touchable
-      role="link"
+      role={link ? 'link' : 'none'}
+      aria-label={link && isWordless ? nameOfLink({ link, modalData }) : undefined}
       activeOpacity={activeOpacity}
       disabled={!link}
       width={windowWidth}

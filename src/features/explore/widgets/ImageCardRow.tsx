@@ -2,6 +2,8 @@ import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
 import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import type { Link } from '#/stores/records/Link';
 
+import { nameOfLink } from './nameOfLink';
+
 interface ImageItem extends Link {
   /** Address of a picture that speaks for itself. */
   image: string;
@@ -24,6 +26,7 @@ export function ImageCardRow({ items, destinationCard = false, widgetName }: Ima
       {({ image, link, modalData, width = cardWidth, height = cardHeight }) => (
         <BigImageCard
           title=""
+          label={nameOfLink({ link, modalData })}
           image={{ uri: image }}
           noGradient={Boolean(image)}
           link={link}

@@ -14,6 +14,8 @@ import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
 import { LottieUri } from '#/ui/animations/LottieUri';
 
+import { nameOfLink } from './nameOfLink';
+
 /** Other fields are style values for an animation's box. */
 interface LoyaltyItem extends Link, Omit<ViewStyle, 'filter'> {
   /** "MEMBERSHIP_COINS", "REFER_NOW", "LOTTIE" or another for a picture. */
@@ -50,6 +52,7 @@ function LoyaltyCard({ type, image, lottieUrl, link, modalData, deepLink: _, ...
   return (
     <BigImageCard
       title=""
+      label={nameOfLink({ link, modalData })}
       noGradient
       image={{ uri: getImgixUrl({ src: image }) }}
       link={link}

@@ -22,6 +22,8 @@ import { boxGradient } from './boxGradient';
 import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
 
 export interface BigImageCardProps extends FeedWidgetProps, BigImageCardData {
+  /** For screen readers, where the card has no title. */
+  label?: string;
   titleStyle?: StyleProp<TextStyle>;
   typeStyle?: StyleProp<TextStyle>;
 }
@@ -42,6 +44,7 @@ export function BigImageCard({
   width,
   height = 320,
   containerStyle,
+  label,
   titleStyle,
   typeStyle,
   widgetName,
@@ -60,6 +63,7 @@ export function BigImageCard({
 
   return (
     <Touchable
+      aria-label={label}
       activeOpacity={0.8}
       marginHorizontal={24}
       borderRadius={edgeCard ? 0 : 12}
@@ -82,7 +86,7 @@ export function BigImageCard({
         ) : null}
         <Row alignItems="flex-end" gap={16}>
           <Text
-            role="heading"
+            role={title ? 'heading' : undefined}
             variant="title"
             flex={1}
             numberOfLines={2}

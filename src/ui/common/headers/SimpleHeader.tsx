@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
+import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2 } from '#/ui/tokens/colors';
-import { CONSTANT_backArrow } from '#/ui/tokens/images';
 import { layoutConstants } from '#/ui/tokens/layout';
 
 export interface SimpleHeaderProps {
@@ -39,15 +38,10 @@ export function SimpleHeader({
       aria-label="Back"
       justifyContent="center"
       height="100%"
-      paddingHorizontal={16}
+      paddingHorizontal={20}
       onPress={() => (leftAction ?? navigation.goBack)()}
     >
-      <Picture
-        source={CONSTANT_backArrow}
-        contentFit="contain"
-        accessibilityLabel=""
-        style={{ width: 30, height: 24 }}
-      />
+      <Icon name="ArrowLeft" width={22} fill={CONSTANT_black2} />
     </Touchable>
   );
 

@@ -6,6 +6,8 @@ import { useWindowSize } from '#/platform/display/window';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, theme } from '#/ui/tokens/colors';
 
+import { TabScene } from './TabScene';
+
 export interface TabPage {
   key: string;
   title: string;
@@ -30,11 +32,12 @@ export function PagedTabs({
   const { width } = useWindowSize();
   const [index, setIndex] = useState(initialPage);
   const routes = pages.map(({ key, title }) => ({ key, title: title.toUpperCase() }));
+  const shownIndex = Math.min(index, routes.length - 1);
   const scrolls = bar === 'scrolling';
 
   return (
     <TabView
-      navigationState={{ index: Math.min(index, routes.length - 1), routes }}
+      navigationState={{ index: shownIndex, routes }}
       onIndexChange={setIndex}
       initialLayout={{ width }}
       lazyPreloadDistance={pages.length}
@@ -68,7 +71,11 @@ export function PagedTabs({
           />
         )
       }
-      renderScene={({ route }) => pages.find(({ key }) => key === route.key)?.content}
+      renderScene={({ route }) => (
+        <TabScene isShown={route.key === routes[shownIndex]?.key}>
+          {pages.find(({ key }) => key === route.key)?.content}
+        </TabScene>
+      )}
     />
   );
 }
