@@ -21,10 +21,7 @@ test('a flight voucher names its airports whole, and has a cross however far it 
   await app.openAs(sandbox.world.people.meera);
   await app.press(/^Vouchers$/);
   await app.press(/^Flights$/);
-  await page
-    .getByRole('button', { name: /Mumbai/ })
-    .last()
-    .click();
+  await app.press('Flights to Paris and back from Rome');
   await page.getByText('1 STOP').first().click();
 
   const airport = page.getByText('Dubai International, Dubai').first();
@@ -32,6 +29,6 @@ test('a flight voucher names its airports whole, and has a cross however far it 
 
   await page.mouse.move(160, 400);
   await page.mouse.wheel(0, 100);
-  await expect(page.getByText('PNR', { exact: true })).not.toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Mumbai → Paris').first()).not.toBeInViewport();
   await expect(page.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
 });
