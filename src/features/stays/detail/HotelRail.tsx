@@ -5,6 +5,7 @@ import type { HotelCardModel } from '#/features/shared/hotels/list/mapHotelCards
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getRoomText } from '#/features/shared/hotels/stayTexts';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { useWindowSize } from '#/platform/display/window';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
 
@@ -16,6 +17,7 @@ interface HotelRailProps {
 }
 
 export function HotelRail({ title, cards, isTop = false, onPress }: HotelRailProps) {
+  const cardWidth = Math.min(320, useWindowSize().width - 40);
   const data = readRecords(cards);
   if (data.length === 0) return null;
   return (
@@ -29,7 +31,7 @@ export function HotelRail({ title, cards, isTop = false, onPress }: HotelRailPro
         style={{ marginHorizontal: -20 }}
         contentContainerStyle={{ gap: 12, paddingHorizontal: 20 }}
         renderItem={({ item: card }) => (
-          <Box width={320} minHeight={isTop ? undefined : 398}>
+          <Box width={cardWidth} minHeight={isTop ? undefined : 398}>
             <WidgetBoundary data={card}>
               <HotelCard
                 card={card}
