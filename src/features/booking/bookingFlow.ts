@@ -29,12 +29,12 @@ const initialState: BookingState = {
 function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   let latestFetch = 0;
 
-  async function reprice(request: Promise<ApiResponse<ItineraryDetail>>) {
+  async function reprice(request: Promise<ApiResponse<ItineraryDetail>>, reportsFailure = true) {
     set({ couponApplying: true });
     try {
       set({ itineraryDetails: requireData(await request) });
     } catch (error) {
-      toastBottom(UNABLE_TO_APPLY);
+      if (reportsFailure) toastBottom(UNABLE_TO_APPLY);
       throw error;
     } finally {
       set({ couponApplying: false });
@@ -61,7 +61,8 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
       }
     },
 
-    applyOffer: (offer: OfferToApply) => reprice(applyOffer(offer)),
+    applyOffer: ({ showToastMessage, ...offer }: OfferToApply) =>
+      reprice(applyOffer({ ...offer, showToastMessage: false }), showToastMessage),
 
     removeOffer: (offer: OfferToRemove) => reprice(removeOffer(offer)).catch(() => undefined),
   };

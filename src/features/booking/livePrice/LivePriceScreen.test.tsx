@@ -100,7 +100,7 @@ describe('offers', () => {
     const field = screen.getByPlaceholderText('Enter coupon code');
     fireEvent.changeText(field, 'MONSOON');
     fireEvent(field, 'submitEditing');
-    await waitFor(() => expect(shownToasts).toContain('Entered coupon is invalid. Please recheck.'));
+    await waitFor(() => expect(shownToasts).toEqual(['Entered coupon is invalid. Please recheck.']));
 
     fireEvent.changeText(field, 'holiday5000');
     fireEvent(field, 'submitEditing');

@@ -85,7 +85,8 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
       footer={footer}
     >
       <RefreshScrollView
-        onRefresh={() => void actions.getLivePrice()}
+        // A price asked for during an offer's request could arrive after it, without the offer's change.
+        onRefresh={() => couponApplying || void actions.getLivePrice()}
         containerStyle={styles.scroller}
         contentContainerStyle={styles.content}
       >

@@ -173,6 +173,23 @@ describe('starting a payment', () => {
     ]);
   });
 
+  it('says why the back end refuses to start one', async () => {
+    await openOptions();
+    order('payment/initiatepayment', { status: 'ERROR', message: 'This price is out of date.' });
+    await press('50% payment');
+    await press('Proceed to payment');
+    await waitFor(() => expect(shownToasts).toEqual(['This price is out of date.']));
+  });
+
+  it('does not take the next instalment for chosen after the first was paid', async () => {
+    await startPayment();
+    await pay();
+    await result();
+    await goBack();
+    await screen.findByRole('radio', { name: /20% payment/, checked: false });
+    screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
+  });
+
   it('opens no checkout over another screen', async () => {
     await openOptions();
     order('payment/initiatepayment', 'late');

@@ -29,10 +29,13 @@ import { PaymentCategoryCard } from './PaymentCategoryCard';
 
 const TITLE = 'Payment details';
 
+/** Not the position: once an instalment is paid, the next takes its place and must not count as chosen. */
+const keyOf = ({ paymentOptionType, installment }: PaymentOption) => `${paymentOptionType} ${installment}`;
+
 export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   const [{ itineraryId, itineraryDetails, displayCurrency }, { getLivePrice }] = useItineraryBookingContext();
   const [startPayment, isStarting] = useStartPayment();
-  const [chosenIndex, setChosenIndex] = useState(-1);
+  const [chosenKey, setChosenKey] = useState<string>();
 
   // However the traveller returns from a payment, the schedule must show what has been paid.
   useRefocus(getLivePrice);
@@ -41,7 +44,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   // A later live price may find something sold out.
   const isSoldOut = itineraryDetails && describeLivePrice(itineraryDetails).isSoldOut;
   const options = isSoldOut ? [] : listPaymentOptions(schedule);
-  const chosen = options.length === 1 ? options[0] : options[chosenIndex];
+  const chosen = options.length === 1 ? options[0] : options.find((option) => keyOf(option) === chosenKey);
 
   const pay = ({ type, amount, paymentOptionType, installment }: PaymentOption) =>
     startPayment({
@@ -96,7 +99,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
                     displayCurrency={displayCurrency}
                     selected={option === chosen}
                     disabled={isStarting}
-                    onPress={() => setChosenIndex(index)}
+                    onPress={() => setChosenKey(keyOf(option))}
                   />
                 ))}
               </Column>

@@ -19,11 +19,9 @@ import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { SCREEN_STAY_SEARCH, SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
-import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import { resetTo } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
-import { toastBottom } from '#/foundation/utils/toasts';
 import type { ItineraryDetail, ItineraryHeader } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -71,7 +69,6 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
       // For a deal this charges the first option of its schedule.
       order: { itineraryId, paymentOptionType: 'FULL' },
       result: { itineraryId, displayCurrency, couponAmount, backAction: leaveToBookings },
-      onRefused: ({ message }) => toastBottom(message || CONSTANT_serverResponseErrorText),
     });
   }
 

@@ -70,6 +70,35 @@ describe('the online schedule', () => {
   });
 
   test.each([
+    ['PENDING', 'There is nothing to pay right now.'],
+    ['EXPIRED', 'Call Support'],
+  ])('a trip that is %s without an option to show says: %s', async (paymentStatus, text) => {
+    answerWith({ metaInfo: { paymentStatus }, productPayments: [option(100, 'PENDING')] });
+    await open('meera-some-day');
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  });
+
+  test('an instalment paid in the checkout earns no coins, and is not offered again on the way back', async () => {
+    sandbox.world.transactions.setWaitingPolls(0);
+    await open('meera-some-day');
+    await press('Pay Now');
+    await press(/^Pay INR/);
+    await screen.findByText('Take me to My Bookings', {}, { timeout: 30_000 });
+    expect(sandbox.requests.filter(({ path }) => path.includes('loyalty/projected'))).toEqual([]);
+
+    let answer = () => {};
+    sandbox.nextAnswer(INFO, new Promise<void>((resolve) => (answer = resolve)));
+    await goBack();
+    expect(await screen.findByRole('button', { name: /Pay Now/, disabled: true })).toHaveTextContent(
+      /Second Installment/,
+    );
+    answer();
+    expect(await screen.findByRole('button', { name: /Pay Now/, disabled: false })).toHaveTextContent(
+      /Third Installment/,
+    );
+  });
+
+  test.each([
     ['PAGE', 'PaymentScreen', () => screen.findByLabelText('Payment page')],
     ['RAZORPAY_V2', 'PaymentSummary', () => screen.findByText('Close checkout')],
   ] as const)(

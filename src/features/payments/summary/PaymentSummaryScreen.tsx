@@ -2,6 +2,7 @@ import { fetchPaymentInfo } from '#/features/payments/requests';
 import { useRefreshIndicator } from '#/features/payments/useRefreshIndicator';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useLoad } from '#/foundation/api/useLoad';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { toastBottom } from '#/foundation/utils/toasts';
@@ -29,7 +30,9 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
     // A late failure must not close a payment, or take away the screen that the checkout returns to.
     onError: () => navigation.isFocused() && !isPaying && giveUp(),
   });
-  useRefocus(load.reload);
+  // What is on screen may just have been paid, so nothing is offered until it has been loaded again.
+  const [recheck, isRechecking] = useSubmit(load.reload);
+  useRefocus(recheck);
 
   const pay = (paymentOptionType: string) =>
     void startPayment({ order: { itineraryId, paymentOptionType }, onRefused: giveUp, onFailed: giveUp });
@@ -39,7 +42,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   const upcoming = {
     key: 'upcoming',
     title: 'Upcoming',
-    content: <UpcomingPaymentsTab {...tab} itineraryId={itineraryId} onPay={pay} />,
+    content: <UpcomingPaymentsTab {...tab} itineraryId={itineraryId} canPay={!isRechecking} onPay={pay} />,
   };
   const completed = { key: 'completed', title: 'Completed', content: <CompletedPaymentsTab {...tab} /> };
   const pages = summary.isSettled ? [completed] : [upcoming, completed];

@@ -1,6 +1,8 @@
 import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { toastBottom } from '#/foundation/utils/toasts';
 import { Animation } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -14,13 +16,13 @@ import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** Waits for the back end to confirm what happened in the checkout. */
 export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentProcessing'>) {
-  const { razorpayData, paymentOptionType, ...result } = route.params;
-  const { itineraryId, transactionId, backAction } = result;
+  const { razorpayData, payment, ...result } = route.params;
+  const { transactionId, backAction } = result;
   const leave = () => (backAction ?? navigation.goBack)();
 
   const { isDecided, isUnreachable } = usePaymentOutcome({
-    payment: { itineraryId, paymentOptionType },
-    verify: () => verifyPayment(itineraryId, transactionId, razorpayData),
+    payment,
+    verify: () => verifyPayment(payment.itineraryId, transactionId, razorpayData),
     onOutcome(outcome) {
       if (outcome === 'success') navigation.push(SCREEN_PAYMENT_SUCCESS, result);
       else navigation.push(SCREEN_PAYMENT_FAILURE, { backAction });
@@ -29,6 +31,12 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
 
   // Whoever goes back from the result has nothing to wait for here.
   useRefocus(() => isDecided && leave());
+
+  // The screen below offers the same payment again until the back end has confirmed this one.
+  useBackButton(!isDecided, () => {
+    toastBottom('Your payment is still being confirmed. If you have paid, please don’t pay again.');
+    navigation.goBack();
+  });
 
   return (
     <Screen footer={isUnreachable && <ConnectionLost onLeave={leave} />}>

@@ -6,12 +6,12 @@ import type { PaymentReference } from './requests';
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     PaymentScreen: PaymentResultParams & { paymentScript: string; payment: PaymentReference };
-    PaymentProcessing: PaymentResultParams &
-      PaymentReference & {
-        transactionId: string;
-        /** The checkout's result, or its error. */
-        razorpayData: object;
-      };
+    PaymentProcessing: PaymentResultParams & {
+      payment: PaymentReference;
+      transactionId: string;
+      /** The checkout's result, or its error. */
+      razorpayData: object;
+    };
     PaymentSuccess: PaymentResultParams | undefined;
     PaymentFailure: Pick<PaymentResultParams, 'backAction'> | undefined;
   }

@@ -9,8 +9,7 @@ import { getPaymentStatus, type PaymentReference } from './requests';
 const STATUS_INTERVAL = 5000;
 
 interface Options {
-  /** Without it only URLs decide. */
-  payment: PaymentReference | undefined;
+  payment: PaymentReference;
   /** Sent before the first status request, and again before each later one until it gets an answer. */
   verify?: () => Promise<unknown>;
   /** Called once. */
@@ -27,22 +26,22 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
   const decide = (found: PaymentOutcome | undefined) => setOutcome((earlier) => earlier ?? found);
 
   const follow = useEffectEvent(async (signal: AbortSignal) => {
-    if (!payment) return;
     const isAnswered = async () =>
       (await verify?.().then(
         () => true,
         () => false,
       )) ?? true;
     let isVerified = await isAnswered();
+    setIsUnreachable(!isVerified);
 
-    async function check(reference: PaymentReference) {
+    async function check() {
       isVerified ||= await isAnswered();
-      const reply = await getPaymentStatus(reference).catch(() => undefined);
+      const reply = await getPaymentStatus(payment).catch(() => undefined);
       setIsUnreachable(!reply);
       return outcomeOfStatus(reply?.status);
     }
     // The polling rejects only when it is cancelled.
-    await poll(() => check(payment), { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
+    await poll(check, { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
   });
   const report = useEffectEvent(onOutcome);
 
@@ -55,7 +54,7 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
 
   return {
     isDecided: outcome !== undefined,
-    /** The latest status request got no answer. */
+    /** The latest request got no answer. */
     isUnreachable,
     judgeUrl: (url: string) => decide(outcomeOfUrl(url)),
   };

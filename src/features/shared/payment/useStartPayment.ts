@@ -21,12 +21,18 @@ interface PaymentStart {
   prepare?: () => Promise<unknown>;
   /** The traveller has closed the checkout. */
   onUserCancel?: () => void;
+  /** The back end won't open the payment. A toast gives its reason unless this is given. */
   onRefused?: (reply: ApiResponse) => void;
   /** `prepare` or the request failed, or the reply gives no way to pay. A toast says so unless this is given. */
   onFailed?: () => void;
 }
 
 const toastFailure = () => toastBottom(CONSTANT_serverResponseErrorText);
+
+function toastRefusal({ status, message }: ApiResponse) {
+  // The API client has reported an expired session already.
+  if (status !== 'EXPIRED') toastBottom(message || CONSTANT_serverResponseErrorText);
+}
 
 /**
  * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. One
@@ -49,8 +55,7 @@ export function useStartPayment() {
     const razorpayData = 'error' in end ? end.error : end.result;
     navigation.push(SCREEN_PAYMENT_PROCESSING, {
       ...result,
-      itineraryId,
-      paymentOptionType,
+      payment: { itineraryId, paymentOptionType },
       transactionId,
       razorpayData,
     });
@@ -67,13 +72,14 @@ export function useStartPayment() {
   }
 
   return useSubmit(async (start: PaymentStart) => {
-    const { order, prepare, onRefused, onFailed = toastFailure } = start;
+    const { order, prepare, onRefused = toastRefusal, onFailed = toastFailure } = start;
     if (!navigation.isFocused()) return;
     try {
       await prepare?.();
+      if (!navigation.isFocused()) return;
       const reply = await initiatePayment(order);
       if (!navigation.isFocused()) return;
-      if (reply.status !== 'SUCCESS') return onRefused?.(reply);
+      if (reply.status !== 'SUCCESS') return onRefused(reply);
       if (!reply.data) throw new Error('The reply holds no payment');
       if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, start);
       else payOnPage(reply.data, start);

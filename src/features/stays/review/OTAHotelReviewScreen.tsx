@@ -25,10 +25,8 @@ import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_STAY_HOTEL_REVIEW } from '#/foundation/constants/routeNames';
-import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
-import { toastBottom } from '#/foundation/utils/toasts';
 import { Header } from '#/ui/common/headers/Header';
 import { measureTop } from '#/ui/common/layout/measureTop';
 import { Box } from '#/ui/primitives/Box';
@@ -76,7 +74,6 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
         discountedPrice: (Number(strikedCost) || 0) - (Number(totalCost) || 0),
         backAction: () => navigation.navigate(SCREEN_STAY_HOTEL_REVIEW),
       },
-      onRefused: ({ message }) => toastBottom(message || CONSTANT_serverResponseErrorText),
     });
   }
 

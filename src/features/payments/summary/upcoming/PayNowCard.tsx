@@ -6,8 +6,13 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_ninthColor, CONSTANT_white } from '#/ui/tokens/colors';
 
+export interface CardRow {
+  title: string;
+  text: string;
+}
+
 interface PayNowCardProps extends TouchableProps {
-  cardInfo?: readonly { title: string; text: string }[];
+  cardInfo?: readonly CardRow[];
   actionText?: string;
   /** A glyph of the app's icon font; an arrow unless given. */
   actionIcon?: string;
@@ -30,6 +35,7 @@ export function PayNowCard({
       padding={16}
       borderRadius={8}
       backgroundColor={CONSTANT_ninthColor}
+      opacity={props.disabled ? 0.5 : 1}
       {...props}
     >
       <Column flex={1} gap={16}>

@@ -21,10 +21,11 @@ import { CONSTANT_commonDateFormat, CONSTANT_shortCommonDateFormat } from '#/ui/
 import { CONSTANT_telephoneIcon } from '#/ui/tokens/glyphNames';
 
 import { installmentTitle } from './installmentTitle';
-import { PayNowCard } from './PayNowCard';
+import { PayNowCard, type CardRow } from './PayNowCard';
 
 interface ProductPaymentOptionsProps {
   summary: PaymentSummary;
+  canPay: boolean;
   onPay: (paymentType: string) => void;
   onCallSupport: () => void;
 }
@@ -36,14 +37,22 @@ const describeShare = ({ percent }: ProductPayment) =>
   percent === 100 ? 'Clear Total Balance Due' : `Complete ${percent}% of your trip cost`;
 
 /** The booking's online schedule: what can be paid now, or the payment that was missed. */
-export function ProductPaymentOptions({ summary, onPay, onCallSupport }: ProductPaymentOptionsProps) {
+export function ProductPaymentOptions({ summary, canPay, onPay, onCallSupport }: ProductPaymentOptionsProps) {
   const { isExpired, nextDue, history, currency } = summary;
   const options = summary.options.filter(({ paymentAllowed, paymentStatus }) =>
     isExpired ? !paymentAllowed && paymentStatus === 'EXPIRED' : paymentAllowed,
   );
   const [first, ...others] = options;
   if (summary.options.length === 0) return null;
-  if (!first) return <PayNowCard onPress={() => isExpired || recordPaymentClick('startPayment')} />;
+  if (!first) {
+    return isExpired ? (
+      <ExpiredCard onPress={onCallSupport} />
+    ) : (
+      <Text variant="body" color="textMuted">
+        There is nothing to pay right now.
+      </Text>
+    );
+  }
 
   const amountRow = {
     title: installmentTitle(history.length + 1),
@@ -54,13 +63,7 @@ export function ProductPaymentOptions({ summary, onPay, onCallSupport }: Product
     return (
       <>
         <Heading count={options.length} title={describeShare(first)} color={CONSTANT_thirdColor} />
-        <PayNowCard
-          cardInfo={[amountRow, { title: 'Due Date', text: 'Expired' }]}
-          actionText="Call Support"
-          actionIcon={CONSTANT_telephoneIcon}
-          backgroundColor={CONSTANT_shade2}
-          onPress={onCallSupport}
-        />
+        <ExpiredCard rows={[amountRow]} onPress={onCallSupport} />
       </>
     );
   }
@@ -79,6 +82,7 @@ export function ProductPaymentOptions({ summary, onPay, onCallSupport }: Product
         cardInfo={[amountRow, { title: 'Due', text: describeDue(nextDue, CONSTANT_shortCommonDateFormat) }]}
         actionText="Pay Now"
         backgroundColor={daysUntil(nextDue) > URGENT_DAYS ? CONSTANT_ninthColor : CONSTANT_tenthColor}
+        disabled={!canPay}
         onPress={() => pay('startPayment', first)}
       />
       {nextAmount ? (
@@ -98,11 +102,24 @@ export function ProductPaymentOptions({ summary, onPay, onCallSupport }: Product
             backgroundColor="surface"
             borderWidth={1}
             borderColor="outline"
+            disabled={!canPay}
             onPress={() => pay('clearPayment', alternative)}
           />
         </Column>
       )}
     </>
+  );
+}
+
+function ExpiredCard({ rows = [], onPress }: { rows?: readonly CardRow[]; onPress: () => void }) {
+  return (
+    <PayNowCard
+      cardInfo={[...rows, { title: 'Due Date', text: 'Expired' }]}
+      actionText="Call Support"
+      actionIcon={CONSTANT_telephoneIcon}
+      backgroundColor={CONSTANT_shade2}
+      onPress={onPress}
+    />
   );
 }
 

@@ -10,6 +10,7 @@ import { ProductPaymentOptions } from './ProductPaymentOptions';
 
 interface UpcomingPaymentsTabProps extends PaymentsTabProps {
   itineraryId: string;
+  canPay: boolean;
   onPay: (paymentType: string) => void;
 }
 
@@ -18,6 +19,7 @@ export function UpcomingPaymentsTab({
   isLoading,
   reload,
   itineraryId,
+  canPay,
   onPay,
 }: UpcomingPaymentsTabProps) {
   function callSupport() {
@@ -34,7 +36,7 @@ export function UpcomingPaymentsTab({
           onCallSupport={callSupport}
         />
       ) : (
-        <ProductPaymentOptions summary={summary} onPay={onPay} onCallSupport={callSupport} />
+        <ProductPaymentOptions summary={summary} canPay={canPay} onPay={onPay} onCallSupport={callSupport} />
       )}
       <TcsCard tcsDetails={summary.tcsPending} />
     </RefreshScrollView>
