@@ -1,7 +1,7 @@
-import { Modal } from 'react-native';
 
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { FormLink } from '#/features/shared/passengers/FormLink';
+import { Modal } from '#/platform/display/Modal';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

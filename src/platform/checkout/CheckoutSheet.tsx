@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { Modal } from '#/platform/display/Modal';
 
 import { canTakePayments, closeCheckout, submitPayment, type CheckoutOptions } from './checkout';
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ActivityIndicator, Modal } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { rootStore } from '#/stores/rootStore';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

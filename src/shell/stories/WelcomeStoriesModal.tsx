@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
+import { Modal } from '#/platform/display/Modal';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import type { WelcomeStoriesOpenType } from '#/stores/AppOverlayStore';
 import type { Story } from '#/stores/records/Story';

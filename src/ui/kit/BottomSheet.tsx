@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, StyleSheet, View, type ModalProps } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, View, type ModalProps } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { useNativeProps } from '#/ui/primitives/useNativeProps';

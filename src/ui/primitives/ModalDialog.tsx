@@ -1,4 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Modal } from '#/platform/display/Modal';
 
 import { Box, type BoxProps } from './Box';
 

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Modal, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { fetchKnowledgeCard } from '#/features/itinerary/requests';
 import { WarmGradient } from '#/features/shared/itinerary/lineItems/WarmGradient';
 import { useLoad } from '#/foundation/api/useLoad';
+import { Modal } from '#/platform/display/Modal';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { HtmlView } from '#/ui/common/html/HtmlView';

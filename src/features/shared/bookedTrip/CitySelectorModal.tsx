@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, Modal, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
 import type { TripCity } from '#/stores/bookedTrip/tripPlan';

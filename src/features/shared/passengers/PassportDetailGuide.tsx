@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Button } from '#/ui/primitives/Button';

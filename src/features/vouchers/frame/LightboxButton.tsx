@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import type { ActionButtonProps } from '#/ui/common/buttons/ActionButton';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

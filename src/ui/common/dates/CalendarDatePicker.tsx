@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, type ReactElement } from 'react';
-import { FlatList, Modal } from 'react-native';
+import { FlatList } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';

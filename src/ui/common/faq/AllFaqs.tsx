@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Modal } from 'react-native';
+import { FlatList } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';

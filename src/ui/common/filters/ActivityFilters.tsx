@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { Modal, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { Header } from '#/ui/common/headers/Header';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';

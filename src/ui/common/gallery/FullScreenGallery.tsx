@@ -1,5 +1,5 @@
-import { Modal } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { useWindowSize } from '#/platform/display/window';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { MiniImageSlider, type MiniImageSliderProps } from '#/ui/kit/MiniImageSlider';

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Modal } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { Picture } from '#/platform/media/Picture';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor } from '#/ui/tokens/colors';

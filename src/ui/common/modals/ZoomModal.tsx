@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Modal, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
+import { Modal } from '#/platform/display/Modal';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 interface ZoomModalProps {

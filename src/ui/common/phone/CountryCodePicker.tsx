@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, SectionList } from 'react-native';
+import { SectionList } from 'react-native';
 
 import { countries, type Country } from '#/foundation/phone/countries';
+import { Modal } from '#/platform/display/Modal';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { type ModalProps } from 'react-native';
+
+import { Modal } from '#/platform/display/Modal';
 
 import { CostingAnimation } from './CostingAnimation';
 
