@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { listBestHotels } from './steps';
 
 test('a traveller swaps a hotel, an activity, the flight and the train, and the price follows', async ({
   app,
@@ -21,9 +22,7 @@ test('a traveller swaps a hotel, an activity, the flight and the train, and the 
   await app.openAs(people.kabir);
   await app.page.goto(`/?screen=Itinerary&itineraryId=${itineraryId}`);
 
-  await button('Change Hotel #1');
-  await app.press('Star Rating');
-  await app.press('4.5+ amazing');
+  await listBestHotels(app);
   await app.sees('1 hotels');
   await app.sees('Higher by ₹45,370');
   await app.press('Grand Hotel Alma');

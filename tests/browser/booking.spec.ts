@@ -1,10 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
-
 import { fillFromContact } from './fillFromContact';
 import { expect, test } from './journey';
+import { amountIn, applyHolidayCoupon, card, openPayments, payInCheckout, payTheRest, completePassenger, openHotelVoucher, PASSPORT_PICTURE, proceedToPassengers, uploadFile } from './steps';
 
 const itineraryId = 'meera-saved-paris';
-const PASSPORT = 'assets/images/passportDocumentUpload/passportFront.png';
 
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.transactions.setWaitingPolls(0);
@@ -12,23 +10,8 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.page.getByRole('button', { name: 'Menu' }).click();
   await app.press('Saved itineraries');
   await app.press('Paris for two');
-  await app.press('Proceed to book');
-  await app.press(/^Continue/);
-  await app.sees('Passenger Details');
+  await proceedToPassengers(app);
 });
-
-async function amountIn(element: Locator) {
-  const [, amount = ''] = /(?:₹|INR)\s?([\d,.]+)/.exec(await element.innerText()) ?? [];
-  return parseFloat(amount.replaceAll(',', ''));
-}
-
-/** Resolves to the amount that the checkout asked for. */
-async function payInCheckout(page: Page) {
-  const button = page.getByText(/^Pay INR/);
-  const amount = await amountIn(button);
-  await button.click();
-  return amount;
-}
 
 test('from "Proceed to book" to a paid trip among the bookings', async ({ app, sandbox }) => {
   const { page } = app;
@@ -36,32 +19,17 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   const lead = page.getByTestId('adult_0_0');
 
   await lead.getByText('Upload Passport front').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Upload a file' }).click();
-  await (await chooser).setFiles(PASSPORT);
+  await uploadFile(app, PASSPORT_PICTURE);
   await expect(lead.getByLabel('Enter your Given Name')).toHaveValue('Meera');
   await fillFromContact(page.getByTestId('adult_0_1'), 'Leela');
 
   await app.press(/^Continue$/);
   await expect(lead.locator('[aria-invalid=true]')).toHaveCount(4);
-  await lead.getByRole('radio', { name: 'Ms' }).click();
-  await lead.getByRole('button', { name: 'Issued Date' }).click();
-  await app.press(String(new Date().getFullYear() - 2));
-  await app.press(/^Mar/);
-  await app.press(/^15$/);
-  await lead.getByLabel('Issued City').fill('Kochi');
-  await lead.getByRole('button', { name: 'Issued Country' }).click();
-  await page.getByRole('radio', { name: 'India', exact: true }).click();
-  await lead.getByLabel('Pan Number').fill('ABCDE1234F');
-  await lead.getByRole('radio', { name: 'Veg', exact: true }).click();
+  await completePassenger(app, lead);
   await app.press(/^Continue$/);
 
   await app.sees('FINAL PRICE');
-  await app.press('View all offers');
-  await page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
-  await app.sees('You saved ₹5,000');
-  // The closing sheet would take the next press.
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await applyHolidayCoupon(app);
   await app.press('Proceed to book');
   await app.press('100% payment');
   await app.press('Proceed to payment');
@@ -70,9 +38,7 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await page.getByText('Take me to My Bookings').click();
 
   await app.press('QLMD-PARIS');
-  await app.press('Vouchers');
-  await app.press('Hotels');
-  await app.press('Hotel Des Lilas');
+  await openHotelVoucher(app, 'Hotel Des Lilas');
   await app.sees('Ms. Leela Thomas');
 
   const trip = sandbox.world.trips.one(meera, itineraryId);
@@ -117,8 +83,7 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
 }) => {
   const { page } = app;
   const { trips, people } = sandbox.world;
-  const card = (text: string) => page.getByRole('button').filter({ hasText: text, visible: true });
-  const receipts = card('View Receipt');
+  const receipts = card(app, 'View Receipt');
 
   await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
   await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
@@ -127,14 +92,13 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
   await app.press('Proceed to book');
   await app.press('50% payment');
   await app.press('Proceed to payment');
-  const first = await payInCheckout(page);
+  const first = await payInCheckout(app);
   await page.getByText('Take me to My Bookings').click();
   const total = trips.detailsOf(trips.one(people.meera, itineraryId)).itinerary.totalCost ?? 0;
 
   await app.press('QLMD-PARIS');
-  await page.getByRole('button', { name: 'Menu' }).last().click();
-  await app.press(/^Payments$/);
-  const trip = card('QLMD-PARIS').filter({ hasText: 'Total' });
+  await openPayments(app);
+  const trip = card(app, 'QLMD-PARIS').filter({ hasText: 'Total' });
   await expect(trip).toContainText('Next Payment due in');
   expect(await amountIn(trip)).toBe(total - first);
 
@@ -144,12 +108,7 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
   expect(await amountIn(receipts)).toBe(first);
 
   await page.getByRole('tab', { name: 'Upcoming' }).click();
-  expect(await amountIn(card('Amount₹'))).toBe(total - first);
-  await card('Amount₹').click();
-  expect(await payInCheckout(page)).toBe(total - first);
-  await expect(page.getByText('Take me to My Bookings')).toBeVisible();
-
-  await page.evaluate(() => history.back());
+  await payTheRest(app, total - first);
   await expect(receipts).toHaveCount(3);
   await expect(page.getByRole('tab', { name: 'Upcoming' })).toBeHidden();
   const paid = await Promise.all((await receipts.all()).map(amountIn));

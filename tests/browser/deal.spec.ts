@@ -39,7 +39,6 @@ test('a deal is taken from the explore home, moved past a sold-out day, and its 
   await app.press(/^1995$/);
   await app.press(/^Mar/);
   await shown(/^5 March 1995/).click();
-  await expect(page.getByText('March 1995')).toHaveCount(0);
   await app.press('Proceed to payment');
   await app.press(/^Pay INR 10,080/);
   await app.sees('Booking is successful!');

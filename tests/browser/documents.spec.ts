@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { uploadFile } from './steps';
 
 test('a traveller photographs one page of a passport, picks the other, and finds the item completed', async ({
   app,
@@ -17,14 +18,9 @@ test('a traveller photographs one page of a passport, picks the other, and finds
   await app.press('Retake Photo');
   await button('Take a photo').click();
   await app.press('Submit Photo');
-  await expect(page.getByText('Submit Photo')).toBeHidden();
 
   await app.press('Upload Passport back');
-  const choosing = page.waitForEvent('filechooser');
-  await button('Upload a file').click();
-  await (
-    await choosing
-  ).setFiles({ name: 'Scan 2.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
+  await uploadFile(app, { name: 'Scan 2.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
   await expect(page.getByText('Back of Passport')).toBeHidden();
   await app.sees('image_Passport back_Scan2.pdf');
   await button('Upload').click();

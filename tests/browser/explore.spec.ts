@@ -1,4 +1,5 @@
 import { test } from './journey';
+import { signIn } from './steps';
 
 test('a visitor looks around, signs in to keep a package, and finds it again', async ({ app, sandbox }) => {
   const { page } = app;
@@ -9,9 +10,7 @@ test('a visitor looks around, signs in to keep a package, and finds it again', a
 
   await app.press('Wishlist');
   await app.press('Log in or Sign up');
-  await app.enter('Mobile number', sandbox.world.people.rohan.mobileNumber);
-  await app.enter('One-time password', '123456');
-  await page.keyboard.press('Enter');
+  await signIn(app, sandbox.world.people.rohan);
   await app.closeStories();
   await app.sees('You haven’t added your favourites yet!');
 

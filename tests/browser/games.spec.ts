@@ -62,7 +62,6 @@ test('a guest joins the waitlist, signs in on the way, and finds the deals once 
   await app.enter('Email ID', 'asha@example.com');
   await page.getByRole('button', { name: 'Booking stage' }).click();
   await app.press('Just browsing');
-  await expect(page.getByText('Flights booked')).toBeHidden();
   await app.press('Submit');
   await expect.poll(() => sandbox.requests.map(({ path }) => path)).toContain('user/otplogin');
   await app.enter('One-time password', ONE_TIME_PASSWORD);

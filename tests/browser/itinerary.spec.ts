@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { askForPrice, proceedToPassengers, signIn } from './steps';
 
 test('a guest opens a package, costs it, signs in on the way and proceeds to book', async ({
   app,
@@ -9,24 +10,14 @@ test('a guest opens a package, costs it, signs in on the way and proceeds to boo
   await app.press('Paris for two');
   await app.sees('Day 1 - Paris');
 
-  await app.press('View latest price');
-  await page.getByLabel('Next month').click();
-  await page.getByText('20', { exact: true }).filter({ visible: true }).first().click();
-  await app.press('Chennai, IN');
-  await app.press(/^Next$/);
-
-  await app.enter('Mobile number', sandbox.world.people.kabir.mobileNumber);
-  await app.enter('One-time password', '123456');
-  await page.keyboard.press('Enter');
+  await askForPrice(app);
+    await signIn(app, sandbox.world.people.kabir);
 
   await app.sees('Hang tight! We’re fetching the best prices for you');
   await app.sees('2 pax - 4 nights');
   await expect(page.getByRole('heading', { name: 'Flight', exact: true })).toBeInViewport();
 
-  await app.press('Proceed to book');
-  await app.sees('But before you book…');
-  await app.press('Continue');
-  await app.sees(/passenger/i);
+  await proceedToPassengers(app);
 });
 
 test('a shared link opens the same package for somebody else', async ({ app, sandbox, page, context }) => {

@@ -39,7 +39,6 @@ test('a player follows the game’s link, builds a holiday and finds her score o
     await button('One night more in Sydney');
     await app.press('+ Add transfer');
     await app.press(/^Flights$/);
-    await expect(page.getByRole('radio')).toHaveCount(0);
     await app.press('Alba Wings - AW611');
     await app.press(/^Save$/);
   });

@@ -43,6 +43,8 @@ function createApp(page: Page, sandbox: Sandbox) {
   };
 }
 
+export type App = ReturnType<typeof createApp>;
+
 /** Chromium also writes each request that fails to the console. */
 function collectErrors(page: Page) {
   const errors: string[] = [];
@@ -54,7 +56,7 @@ function collectErrors(page: Page) {
 }
 
 interface Journey {
-  app: ReturnType<typeof createApp>;
+  app: App;
   /** The back end of this journey alone, as new. */
   sandbox: Sandbox;
   /** For journeys in which something goes wrong: `test.use({ mayLogErrors: true })`. */

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { expect, test } from './journey';
+import { signIn } from './steps';
 
 for (const { destination, picks, lastTab, summary } of [
   { destination: 'Europe', picks: ['Paris', 'Rome'], lastTab: 'Paris, Rome', summary: '2 pax - 5 nights' },
@@ -23,9 +24,7 @@ for (const { destination, picks, lastTab, summary } of [
     for (const pick of picks) await choose(pick);
     await choose('Done! Build Itinerary');
 
-    await app.enter('Mobile number', sandbox.world.people.kabir.mobileNumber);
-    await app.enter('One-time password', '123456');
-    await page.keyboard.press('Enter');
+    await signIn(app, sandbox.world.people.kabir);
     // The stories that welcome whoever signs in.
     await choose('Close');
     await app.sees(summary);

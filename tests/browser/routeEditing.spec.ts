@@ -12,7 +12,6 @@ test('a traveller adds a city to a saved trip, and then goes there by bus', asyn
   await app.press('Lucerne');
   await app.sees('Depart from ZRH');
 
-  // Until the picker has slid away, going back is meant for it.
   await expect(page.getByPlaceholder('Find cities')).toBeHidden();
   await page.goBack();
   await app.press('Keep editing');

@@ -1,4 +1,5 @@
 import { test } from './journey';
+import { signIn } from './steps';
 
 test('a visitor signs in to see notifications, and is back with them', async ({ app, sandbox }) => {
   await app.openAsNewcomer();
@@ -8,9 +9,7 @@ test('a visitor signs in to see notifications, and is back with them', async ({ 
   await app.enter('Mobile number', '9000000002');
   await app.sees('+91 9000000002');
   await app.page.goBack();
-  await app.enter('Mobile number', sandbox.world.people.meera.mobileNumber);
-  await app.enter('One-time password', '123456');
-  await app.page.keyboard.press('Enter');
+  await signIn(app, sandbox.world.people.meera);
 
   await app.closeStories();
   await app.sees('Three days to go');

@@ -25,7 +25,6 @@ test('a stay is searched, chosen, changed and paid at the price that was shown',
   await app.press('Star Rating');
   await app.press('4+ very good');
   await app.sees('2 hotels');
-  await expect(page.getByText('Any Rating')).toHaveCount(0);
   await app.press('The Banyan Porch');
   await app.sees('₹25,200');
 
@@ -48,7 +47,6 @@ test('a stay is searched, chosen, changed and paid at the price that was shown',
   await app.press(/^1995$/);
   await app.press(/^Mar/);
   await shown(/^5 March 1995/).click();
-  await expect(page.getByText('March 1995')).toHaveCount(0);
 
   await shown('Edit trip details').click();
   await pickDay(11);

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { sendMessage } from './steps';
 
 test.beforeEach(({ context }) => context.grantPermissions(['notifications']));
 
@@ -16,8 +17,7 @@ test.describe('over a bad connection', () => {
     await app.press('Message Us');
     await app.sees(/issue related to Voucher Related/);
     sandbox.nextAnswer('mobile/pelmar/ticketing', 'fail');
-    await app.enter('Type your message', 'Room 5 & 6?');
-    await page.getByRole('button', { name: 'Send', exact: true }).click();
+    await sendMessage(app, 'Room 5 & 6?');
     await app.sees('Unable to send message!');
     await app.press('Okay!');
     await expect(page.getByText('Unable to send message!')).toBeHidden();

@@ -1,11 +1,10 @@
 import { expect, test } from './journey';
+import { openHotelVoucher } from './steps';
 
 test('a traveller finds a hotel with its voucher, and takes all vouchers along', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAs(sandbox.world.people.meera);
-  await app.press('Vouchers');
-  await app.press('Hotels');
-  await app.press('Maison Rivoli');
+  await openHotelVoucher(app, 'Maison Rivoli');
   await app.sees('Booked for 2 adults');
   await app.sees('Mr. Vikram Nair');
 
@@ -29,17 +28,13 @@ test.describe('without a network', () => {
   test('the vouchers are there after a restart', async ({ app, sandbox }) => {
     const { page } = app;
     await app.openAs(sandbox.world.people.meera);
-    await app.press('Vouchers');
-    await app.press('Hotels');
-    await app.press('Maison Rivoli');
+    await openHotelVoucher(app, 'Maison Rivoli');
     await app.press('View Voucher');
     await expect(page.locator('iframe')).toBeVisible();
 
     await page.route(/^http:\/\/sandbox\./, (route) => route.abort());
     await page.reload();
-    await app.press('Vouchers');
-    await app.press('Hotels');
-    await app.press('Maison Rivoli');
+    await openHotelVoucher(app, 'Maison Rivoli');
     await app.sees('Mr. Vikram Nair');
     await app.press('View Voucher');
     await expect(page.locator('iframe')).toBeVisible();

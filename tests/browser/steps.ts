@@ -1,0 +1,123 @@
+// Stretches of the road that several journeys take.
+import type { Locator } from '@playwright/test';
+
+import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
+
+import { expect, type App } from './journey';
+
+type ChosenFile = string | { name: string; mimeType: string; buffer: Buffer };
+
+export const PASSPORT_PICTURE = 'assets/images/passportDocumentUpload/passportFront.png';
+
+export async function enterOneTimePassword(app: App) {
+  await app.enter('One-time password', ONE_TIME_PASSWORD);
+  await app.page.keyboard.press('Enter');
+}
+
+/** On the login, as somebody who has an account. */
+export async function signIn(app: App, { mobileNumber }: { mobileNumber: string }) {
+  await app.enter('Mobile number', mobileNumber);
+  await enterOneTimePassword(app);
+}
+
+/** On a package: for two from Chennai, on the 20th of a month to come. */
+export async function askForPrice(app: App, { monthsAhead = 1 } = {}) {
+  await app.press('View latest price');
+  for (let month = 0; month < monthsAhead; month++) await app.page.getByLabel('Next month').click();
+  await app.page.getByText('20', { exact: true }).filter({ visible: true }).first().click();
+  await app.press('Chennai, IN');
+  await app.press(/^Next$/);
+}
+
+/** On an itinerary. Ends on the list of the best hotels that could take the place of its first. */
+export async function listBestHotels(app: App) {
+  await app.page.getByRole('button', { name: /^Change Hotel( #1)?$/ }).click();
+  await app.press('Star Rating');
+  await app.press('4.5+ amazing');
+}
+
+/** On an itinerary that has its price. */
+export async function proceedToPassengers(app: App) {
+  await app.press('Proceed to book');
+  await app.sees('But before you book…');
+  await app.press(/^Continue/);
+  await app.sees('Passenger Details');
+}
+
+/** In a date field that begins with the years. */
+export async function pickMarch15(app: App, field: Locator, year: number) {
+  await field.click();
+  await app.press(new RegExp(`^${year}$`));
+  await app.press(/^Mar/);
+  await app.press(/^15$/);
+}
+
+/** What a passenger's form asks beyond what can be read from a passport. */
+export async function completePassenger(app: App, form: Locator) {
+  await form.getByRole('radio', { name: 'Ms' }).click();
+  await pickMarch15(app, form.getByRole('button', { name: 'Issued Date' }), new Date().getFullYear() - 2);
+  await form.getByLabel('Issued City').fill('Kochi');
+  await form.getByRole('button', { name: 'Issued Country' }).click();
+  await app.page.getByRole('radio', { name: 'India', exact: true }).click();
+  await form.getByLabel('Pan Number').fill('ABCDE1234F');
+  await form.getByRole('radio', { name: 'Veg', exact: true }).click();
+}
+
+/** On the camera. */
+export async function uploadFile({ page }: App, file: ChosenFile) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload a file' }).click();
+  await (await chooser).setFiles(file);
+}
+
+/** On the page with the final price. */
+export async function applyHolidayCoupon(app: App) {
+  await app.press('View all offers');
+  await app.page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
+  await app.sees('You saved ₹5,000');
+}
+
+/** The first amount in an element's text. */
+export async function amountIn(element: Locator) {
+  const [, amount = ''] = /(?:₹|INR)\s?([\d,.]+)/.exec(await element.innerText()) ?? [];
+  return parseFloat(amount.replaceAll(',', ''));
+}
+
+export const card = ({ page }: App, text: string) =>
+  page.getByRole('button').filter({ hasText: text, visible: true });
+
+/** Resolves to the amount that the checkout asked for. */
+export async function payInCheckout({ page }: App) {
+  const button = page.getByText(/^Pay INR/);
+  const amount = await amountIn(button);
+  await button.click();
+  return amount;
+}
+
+/** On the tabs of a booked trip. */
+export async function openPayments(app: App) {
+  await app.page.getByRole('button', { name: 'Menu' }).last().click();
+  await app.press(/^Payments$/);
+}
+
+/** On a trip's upcoming payments, and back to them. */
+export async function payTheRest(app: App, rest: number) {
+  expect(await amountIn(card(app, 'Amount₹'))).toBe(rest);
+  await card(app, 'Amount₹').click();
+  expect(await payInCheckout(app)).toBe(rest);
+  await app.sees('Take me to My Bookings');
+  await app.page.evaluate(() => history.back());
+}
+
+/** On the tabs of a booked trip. */
+export async function openHotelVoucher(app: App, hotel: string) {
+  await app.press('Vouchers');
+  await app.press('Hotels');
+  await app.press(hotel);
+}
+
+/** In the conversation of a ticket. */
+export async function sendMessage(app: App, message: string) {
+  await app.enter('Type your message', message);
+  await app.page.getByRole('button', { name: 'Send', exact: true }).click();
+}
