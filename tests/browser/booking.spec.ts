@@ -1,6 +1,18 @@
 import { fillFromContact } from './fillFromContact';
 import { expect, test } from './journey';
-import { amountIn, applyHolidayCoupon, card, openPayments, payInCheckout, payTheRest, completePassenger, openHotelVoucher, PASSPORT_PICTURE, proceedToPassengers, uploadFile } from './steps';
+import {
+  amountIn,
+  applyHolidayCoupon,
+  card,
+  openPayments,
+  payInCheckout,
+  payTheRest,
+  completePassenger,
+  openHotelVoucher,
+  PASSPORT_PICTURE,
+  proceedToPassengers,
+  uploadFile,
+} from './steps';
 
 const itineraryId = 'meera-saved-paris';
 

@@ -11,7 +11,7 @@ test('a guest opens a package, costs it, signs in on the way and proceeds to boo
   await app.sees('Day 1 - Paris');
 
   await askForPrice(app);
-    await signIn(app, sandbox.world.people.kabir);
+  await signIn(app, sandbox.world.people.kabir);
 
   await app.sees('Hang tight! We’re fetching the best prices for you');
   await app.sees('2 pax - 4 nights');

@@ -1,4 +1,3 @@
-
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { FormLink } from '#/features/shared/passengers/FormLink';
 import { Modal } from '#/platform/display/Modal';

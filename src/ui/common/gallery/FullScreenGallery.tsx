@@ -1,4 +1,3 @@
-
 import { Modal } from '#/platform/display/Modal';
 import { useWindowSize } from '#/platform/display/window';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 
 import { Modal } from '#/platform/display/Modal';
 
