@@ -5,6 +5,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
@@ -125,6 +126,13 @@ export function currentRoute(): AskedRoute {
 
 /** The names in the root stack, the topmost last. */
 export const openRouteNames = () => navigation.getRootState()?.routes.map(({ name }) => name);
+
+/** The navigators that lead to the screen that is shown, from the root inwards. */
+export function shownNavigators(): NavigationState[] {
+  const from = (state?: NavigationState): NavigationState[] =>
+    state ? [state, ...from(state.routes[state.index]?.state as NavigationState | undefined)] : [];
+  return from(navigation.getRootState());
+}
 
 /** The route that was last navigated or reset to, whether or not the app has it. */
 export function lastNavigation(): AskedRoute {
