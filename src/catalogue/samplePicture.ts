@@ -19,3 +19,10 @@ export const samplePicture = (kind: Kind, name: string) =>
 
 export const samplePictures = (kind: Kind, count: number) =>
   Array.from({ length: count }, (_, index) => samplePicture(kind, `sample-${index + 1}`));
+
+/** People on a transparent ground, for components that tint their picture. */
+export const sampleFigures = (company: 'couple' | 'family' | 'friends' | 'solo') =>
+  `${buildSettings.sandboxOrigin}pictures/travellers/${company}.png`;
+
+/** Not on the sandbox, which draws a picture for any name. */
+export const missingPicture = 'http://localhost:9/missing.jpg';

@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
+import { Animated, ScrollView } from 'react-native';
 
-import { samplePicture } from '#/catalogue/samplePicture';
+import { sampleFigures, samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup, Samples } from '#/catalogue/stories';
 import { AgentQualitySection } from '#/features/feedback/agent/AgentQualitySection';
 import { AgentQualityTile } from '#/features/feedback/agent/AgentQualityTile';
@@ -23,11 +23,13 @@ const pages = ['Hello, Meera!', 'On-trip support', 'Visa assistance', 'Travel vo
   (title, index) => ({ title, description, image: samplePicture('island', `intro-${index}`) }),
 );
 
-const toQuality = (qualityText: string) => ({
-  qualityText,
-  qualityImage: samplePicture('activity', qualityText.toLowerCase().replace(' ', '-')),
-});
-const qualities = ['Superstar support', 'Timely response', 'Empathy', 'Destination knowledge'].map(toQuality);
+const support = { qualityText: 'Superstar support', qualityImage: sampleFigures('solo') };
+const qualities = [
+  support,
+  { qualityText: 'Timely response', qualityImage: sampleFigures('friends') },
+  { qualityText: 'Empathy', qualityImage: sampleFigures('couple') },
+  { qualityText: 'Destination knowledge', qualityImage: sampleFigures('family') },
+];
 
 const cards = [
   { title: 'Superstar support', iconName: CONSTANT_passIcon, description },
@@ -38,6 +40,7 @@ const cards = [
 const agent = { agentImage: { uri: samplePicture('woman', 'anita') }, agentName: 'Anita Rao' };
 const actionBar = {
   appIntroData: pages,
+  scrollX: new Animated.Value(0),
   clickNextButton: () => showAlert('Click Next'),
   containerStyle: { marginVertical: 40 },
 };
@@ -53,11 +56,7 @@ function CoverImages() {
 
 const Quality = ({ isSelected }: { isSelected: boolean }) => (
   <Row padding={16}>
-    <AgentQualityTile
-      agentQuality={toQuality('Superstar support')}
-      isSelected={isSelected}
-      onPress={doNothing}
-    />
+    <AgentQualityTile agentQuality={support} isSelected={isSelected} onPress={doNothing} />
   </Row>
 );
 

@@ -1,3 +1,4 @@
+import { missingPicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { FallbackImage } from '#/ui/common/images/FallbackImage';
@@ -8,7 +9,6 @@ import { Text } from '#/ui/primitives/Text';
 
 const address = `${CONSTANT_miscImageBaseUrl}bali-beach.jpg`;
 const uri = getImgixUrl({ src: address, imgFactor: 'w=300&h=300&fit=crop' });
-const missing = 'http://localhost:9/missing.jpg';
 const style = { width: 120, height: 120, borderRadius: 8 };
 
 export const progressiveImageSamples: Samples = {
@@ -20,7 +20,7 @@ export const progressiveImageSamples: Samples = {
       containerStyle={{ height: 200 }}
     />
   ),
-  Missing: () => <ProgressiveImage source={{ uri: missing }} containerStyle={{ height: 200 }} />,
+  Missing: () => <ProgressiveImage source={{ uri: missingPicture }} containerStyle={{ height: 200 }} />,
   'Under a text': () => (
     <ProgressiveImage source={{ uri }} containerStyle={{ height: 120, justifyContent: 'flex-end' }}>
       <Text fontSize={20} color="textInverse" padding={12}>
@@ -33,8 +33,8 @@ export const progressiveImageSamples: Samples = {
 export const fallbackImageSamples: Samples = {
   'Loaded, broken': () => (
     <Row gap={12} padding={16}>
-      <FallbackImage uri={uri} defaultImageUri={missing} style={style} />
-      <FallbackImage uri={missing} defaultImageUri={uri} style={style} resizeMode="cover" />
+      <FallbackImage uri={uri} defaultImageUri={missingPicture} style={style} />
+      <FallbackImage uri={missingPicture} defaultImageUri={uri} style={style} resizeMode="cover" />
     </Row>
   ),
 };

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { samplePicture } from '#/catalogue/samplePicture';
+import { missingPicture, samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
-import { buildSettings } from '#/platform/buildSettings';
 import type { ResizeMode } from '#/ui/common/images/pictures';
 import { SmartImage, type SmartImageProps } from '#/ui/common/images/SmartImage';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
@@ -14,7 +13,7 @@ import { Centred } from './frames';
 
 const local = CONSTANT_flightVoucherBanner;
 const network = { uri: samplePicture('mountains', 'lucerne') };
-const broken = { uri: `${buildSettings.sandboxOrigin}pictures/none/missing.jpg` };
+const broken = { uri: missingPicture };
 const size = { width: 150, height: 150 };
 const onGrey = { ...size, backgroundColor: CONSTANT_shade1 };
 

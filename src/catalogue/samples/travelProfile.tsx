@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { samplePicture } from '#/catalogue/samplePicture';
+import { sampleFigures } from '#/catalogue/samplePicture';
 import type { SampleGroup } from '#/catalogue/stories';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { MaritalStatusCard } from '#/shell/onboarding/companions/MaritalStatusCard';
@@ -68,9 +68,7 @@ export const travelProfileSamples: SampleGroup = {
 
 export const maritalStatusSamples: SampleGroup = {
   MaritalStatusCard: padded({
-    'Marital Status Card': () => (
-      <MaritalStatusCard text="Single" imageSource={samplePicture('woman', 'single')} />
-    ),
+    'Marital Status Card': () => <MaritalStatusCard text="Single" imageSource={sampleFigures('solo')} />,
   }),
   TravellerDetailsSheet: { 'Marital Status Action Sheet': Travellers },
 };

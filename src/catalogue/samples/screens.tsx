@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { screenSample } from '#/catalogue/screenSample';
 import type { SampleGroup, Samples } from '#/catalogue/stories';
 import { PromoScreen } from '#/features/explore/promo/PromoScreen';
@@ -6,6 +8,7 @@ import { UltimateMenuScreen } from '#/shell/menu/UltimateMenuScreen';
 import { TripIntensityScreen } from '#/shell/onboarding/preferences/TripIntensityScreen';
 import { EditTravellerProfileScreen } from '#/shell/profile/EditTravellerProfileScreen';
 import { TravellerProfileScreen } from '#/shell/profile/TravellerProfileScreen';
+import { rootStore } from '#/stores/rootStore';
 
 // The menu and the profile are those of whoever is signed in.
 const Menu = screenSample({ UltimateMenu: { component: UltimateMenuScreen } });
@@ -27,9 +30,15 @@ export const travellerProfileSamples: SampleGroup = {
   },
 };
 
-export const tripIntensitySamples: Samples = {
-  'Trip Intensity': screenSample({ TripIntensity: { component: TripIntensityScreen } }),
-};
+const TripIntensity = screenSample({ TripIntensity: { component: TripIntensityScreen } });
+
+/** In the app an earlier question has loaded the answers to choose from. */
+function TripIntensityWithChoices() {
+  useEffect(() => void rootStore.travelProfileStore.loadTravelProfileOptions(), []);
+  return <TripIntensity />;
+}
+
+export const tripIntensitySamples: Samples = { 'Trip Intensity': TripIntensityWithChoices };
 
 export const promoSamples: Samples = {
   'Promo Landing': screenSample(
