@@ -4,6 +4,7 @@ import type { RouteTable } from '#sandbox/frame/routeTable';
 import type { Settings } from '#sandbox/world/createWorld';
 import type { DeviceEvent } from '#sandbox/world/deviceServices';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
+import { sampleId } from '#sandbox/world/sampleId';
 
 interface Controls {
   requests: RequestLog['requests'];
@@ -17,8 +18,9 @@ export function developerRoutes({ web }: RouteTable, { requests, nextAnswer, res
 
   web.get('sandbox/', async () => {
     const { readFile } = await import('node:fs/promises');
-    const page = await readFile(`${__dirname}/developer.html`);
-    return new Response(new Uint8Array(page), { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
+    const template = await readFile(`${__dirname}/developer.html`, 'utf8');
+    const page = template.replace(/\{\{([a-z-]+)\}\}/g, (_, name: string) => sampleId(name));
+    return new Response(page, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
   });
 
   web.get('sandbox/state', ({ world }) => ({

@@ -1,5 +1,6 @@
 import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
 import { createSandbox } from '#sandbox/createSandbox';
+import { sampleId } from './sampleId';
 
 beforeAll(() => void delete process.env.SANDBOX_PLAIN_IDS);
 
@@ -16,4 +17,13 @@ test('outside tests every booking number is a code of its own, and notifications
   const messages = JSON.stringify(travellers.map((user) => notifications.listFor(user)));
   const named = [...messages.matchAll(/"itineraryId":"([^"]+)"/g)].map(([, id]) => id);
   expect(ids).toEqual(expect.arrayContaining(named));
+});
+
+test('the sandbox’s own page and a revised plan name their itineraries by these ids', async () => {
+  const { app, world } = createSandbox();
+  const page = await (await app.request('/sandbox/')).text();
+  expect(page).toContain(`'${sampleId('meera-saved-paris')}'`);
+
+  const revised = world.trips.one(world.people.meera, sampleId('meera-some-day'));
+  expect(revised.revisedItineraryKey).toContain(`/${revised.itineraryId}/`);
 });

@@ -86,7 +86,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         paidInstalments: 1,
         openDate: true,
         feedbacks: [],
-        revisedItineraryKey: 'itineraries/meera-some-day/krabi-revised.pdf',
+        revisedItineraryKey: `itineraries/${sampleId('meera-some-day')}/krabi-revised.pdf`,
       }),
       trip('meera-italy', meeraAndVikram, {
         plan: italianSummer(),
