@@ -8,6 +8,7 @@ import {
   payInCheckout,
   payTheRest,
   completePassenger,
+  leaveSuccessForBookings,
   openHotelVoucher,
   PASSPORT_PICTURE,
   proceedToPassengers,
@@ -47,7 +48,7 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await app.press('Proceed to payment');
   await app.press(/^Pay INR/);
   await app.sees('Please wait as we connect with our partners');
-  await page.getByText('Take me to My Bookings').click();
+  await leaveSuccessForBookings(app);
 
   await app.press('QLMD-PARIS');
   await openHotelVoucher(app, 'Hotel Des Lilas');
@@ -105,7 +106,7 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
   await app.press('50% payment');
   await app.press('Proceed to payment');
   const first = await payInCheckout(app);
-  await page.getByText('Take me to My Bookings').click();
+  await leaveSuccessForBookings(app);
   const total = trips.detailsOf(trips.one(people.meera, itineraryId)).itinerary.totalCost ?? 0;
 
   await app.press('QLMD-PARIS');

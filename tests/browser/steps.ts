@@ -121,3 +121,8 @@ export async function sendMessage(app: App, message: string) {
   await app.enter('Type your message', message);
   await app.page.getByRole('button', { name: 'Send', exact: true }).click();
 }
+
+/** By the keyboard: the button rises into place, and can move away between the two halves of a click. */
+export function leaveSuccessForBookings({ page }: App) {
+  return page.getByRole('button', { name: 'Take me to My Bookings' }).press('Enter');
+}

@@ -9,6 +9,7 @@ import {
   completePassenger,
   enterOneTimePassword,
   listBestHotels,
+  leaveSuccessForBookings,
   openHotelVoucher,
   openPayments,
   PASSPORT_PICTURE,
@@ -100,7 +101,7 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
     await app.press('50% payment');
     await app.press('Proceed to payment');
     expect(await payInCheckout(app)).toBe(first);
-    await app.press('Take me to My Bookings');
+    await leaveSuccessForBookings(app);
   });
 
   await test.step('finds the hotel’s voucher in the booked trip', async () => {
