@@ -111,12 +111,12 @@ it('gets over a saved record without an itinerary', async () => {
 });
 
 it.each([
-  ['flights', 'flightVouchers', 'getFlightById', 'meera-europe'],
-  ['transfers', 'transferVouchers', 'getTransferById', 'meera-europe'],
-  ['trains', 'trainVouchers', 'getTrainById', 'meera-europe'],
-  ['ferries', 'ferryVouchers', 'getFerryById', 'meera-krabi'],
-] as const)('finds the vouchers of %s by their configKey alone', async (list, vouchers, lookUp, trip) => {
-  await itineraries.selectItinerary(trip);
+  ['flights', 'flightVouchers', 'getFlightById'],
+  ['transfers', 'transferVouchers', 'getTransferById'],
+  ['trains', 'trainVouchers', 'getTrainById'],
+  ['ferries', 'ferryVouchers', 'getFerryById'],
+] as const)('finds the vouchers of %s by their configKey alone', async (list, vouchers, lookUp) => {
+  await itineraries.selectItinerary('meera-europe');
   const { configKey } = itineraries[list][0] as { configKey: string };
   Object.assign(voucherStore, { selectedVoucher: { [vouchers]: [{ identifier: configKey, booked: true }] } });
 
