@@ -8,8 +8,6 @@ import { offerDocument } from '#tests/device/documentPicker';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
-
 const REGISTRATION = 'booking/passenger-documents';
 const OWN_FILES = 'data/assets/app';
 const KABIR = { as: 'kabir', trip: 'kabir-alps' } as const;
@@ -111,6 +109,7 @@ describe("a passenger's documents", () => {
     await press('Upload');
     await expectRoute('CheckList');
     expect(documentsOfSana()).toEqual([['PASSPORT', 'BACK', 'new.pdf']]);
+    expect([...(sent('assets/v1/kabir/sana')[0]?.body as FormData).keys()]).toEqual(['file']);
   });
 
   test("one passenger's files don't pass to the next", async () => {

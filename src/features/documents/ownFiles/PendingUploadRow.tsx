@@ -27,7 +27,7 @@ export function PendingUploadRow({ item, onUpload, onCancel }: PendingUploadRowP
 
   return (
     <FileRow>
-      <FileBadge type={item.type.slice(item.type.lastIndexOf('/') + 1)} />
+      <FileBadge type={shortTypeOf(item)} />
       {isUploading ? (
         <Column flex={1}>
           <Text variant="body" numberOfLines={1} color="textPrimary">
@@ -59,4 +59,10 @@ export function PendingUploadRow({ item, onUpload, onCancel }: PendingUploadRowP
       </Touchable>
     </FileRow>
   );
+}
+
+/** The MIME subtype. That of a Word document is too long for the badge, so the file's extension stands in. */
+function shortTypeOf({ type, name }: PendingUploadFile) {
+  const subtype = type.slice(type.lastIndexOf('/') + 1);
+  return /^\w{1,4}$/.test(subtype) ? subtype : splitFileName(name).extension || subtype;
 }

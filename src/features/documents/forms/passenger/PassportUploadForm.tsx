@@ -17,7 +17,7 @@ const RE_UPLOAD_REASONS = ['Renewed Passport', OTHER_REASONS, 'Passport Damaged'
 export function PassportUploadForm({ data, onSent }: DocumentFormProps) {
   const [frontFiles, setFrontFiles] = useState<PendingUploadFile[]>([]);
   const [backFiles, setBackFiles] = useState<PendingUploadFile[]>([]);
-  const { storedFiles, reUploadReason, askForReason, reasonSheet } = useReUpload(data);
+  const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
 
   const pages = [
     { subType: 'FRONT', fileText: 'Passport front', files: frontFiles, setUploadFile: setFrontFiles },
@@ -26,10 +26,7 @@ export function PassportUploadForm({ data, onSent }: DocumentFormProps) {
 
   const [upload, isUploading] = useSubmit(async () => {
     const sides = pages.map(({ subType, files }) => ({ subType, files: files.slice(-1) }));
-    if (
-      await sendPassengerDocuments({ type: 'PASSPORT', passengerId: data.passengerId, sides, reUploadReason })
-    )
-      onSent();
+    if (await sendPassengerDocuments({ type: 'PASSPORT', passengerId: data.passengerId, sides })) onSent();
   });
 
   return (

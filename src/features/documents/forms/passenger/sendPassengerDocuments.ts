@@ -15,7 +15,6 @@ interface PassengerDocument {
   passengerId: string | undefined;
   /** Each side with files is one upload. */
   sides: readonly { subType: PassengerDocumentRef['subType']; files: readonly LocalFile[] }[];
-  reUploadReason?: string;
 }
 
 /** Uploads the sides in turn and registers them together. Resolves to whether it has worked, and says so if not. */
@@ -25,9 +24,9 @@ export async function sendPassengerDocuments(document: PassengerDocument): Promi
   return reply?.status === 'SUCCESS';
 }
 
-async function uploadAndRegister({ type, passengerId = '', sides, reUploadReason }: PassengerDocument) {
+async function uploadAndRegister({ type, passengerId = '', sides }: PassengerDocument) {
   const { userId, itineraryId, requireSameUser } = currentSender();
-  const fields = { ...(type === 'PANCARD' && { userId, passengerId }), reUploadReason };
+  const fields = type === 'PANCARD' ? { userId, passengerId } : {};
   const references: PassengerDocumentRef[] = [];
 
   for (const { subType, files } of sides) {

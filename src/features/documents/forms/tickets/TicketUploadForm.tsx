@@ -36,10 +36,10 @@ export function TicketUploadForm({ data, onSent }: DocumentFormProps) {
   });
   const [pendingFiles, setPendingFiles] = useState<PendingUploadFile[]>([]);
   const [isFetching, setIsFetching] = useState(false);
-  const { storedFiles, reUploadReason, askForReason, reasonSheet } = useReUpload(data);
+  const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
 
   const [upload, isUploading] = useSubmit(async () => {
-    if (await sendTickets(pendingFiles, airlines, reUploadReason)) onSent();
+    if (await sendTickets(pendingFiles, airlines)) onSent();
   });
 
   const deletePendingFile = (id: string) =>

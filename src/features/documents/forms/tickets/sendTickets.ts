@@ -9,12 +9,8 @@ import type { LocalFile } from '#/platform/files/LocalFile';
 export type Airlines = Pick<TicketFilesUpdate, 'onwardAirlines' | 'returnAirlines'>;
 
 /** Uploads all files at once and registers them in their order. Resolves to whether it has worked, and says so if not. */
-export async function sendTickets(
-  files: readonly LocalFile[],
-  airlines: Airlines,
-  reUploadReason?: string,
-): Promise<boolean> {
-  const uploaded = await uploadAll(files, reUploadReason).catch(logError);
+export async function sendTickets(files: readonly LocalFile[], airlines: Airlines): Promise<boolean> {
+  const uploaded = await uploadAll(files).catch(logError);
   if (!uploaded) {
     showAlert('Something went wrong, please try later');
     return false;
@@ -24,12 +20,12 @@ export async function sendTickets(
   return reply?.status === 'SUCCESS';
 }
 
-async function uploadAll(files: readonly LocalFile[], reUploadReason?: string) {
+async function uploadAll(files: readonly LocalFile[]) {
   const { userId, itineraryId, requireSameUser } = currentSender();
   const tickets = await Promise.all(
     files.map(async (file) => {
       const name = toUploadName(file.name) || `filename.${file.type}`;
-      const form = await buildUploadForm([{ ...file, name }], { itineraryId, userId, reUploadReason });
+      const form = await buildUploadForm([{ ...file, name }], { itineraryId, userId });
       return { urlKey: await uploadFile(form, userId, itineraryId) };
     }),
   );
