@@ -64,11 +64,11 @@ const toContact = ({ imageUrl, name, role, mobileNumber }: StaffMember): VisaCon
   mobileNumber,
 });
 
-/** The stages before the decision, with the step at which each is under way. */
+/** The stages before the decision, with what each says until it is completed, and afterwards. */
 const stageTexts = [
-  { title: 'Papers', body: 'We check them before anybody else does' },
-  { title: 'Appointment', body: 'Fingerprints and a photo' },
-  { title: 'Embassy', body: 'They have your passport now' },
+  { title: 'Papers', open: 'We check them before anybody else does', done: 'Checked and complete' },
+  { title: 'Appointment', open: 'Fingerprints and a photo', done: 'Fingerprints and photo are taken' },
+  { title: 'Embassy', open: 'They keep your passport while they decide', done: 'Your passport is back' },
 ];
 
 const reached: Record<VisaStep, number> = { WINDOW: 0, PAPERS: 0, EMBASSY: 2, GRANTED: 3, REJECTED: 3 };
@@ -98,19 +98,18 @@ function substagesOf(index: number, isReached: boolean): VisaStage['substages'] 
   if (index === 1) {
     return [{ title: 'WHERE', body: 'Visa centre, 3rd floor. Be there 15 minutes early.', icon: 'location' }];
   }
+  if (isReached) return [{ title: 'THANK YOU', body: 'We have noted the embassy’s answer.', icon: 'idcard' }];
   return [
     {
       title: 'ANY NEWS?',
       body: 'Tell us as soon as your passport is back.',
       icon: 'idcard',
       stageNotes: 'The answer is a sticker in the passport, or a letter beside it.',
-      ...(!isReached && {
-        action: {
-          granted: { url: DECISIONS_PATH },
-          rejected: { url: DECISIONS_PATH },
-          expedite: { link: `mailto:${staff.VISA_OWNER.email}` },
-        },
-      }),
+      action: {
+        granted: { url: DECISIONS_PATH },
+        rejected: { url: DECISIONS_PATH },
+        expedite: { link: `mailto:${staff.VISA_OWNER.email}` },
+      },
     },
   ];
 }
@@ -154,8 +153,9 @@ function decisionStage(step: VisaStep): VisaStage {
 
 function stagesOf(step: VisaStep): readonly VisaStage[] {
   const current = reached[step];
-  const stages = stageTexts.map((texts, index): VisaStage => {
+  const stages = stageTexts.map(({ title, open, done }, index): VisaStage => {
     const isReached = index < current;
+    const texts = { title, body: isReached ? done : open };
     if (index > current) return { ...texts, stage: 'NOT_STARTED', active: false, color: colours.later };
     return {
       ...texts,
@@ -183,11 +183,17 @@ const helpData = [
   },
 ];
 
+/** Between the day a visa is expected and the departure. */
+const SPARE_DAYS = 7;
+
 export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDetails {
   const { visaId, country, countryId, step } = visa;
   const rule = visaRules[countryId];
   const isOnArrival = rule?.visaType === 'ON_ARRIVAL';
-  const opensAt = clock.day(Math.max(1, trip.startsIn - (rule?.processingDays ?? 0)));
+  const processingDays = rule?.processingDays ?? 0;
+  const opensIn = Math.max(1, trip.startsIn - processingDays - SPARE_DAYS);
+  const opensAt = clock.day(opensIn);
+  const dueAt = clock.day(Math.min(opensIn + processingDays, trip.startsIn));
 
   return {
     visaId,
@@ -210,7 +216,11 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
       isOnArrival || step === 'WINDOW'
         ? [
             { stage: 'NOT_STARTED', title: 'Your papers', body: 'From now on' },
-            { stage: 'NOT_STARTED', title: 'Your visa', body: toDayAndMonth(clock.day(trip.startsIn)) },
+            {
+              stage: 'NOT_STARTED',
+              title: 'Your visa',
+              body: toDayAndMonth(isOnArrival ? clock.day(trip.startsIn) : dueAt),
+            },
           ]
         : stagesOf(step),
     visaDocsMetaDetails: visaDocuments,

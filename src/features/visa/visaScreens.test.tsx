@@ -59,7 +59,7 @@ test('a visa that waits for its window counts the days, and has its help behind 
   await screen.findByText('Do children need a visa of their own?');
 });
 
-test('a rejection is reported once, and brings the bar to call', async () => {
+test('a rejection is reported once, brings the bar to call, and shows in the list of visas', async () => {
   await openVisa(AT_EMBASSY);
   const rejected = await screen.findByText('Rejected');
   expect(screen.getByLabelText('Message us')).toBeOnTheScreen();
@@ -70,6 +70,9 @@ test('a rejection is reported once, and brings the bar to call', async () => {
     { visaStatus: 'REJECTED', visaId: expect.any(String), itineraryId: 'meera-alps' },
   ]);
   expect(screen.queryByLabelText('Message us')).toBeNull();
+
+  await goBack();
+  await screen.findByText('Let us talk about what to do next');
 });
 
 test('a stage that has not started neither opens nor closes, and a malformed one is left out', async () => {

@@ -1,4 +1,4 @@
-import { LayoutAnimation } from 'react-native';
+import { ActivityIndicator, LayoutAnimation } from 'react-native';
 
 import { VisaHtml } from '#/features/visa/widgets/VisaHtml';
 import { openUrl } from '#/foundation/links/openUrl';
@@ -19,6 +19,8 @@ interface VisaChecklistTileProps {
   /** A sample of the document. */
   downloadUrl?: string;
   isChecked: boolean;
+  /** A spinner takes the place of the check box. */
+  isSaving?: boolean;
   isExpanded: boolean;
   onToggleSelection: () => void;
   onToggleExpand: () => void;
@@ -30,6 +32,7 @@ export function VisaChecklistTile({
   desc,
   downloadUrl,
   isChecked,
+  isSaving = false,
   isExpanded,
   onToggleSelection,
   onToggleExpand,
@@ -45,6 +48,7 @@ export function VisaChecklistTile({
         <Touchable
           role="checkbox"
           aria-checked={isChecked}
+          aria-busy={isSaving}
           flexDirection="row"
           flexShrink={1}
           alignItems="center"
@@ -53,7 +57,11 @@ export function VisaChecklistTile({
           paddingVertical={18}
           onPress={onToggleSelection}
         >
-          <VisaCheckBox isChecked={isChecked} />
+          {isSaving ? (
+            <ActivityIndicator size={20} color={CONSTANT_firstColor} />
+          ) : (
+            <VisaCheckBox isChecked={isChecked} />
+          )}
           <Text variant="body" flexShrink={1} color={CONSTANT_black1}>
             {title}
           </Text>

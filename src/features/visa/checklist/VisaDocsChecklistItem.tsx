@@ -24,7 +24,7 @@ export const VisaDocsChecklistItem = observer(function VisaDocsChecklistItem({
   const [isExpanded, setIsExpanded] = useState(false);
   const isChecked = visaStore.selectedVisaChecklistItems.includes(item.id);
 
-  const [toggle] = useSubmit(async () => {
+  const [toggle, isToggling] = useSubmit(async () => {
     const isToggled = await visaStore.toggleVisaChecklistItem(applicant, item.id, isChecked);
     if (!isToggled) toastBottom(CONSTANT_visaScreenText.failedToUpdateData);
   });
@@ -35,6 +35,7 @@ export const VisaDocsChecklistItem = observer(function VisaDocsChecklistItem({
       desc={item.details}
       downloadUrl={item.url}
       isChecked={isChecked}
+      isSaving={isToggling}
       isExpanded={isExpanded}
       onToggleSelection={() => void toggle()}
       onToggleExpand={() => {

@@ -6,6 +6,7 @@ import { VisaClickableTile } from '#/features/visa/widgets/VisaClickableTile';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_VISA_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { rootStore } from '#/stores/rootStore';
 import { Each } from '#/ui/common/errors/Each';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
@@ -20,6 +21,8 @@ export const VisaSelectorScreen = observer(function VisaSelectorScreen({
   navigation,
 }: ScreenProps<'VisaSelector'>) {
   const load = useLoad(loadVisaHome, []);
+  // A decision reported on a visa's screen changes its line here.
+  useRefocus(load.reload);
 
   function open(visaId: string) {
     recordVisaClick('visaSelectorList');

@@ -4,7 +4,6 @@ import { isFilled } from '#/features/visa/isFilled';
 import { recordVisaClick } from '#/features/visa/recordVisaClick';
 import { VisaCompanionInfo } from '#/features/visa/widgets/VisaCompanionInfo';
 import { useLoad } from '#/foundation/api/useLoad';
-import { useSubmit } from '#/foundation/api/useSubmit';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import {
   CONSTANT_onArrivalVisaType,
@@ -47,10 +46,10 @@ export const VisaStatusScreen = observer(function VisaStatusScreen({
     onError: () => toastBottom(CONSTANT_visaScreenText.failedToLoadLatestData),
   });
 
-  const [report] = useSubmit((decision: VisaDecision, url: string) => {
+  function report(decision: VisaDecision, url: string) {
     recordVisaClick(decision);
     return visaStore[decision](visaId, url);
-  });
+  }
 
   const openChecklist = () => navigation.navigate(SCREEN_VISA_DOCS_CHECKLIST, { visaId });
   const openHelp = () => navigation.navigate(SCREEN_VISA_HELP, { visaId });
@@ -97,11 +96,7 @@ export const VisaStatusScreen = observer(function VisaStatusScreen({
                 onOpenHelp={hasHelp ? openHelp : undefined}
               />
             ) : (
-              <VisaStageSection
-                visa={visa}
-                onOpenChecklist={openChecklist}
-                onReport={(...what) => void report(...what)}
-              />
+              <VisaStageSection visa={visa} onOpenChecklist={openChecklist} onReport={report} />
             )}
           </RefreshScrollView>
         )}

@@ -22,6 +22,10 @@ export interface SimpleHeaderProps {
   RightButton?: ReactNode;
 }
 
+/** With more characters a title would be cut off on a narrow phone. */
+const LONG_TITLE = 22;
+const onTwoLines = { variant: 'subheading', lineHeight: 18, numberOfLines: 2, textAlign: 'center' } as const;
+
 /** The low white bar of the screens around a booked trip. */
 export function SimpleHeader({
   title,
@@ -55,7 +59,13 @@ export function SimpleHeader({
     >
       {hideBackButton ? emptySlot : (LeftButton ?? backArrow)}
       {TitleComponent ?? (
-        <Text role="heading" variant="title" numberOfLines={1} color={CONSTANT_black2}>
+        <Text
+          role="heading"
+          variant="title"
+          numberOfLines={1}
+          color={CONSTANT_black2}
+          {...(title.length > LONG_TITLE && onTwoLines)}
+        >
           {title}
         </Text>
       )}

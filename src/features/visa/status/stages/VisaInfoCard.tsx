@@ -30,21 +30,17 @@ export function VisaInfoCard({ stage, onReport }: { stage: VisaStage; onReport: 
   }
 
   return (
-    <Touchable
-      {...visaCard}
-      role="link"
-      aria-label={title}
-      aria-expanded={isExpanded}
-      activeOpacity={1}
-      onPress={toggle}
-    >
-      <VisaInfoCardTitle
-        title={title}
-        body={body}
-        color={color}
-        isDisabled={isDisabled}
-        isExpanded={isExpanded}
-      />
+    // The whole card takes a press, but for screen readers only its title does, so that they read the rows.
+    <Touchable {...visaCard} role="none" accessible={false} tabIndex={-1} activeOpacity={1} onPress={toggle}>
+      <Touchable aria-expanded={isExpanded} activeOpacity={1} onPress={toggle}>
+        <VisaInfoCardTitle
+          title={title}
+          body={body}
+          color={color}
+          isDisabled={isDisabled}
+          isExpanded={isExpanded}
+        />
+      </Touchable>
       {isExpanded && (
         <>
           <Each of={substages}>

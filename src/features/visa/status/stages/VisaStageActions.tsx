@@ -1,5 +1,6 @@
 import { isFilled } from '#/features/visa/isFilled';
 import { recordVisaClick } from '#/features/visa/recordVisaClick';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import { openUrl } from '#/foundation/links/openUrl';
 import { Picture } from '#/platform/media/Picture';
 import type { VisaSubstage } from '#/stores/records/Visa';
@@ -16,20 +17,23 @@ const share = { flexGrow: 1, flexBasis: 104, paddingHorizontal: 8 };
 
 /** The buttons of a stage's row. */
 export function VisaStageActions({ granted, rejected, expedite, onReport }: VisaStageActionsProps) {
+  const [report, isReporting] = useSubmit(onReport);
   return (
     <Row flexWrap="wrap" gap={8}>
       {isFilled(granted) && (
         <VisaActionButton
           image={CONSTANT_thumbsUpIllus}
           cta="Granted"
-          onPress={() => onReport('visaGranted', granted.url)}
+          disabled={isReporting}
+          onPress={() => void report('visaGranted', granted.url)}
         />
       )}
       {isFilled(rejected) && (
         <VisaActionButton
           image={CONSTANT_thumbsDownIllus}
           cta="Rejected"
-          onPress={() => onReport('visaRejected', rejected.url)}
+          disabled={isReporting}
+          onPress={() => void report('visaRejected', rejected.url)}
         />
       )}
       {isFilled(expedite) && (
@@ -47,7 +51,14 @@ export function VisaStageActions({ granted, rejected, expedite, onReport }: Visa
   );
 }
 
-function VisaActionButton({ image, cta, onPress }: { image: number; cta: string; onPress: () => void }) {
+interface VisaActionButtonProps {
+  image: number;
+  cta: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function VisaActionButton({ image, cta, ...press }: VisaActionButtonProps) {
   return (
     <Button
       {...share}
@@ -61,7 +72,7 @@ function VisaActionButton({ image, cta, onPress }: { image: number; cta: string;
         />
       }
       backgroundColor={CONSTANT_black1}
-      onPress={onPress}
+      {...press}
     />
   );
 }
