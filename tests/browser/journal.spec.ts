@@ -98,13 +98,39 @@ test.describe('a stored story with scripts', () => {
     await app.press('Your travel journal');
     await app.press('Odd one');
     await expect(page.frameLocator('iframe[title=Story]').locator('#editor')).toHaveText('It\'s "a\\b" here');
-    await expect(page.frameLocator('iframe[title=Story]').locator('#editor :not(p)')).toHaveCount(0);
+    await expect(page.frameLocator('iframe[title=Story]').locator('[onerror], #editor script')).toHaveCount(
+      0,
+    );
     await expect(page.frameLocator('iframe[title=Story]').getByText('hacked')).toHaveCount(0);
     await app.enter('Give your post a heading...', 'Renamed');
     await app.press('Done');
     await app.sees('Add new story');
     expect(story).toMatchObject({ title: 'Renamed', richText });
   });
+});
+
+test('an edited story keeps its link and its picture', async ({ app, sandbox }) => {
+  const { page } = app;
+  const { meera } = sandbox.world.people;
+  const story = sandbox.world.journals.find(meera, 'meera-europe')?.stories.find(({ title }) => title);
+  const pixel = await sharp({ create: { width: 8, height: 8, channels: 3, background: 'teal' } })
+    .png()
+    .toBuffer();
+  const kept = `<p><a href="https://a.example/?b&amp;c">Menu</a></p><p><img src="data:image/png;base64,${pixel.toString('base64')}" alt="Soup"></p>`;
+  Object.assign(story ?? {}, { title: 'Lunch', richText: `${kept}<p><a href="javascript:a()">Hot</a></p>` });
+
+  await app.openAs(meera);
+  await app.press('Your travel journal');
+  await app.press('Lunch');
+  await expect(bodyOf(page).getByAltText('Soup')).toHaveJSProperty('naturalWidth', 8);
+  await bodyOf(page).getByText('Menu').click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type('!');
+  await page.getByRole('checkbox', { name: 'Bold', exact: true }).click();
+  await expect(page.getByRole('checkbox', { name: 'Bold', exact: true })).toBeChecked();
+  await app.press('Done');
+  await app.sees('Add new story');
+  expect(story?.richText).toBe(`${kept}<p>Hot!</p>`);
 });
 
 test('photos that were on their way when the app was closed arrive after the next start', async ({

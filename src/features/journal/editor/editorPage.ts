@@ -2,6 +2,8 @@ import { buildSettings } from '#/platform/buildSettings';
 import { createUuid } from '#/platform/device/createUuid';
 import { CONSTANT_black1, CONSTANT_shade2 } from '#/ui/tokens/colors';
 
+import { LINK_URL, PICTURE_URL } from './safeUrls';
+
 /** What the page sends when all its text has been deleted. */
 export const EMPTY_CONTENT = '<p><br></p>';
 
@@ -18,6 +20,7 @@ const LAYOUT = `
   #editor.empty::before { content: attr(aria-label); position: absolute; color: ${CONSTANT_shade2}; pointer-events: none; }
   p, h2, ul { margin: 0; }
   ul { padding-left: 20px; }
+  img { max-width: 100%; }
 `;
 
 // Kept as text: Hermes can't give the source of a function.
@@ -28,25 +31,41 @@ const SCRIPT = String.raw`
   const UNSEEN = /^(SCRIPT|STYLE|IFRAME|OBJECT|NOSCRIPT|TEMPLATE|svg|math)$/;
 
   const escapeHtml = (text) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
+  const toAttribute = (name, value) =>
+    value ? ' ' + name + '="' + escapeHtml(value).replace(/"/g, '&quot;') + '"' : '';
+  const urlOf = (node, name, safe) => (safe.test(node.getAttribute(name) || '') ? node.getAttribute(name) : '');
 
-  // Writes the content anew from its text and the few formats there are, so no other tag or attribute survives.
+  // An inline element's opening and closing tag, if it is one that a story keeps.
+  function markOf(node) {
+    const href = node.nodeName === 'A' && urlOf(node, 'href', ${LINK_URL});
+    if (href) return ['<a' + toAttribute('href', href) + '>', '</a>'];
+    const tag = MARKS[node.nodeName];
+    return tag && ['<' + tag + '>', '</' + tag + '>'];
+  }
+
+  // Writes the content anew from its text, formats, links and pictures, so no other tag or attribute survives.
   function toHtml(root) {
     const lines = [];
     let line;
+    function write(html, block, marks) {
+      if (!line) lines.push((line = { block, html: '' }));
+      line.html += marks.reduce((inner, [opening, closing]) => opening + inner + closing, html);
+    }
     function read(node, block, marks) {
       if (node.nodeType === Node.TEXT_NODE) {
-        if (!line && !node.data.trim()) return;
-        if (!line) lines.push((line = { block, html: '' }));
-        const words = escapeHtml(node.data.replace(/[\r\n]+/g, ' '));
-        line.html += marks.reduce((inner, mark) => '<' + mark + '>' + inner + '</' + mark + '>', words);
+        if (line || node.data.trim()) write(escapeHtml(node.data.replace(/[\r\n]+/g, ' ')), block, marks);
+      } else if (node.nodeName === 'IMG') {
+        const src = urlOf(node, 'src', ${PICTURE_URL});
+        if (src) write('<img' + toAttribute('src', src) + toAttribute('alt', node.alt) + '>', block, marks);
       } else if (node.nodeName === 'BR') {
         if (!line) lines.push({ block, html: '<br>' });
         line = undefined;
       } else if (!UNSEEN.test(node.nodeName)) {
         const name = node.nodeName;
         const inner = name === 'LI' ? 'li' : /^H\d$/.test(name) ? 'h2' : block;
+        const mark = markOf(node);
         if (BLOCKS.test(name)) line = undefined;
-        node.childNodes.forEach((child) => read(child, inner, MARKS[name] ? [MARKS[name], ...marks] : marks));
+        node.childNodes.forEach((child) => read(child, inner, mark ? [mark, ...marks] : marks));
         if (BLOCKS.test(name)) line = undefined;
       }
     }
@@ -127,7 +146,7 @@ const SCRIPT = String.raw`
 /** The rich-text editor as a page for the web view. Only its own script and the app's calls may run in it. */
 export function createEditorPage(): string {
   const nonce = createUuid();
-  const policy = `default-src 'none'; script-src 'nonce-${nonce}' 'unsafe-eval'; style-src 'unsafe-inline' ${buildSettings.webFontsUrl}; font-src *`;
+  const policy = `default-src 'none'; script-src 'nonce-${nonce}' 'unsafe-eval'; style-src 'unsafe-inline' ${buildSettings.webFontsUrl}; font-src *; img-src * data:`;
   return `<!doctype html><html lang="en"><head>
     <meta http-equiv="Content-Security-Policy" content="${policy}">
     <meta name="viewport" content="width=device-width, initial-scale=1">

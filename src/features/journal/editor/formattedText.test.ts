@@ -23,6 +23,43 @@ it.each([
   );
 });
 
+describe('links and pictures', () => {
+  const [A, B, C] = ['a', 'b', 'c'].map((name) => `<p><img src="https://x.example/${name}.jpg"></p>`);
+  const link = (words: string) => `<a href="https://x.example/?a=&quot;&amp;b">${words}</a>`;
+  const html = `${A}<p>See ${link('this')}</p>${B}<p>End</p>${C}`;
+
+  it.each([
+    [
+      'words are added at both ends',
+      ['Do See this\nEnd', 'Do See this\nEnd!'],
+      `${A}<p>Do See ${link('this')}</p>${B}<p>End!</p>${C}`,
+    ],
+    [
+      'the link is reworded and followed',
+      ['See thaws\nEnd', 'See thaws.\nEnd'],
+      `${A}<p>See ${link('thaws')}.</p>${B}<p>End</p>${C}`,
+    ],
+    [
+      'the line below a picture is begun anew',
+      ['See this\nThe End'],
+      `${A}<p>See ${link('this')}</p>${B}<p>The End</p>${C}`,
+    ],
+    ['the lines around a picture are joined', ['See thisEnd'], `${A}<p>See ${link('this')}End</p>${B}${C}`],
+    ['the field is emptied and written anew', ['', 'N', 'New'], `${A}${B}<p>New</p>${C}`],
+  ])('stay when %s', (_, texts, saved) => {
+    expect(toHtml(texts.reduce(editText, readHtml(html)))).toBe(saved);
+  });
+
+  it('lose whatever could run a script', () => {
+    const story = readHtml('<p><a href=" javascript:a()">A</a></p><img src="b.jpg" alt="B" onerror="b()">');
+    expect(toHtml(story)).toBe('<p>A</p><p><img src="b.jpg" alt="B"></p>');
+  });
+});
+
+it('keeps an emoji whole when another is typed before it', () => {
+  expect(toHtml(editText(readHtml('<p>A<b>😀</b></p>'), 'A😎😀'))).toBe('<p>A😎<b>😀</b></p>');
+});
+
 it('goes on with a list, but not with a heading, when new lines are typed key by key', () => {
   const texts = ['A\n\nB', 'A\nx\nB', 'A\nx\nB\n', 'A\nx\nB\ny'];
   const story = texts.reduce(editText, readHtml('<h2>A</h2><ul><li>B</li></ul>'));
