@@ -27,6 +27,7 @@ it('fills the registry with all stores, in the order in which a logout resets th
     'feedbackPrompt',
     'chatDetailsStore',
     'journalStore',
+    'journalDraftStore',
     'userFlowTransitionStore',
     'soFeedbackStore',
     'travelProfileStore',

@@ -14,6 +14,7 @@ import { GamesStore } from './GamesStore';
 import { InfoStore } from './InfoStore';
 import { ItinerariesStore } from './ItinerariesStore';
 import { ItineraryGameStore } from './ItineraryGameStore';
+import { JournalDraftStore } from './JournalDraftStore';
 import { JournalStore } from './JournalStore';
 import { LeadSourceStore } from './LeadSourceStore';
 import { LoyaltyCoinsStore } from './LoyaltyCoinsStore';
@@ -63,6 +64,7 @@ export const rootStore = {
   feedbackPrompt: new FeedbackPromptStore(),
   chatDetailsStore: new ChatDetailsStore(),
   journalStore: new JournalStore(),
+  journalDraftStore: new JournalDraftStore(),
   userFlowTransitionStore: new UserFlowTransitionStore(),
   soFeedbackStore: new SoFeedbackStore(),
   travelProfileStore: new TravelProfileStore(),
@@ -112,6 +114,7 @@ const keptStores = [
   rootStore.travelProfileStore,
   rootStore.welcomeStateStore,
   rootStore.deviceLocaleStore,
+  rootStore.journalDraftStore,
 ];
 
 // Nothing waits for the restored values: a screen is drawn again when they arrive.

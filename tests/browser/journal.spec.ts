@@ -8,6 +8,18 @@ const button = (page: Page, name: string) =>
 
 const bodyOf = (page: Page) => page.frameLocator('iframe[title=Story]').getByRole('textbox');
 
+const storedDrafts = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        const opening = indexedDB.open('keyval-store');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('keyval').objectStore('keyval').get('_storyDrafts');
+          reading.onsuccess = () => resolve(new Response(reading.result as Blob | undefined).text());
+        };
+      }),
+  );
+
 async function addPhotos(page: Page, ...colors: string[]) {
   const files = colors.map(async (background) => ({
     name: `${background}.jpg`,
@@ -133,7 +145,7 @@ test('an edited story keeps its link and its picture', async ({ app, sandbox }) 
   expect(story?.richText).toBe(`${kept}<p>Hot!</p>`);
 });
 
-test('photos that were on their way when the app was closed arrive after the next start', async ({
+test('unsaved text and photos that were on their way when the app was closed are there after the next start', async ({
   app,
   sandbox,
 }) => {
@@ -148,12 +160,22 @@ test('photos that were on their way when the app was closed arrive after the nex
   await app.press('Next');
   await app.press('Done');
   await app.sees('2 of 4 images uploaded...');
+  await app.press('She is smaller than you think');
+  await expect(bodyOf(page)).toContainText('room 4');
+  await bodyOf(page).click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type('2');
+  await expect.poll(() => storedDrafts(page)).toContain('room 42');
 
   await page.reload();
   await app.press('Your travel journal');
   const arrived = () =>
     sandbox.world.uploads.of(meera, 'journal').filter(({ bytes }) => bytes.byteLength > 0);
   await expect.poll(() => arrived().length).toBe(2);
+  await app.press('She is smaller than you think');
+  await expect(bodyOf(page)).toContainText('room 42');
+  await app.press('Done');
+  await app.sees('Add new story');
   await app.press('The tower said good evening');
   await expect(button(page, 'Image 4')).toBeVisible();
 });

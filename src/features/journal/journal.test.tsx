@@ -5,7 +5,7 @@ import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { devicePhotos } from '#tests/device/photos';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 const { journalStore } = rootStore;
@@ -189,6 +189,49 @@ describe('the editor', () => {
     await press('Done');
     await arriveAt('JournalHome');
     await waitFor(() => expect(storyTitled('Lunch')).toMatchObject({ richText: 'Soup', images: [{}] }));
+  });
+
+  it.each([
+    ['is restored after the editor was closed for the traveller', goBack, 'Draft'],
+    [
+      'is dropped when the traveller chooses to leave',
+      async () => {
+        pressBackButton();
+        await answerAlert('We haven’t saved your thoughts yet', 'Proceed anyway');
+      },
+      'Saved',
+    ],
+    [
+      'gives way to a body that was saved elsewhere meanwhile',
+      async () => {
+        await goBack();
+        Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Newer' });
+        await act(() => journalStore.refreshJournalInformation());
+      },
+      'Newer',
+    ],
+  ])('unsaved text %s', async (_, leave, shown) => {
+    await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Saved' }));
+    await press(TOWER);
+    await type(BODY, 'Draft');
+    await leave();
+    await arriveAt('JournalHome');
+    await press(TOWER);
+    expect(await screen.findByLabelText(BODY)).toHaveDisplayValue(shown);
+  });
+
+  it('takes up the unsaved text of a story that was never created, and leaves no draft once it is saved', async () => {
+    await openPickerForNewStory();
+    await press('Skip');
+    await type(HEADING, 'Lunch');
+    await type(BODY, 'Soup');
+    await goBack();
+    await pick(1);
+    await press('Next');
+    await press('Done');
+    await arriveAt('JournalHome');
+    await waitFor(() => expect(storyTitled('Lunch')).toMatchObject({ richText: 'Soup', images: [{}] }));
+    expect(rootStore.journalDraftStore.storyDrafts).toEqual([]);
   });
 
   it.each([

@@ -22,10 +22,15 @@ export function showFailure(failure: Failure, buttons?: DialogButton[]): void {
 export function confirmLeaving(
   screen: keyof typeof CONSTANT_journalBackConfirmation,
   navigation: Navigation,
+  onLeave?: () => void,
 ): void {
   const { title, message, negative, positive } = CONSTANT_journalBackConfirmation[screen];
-  // The alert comes with a delay, so two quick presses show two: the second must not close another screen.
-  const leave = () => navigation.isFocused() && navigation.goBack();
+  function leave() {
+    // The alert comes with a delay, so two quick presses show two: the second must not close another screen.
+    if (!navigation.isFocused()) return;
+    onLeave?.();
+    navigation.goBack();
+  }
   showAlert(title, message, [{ text: negative, style: 'destructive', onPress: leave }, { text: positive }]);
 }
 

@@ -34,6 +34,16 @@ export interface JournalStory {
   readonly images?: Readonly<Record<string, JournalImage>>;
 }
 
+/** The unsaved texts of a story. */
+export interface StoryDraft {
+  /** The story's id, or the journal's and the day's while the story is still to be created. */
+  readonly key: string;
+  readonly title: string;
+  readonly richText: string;
+  /** The saved body that was edited. Once the story has another, the draft is out of date. */
+  readonly basedOn: string;
+}
+
 /** One day of the trip. */
 export interface JournalPage {
   readonly pageId: string;

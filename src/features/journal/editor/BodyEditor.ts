@@ -5,8 +5,6 @@ export const BODY_PLACEHOLDER = 'Write a captivating story...';
 export interface BodyEditorHandle {
   focus: () => void;
   blur: () => void;
-  /** What is to be saved: the stored text itself, unless the traveller has changed it. */
-  retrieveRichText: () => string;
 }
 
 /** What both editors of a story's body take. */
@@ -15,5 +13,7 @@ export interface BodyEditorProps {
   /** HTML or plain text. */
   storedText: string;
   isEditing: boolean;
+  /** Gets what is to be saved: the stored text itself, unless the traveller has changed it. */
+  onChange: (richText: string) => void;
   onEditingChange: (isEditing: boolean) => void;
 }

@@ -28,6 +28,7 @@ import type { BodyEditorHandle } from './BodyEditor';
 import { PlainTextEditor } from './PlainTextEditor';
 import { RichTextEditor } from './RichTextEditor';
 import { StoryThumbnails } from './StoryThumbnails';
+import { useStoryTexts } from './useStoryTexts';
 
 const BodyEditor = isRichTextSupported ? RichTextEditor : PlainTextEditor;
 
@@ -35,10 +36,11 @@ const BodyEditor = isRichTextSupported ? RichTextEditor : PlainTextEditor;
 export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'JournalTextEditor'>) {
   const { activePage = '', activeStory = '' } = route.params ?? {};
   const { journalStore } = rootStore;
-  // Read once: the journal is reloaded after every photo, which must not touch what is being written.
-  const [story] = useState(() => journalStore.getStoryById({ pageId: activePage, storyId: activeStory }));
+  const { title, setTitle, initialRichText, richText, setRichText, discardDraft } = useStoryTexts(
+    activePage,
+    activeStory,
+  );
   const [wasPublished] = useState(() => journalStore.isJournalPublished);
-  const [title, setTitle] = useState(story.title ?? '');
   const titleInput = useRef<NativeTextInput>(null);
   const body = useRef<BodyEditorHandle>(null);
 
@@ -54,21 +56,21 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
     const { header, message } = CONSTANT_journalAlertMessages.noTitleForStory;
     if (!title) return showAlert(header, message);
 
-    const richText = body.current?.retrieveRichText() ?? story.richText ?? '';
+    Keyboard.dismiss();
     const storyId = activeStory || (await journalStore.createNewStory(activePage));
     if (storyId) navigation.setParams({ activeStory: storyId });
     if (!storyId || !(await journalStore.submitStory(storyId, title, richText))) {
       return showFailure('failedToSubmitJournalStory');
     }
+    discardDraft();
     if (!navigation.isFocused()) return;
-    Keyboard.dismiss();
     if (wasPublished)
       navigation.navigate(SCREEN_JOURNAL_PUBLISH, { isStoryMode: true, activeStory: storyId, activePage });
     else navigation.navigate(SCREEN_JOURNAL_TAB);
   });
 
   function goBack() {
-    if (!isKeyboardVisible && !isEditingBody) return confirmLeaving('textEditor', navigation);
+    if (!isKeyboardVisible && !isEditingBody) return confirmLeaving('textEditor', navigation, discardDraft);
     body.current?.blur();
     Keyboard.dismiss();
   }
@@ -94,33 +96,38 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
         />
       }
     >
-      <Box display={isEditingBody ? 'none' : 'flex'}>
-        <StoryThumbnails pageId={activePage} storyId={activeStory} onPress={pickImages} />
-        <TextInput
-          ref={titleInput}
-          value={title}
-          placeholder="Give your post a heading..."
-          returnKeyType="next"
-          marginHorizontal={24}
-          paddingHorizontal={0}
-          paddingVertical={8}
-          borderBottomWidth={1}
-          borderColor="divider"
-          fontFamily={CONSTANT_primarySemiBold}
-          fontSize={20}
-          color={CONSTANT_black1}
-          placeholderTextColor="textDisabled"
-          outlineWidth={0}
-          onChangeText={setTitle}
-          onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
+      {/* What was typed while the story is being sent would be lost when the editor closes. */}
+      <Box flex={1} pointerEvents={isSaving ? 'none' : 'auto'}>
+        <Box display={isEditingBody ? 'none' : 'flex'}>
+          <StoryThumbnails pageId={activePage} storyId={activeStory} onPress={pickImages} />
+          <TextInput
+            ref={titleInput}
+            value={title}
+            readOnly={isSaving}
+            placeholder="Give your post a heading..."
+            returnKeyType="next"
+            marginHorizontal={24}
+            paddingHorizontal={0}
+            paddingVertical={8}
+            borderBottomWidth={1}
+            borderColor="divider"
+            fontFamily={CONSTANT_primarySemiBold}
+            fontSize={20}
+            color={CONSTANT_black1}
+            placeholderTextColor="textDisabled"
+            outlineWidth={0}
+            onChangeText={setTitle}
+            onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
+          />
+        </Box>
+        <BodyEditor
+          ref={body}
+          storedText={initialRichText}
+          isEditing={isEditingBody}
+          onChange={setRichText}
+          onEditingChange={setIsBodyFocused}
         />
       </Box>
-      <BodyEditor
-        ref={body}
-        storedText={story.richText ?? ''}
-        isEditing={isEditingBody}
-        onEditingChange={setIsBodyFocused}
-      />
     </Screen>
   );
 }

@@ -9,7 +9,7 @@ import { BODY_PLACEHOLDER, type BodyEditorProps } from './BodyEditor';
 import { editText, hasMarkup, readHtml, readPlainText, toHtml } from './formattedText';
 
 /** A plain field. It shows no formatting, but a story that has some keeps it. */
-export function PlainTextEditor({ ref, storedText, onEditingChange }: BodyEditorProps) {
+export function PlainTextEditor({ ref, storedText, onChange, onEditingChange }: BodyEditorProps) {
   const input = useRef<NativeTextInput>(null);
   const isFormatted = hasMarkup(storedText);
   const [stored] = useState(() => (isFormatted ? readHtml(storedText) : readPlainText(storedText)));
@@ -18,11 +18,14 @@ export function PlainTextEditor({ ref, storedText, onEditingChange }: BodyEditor
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
-    retrieveRichText() {
-      if (body.text === stored.text) return storedText;
-      return isFormatted || hasMarkup(body.text) ? toHtml(body) : body.text;
-    },
   }));
+
+  function change(text: string) {
+    const edited = editText(body, text);
+    setBody(edited);
+    if (text === stored.text) onChange(storedText);
+    else onChange(isFormatted || hasMarkup(text) ? toHtml(edited) : text);
+  }
 
   return (
     <TextInput
@@ -39,7 +42,7 @@ export function PlainTextEditor({ ref, storedText, onEditingChange }: BodyEditor
       color={CONSTANT_black1}
       placeholderTextColor="textDisabled"
       textAlignVertical="top"
-      onChangeText={(text) => setBody((former) => editText(former, text))}
+      onChangeText={change}
       onFocus={() => onEditingChange(true)}
       onBlur={() => onEditingChange(false)}
     />

@@ -1,24 +1,28 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 import { sentToPages } from '#tests/device/WebView';
 
-import type { BodyEditorHandle } from './BodyEditor';
 import { RichTextEditor } from './RichTextEditor';
 
 const STORED = '<p>"It\'s" a\\b\n\u2028\u2029<em>here</em></p>';
 
 function openEditor(storedText: string) {
   sentToPages.length = 0;
-  const editor = createRef<BodyEditorHandle>();
+  let body = storedText;
   render(
     <ThemeProvider theme={theme}>
-      <RichTextEditor ref={editor} storedText={storedText} isEditing onEditingChange={() => {}} />
+      <RichTextEditor
+        ref={null}
+        storedText={storedText}
+        isEditing
+        onChange={(changed) => (body = changed)}
+        onEditingChange={() => {}}
+      />
     </ThemeProvider>,
   );
-  return () => editor.current?.retrieveRichText();
+  return () => body;
 }
 
 const pageSends = (message: object) =>

@@ -10,7 +10,7 @@ import { hasMarkup, readPlainText, toHtml } from './formattedText';
 import { TextEditorToolbar } from './TextEditorToolbar';
 
 /** The editor page in a web view, with the toolbar that formats its text. */
-export function RichTextEditor({ ref, storedText, isEditing, onEditingChange }: BodyEditorProps) {
+export function RichTextEditor({ ref, storedText, isEditing, onChange, onEditingChange }: BodyEditorProps) {
   const page = useRef<WebViewHandle>(null);
   const [source] = useState(() => ({ html: createEditorPage() }));
   const [blockType, setBlockType] = useState('');
@@ -32,7 +32,7 @@ export function RichTextEditor({ ref, storedText, isEditing, onEditingChange }: 
     return current === EMPTY_CONTENT ? '' : current;
   }
 
-  useImperativeHandle(ref, () => ({ focus: () => call('focusTextEditor'), blur, retrieveRichText }));
+  useImperativeHandle(ref, () => ({ focus: () => call('focusTextEditor'), blur }));
 
   function receive(text: string) {
     const message = readPageMessage(text);
@@ -42,6 +42,7 @@ export function RichTextEditor({ ref, storedText, isEditing, onEditingChange }: 
     if (message.editorState) {
       editorState.current = message.editorState.replace(/[\r\n]/g, '');
       untouchedState.current ??= editorState.current;
+      onChange(retrieveRichText());
     }
     if (message.isFocused) onEditingChange(true);
     if (message.isMounted) {
