@@ -70,7 +70,11 @@ it('takes a change for done once the back end has it, even if the journal cannot
   await journalStore.refreshJournalInformation();
   sandbox.nextAnswer('mobile/journal', 'fail');
   expect(await journalStore.updateJournalTitle({ title: 'New', desc: '' })).toBe(true);
-  expect(journalStore).toMatchObject({ journalRefreshError: true, isJournalTitleError: false });
+  expect(journalStore).toMatchObject({
+    journalTitle: 'New',
+    journalRefreshError: true,
+    isJournalTitleError: false,
+  });
 
   sandbox.nextAnswer('mobile/journal/update', 'fail');
   expect(await journalStore.updateJournalTitle({ title: 'Newer', desc: '' })).toBe(false);
@@ -113,6 +117,19 @@ it('holds the saved texts of a story even if the journal cannot be loaded again'
   await journalStore.submitStory(journalStore.activeStories[0]?.storyId ?? '', 'Saved', 'Just now');
   await when(() => journalStore.journalRefreshError);
   expect(journalStore.activeStories[0]).toMatchObject({ title: 'Saved', richText: 'Just now' });
+});
+
+it('drops a deleted photo and a deleted story even if the journal cannot be loaded again', async () => {
+  await journalStore.refreshJournalInformation();
+  const { pageId = '', storyId = '' } = journalStore.activeStories[0] ?? {};
+  const [first, ...others] = journalStore.getImagesById({ pageId, storyId });
+  sandbox.nextAnswer('mobile/journal', 'fail');
+  await journalStore.deleteImage(storyId, first?.imageId ?? '');
+  expect(journalStore.getImagesById({ pageId, storyId })).toEqual(others);
+
+  sandbox.nextAnswer('mobile/journal', 'fail');
+  await journalStore.deleteStory(storyId);
+  expect(journalStore.getStoryById({ pageId, storyId })).toEqual({});
 });
 
 describe('photos', () => {

@@ -21,9 +21,10 @@ import {
   categorizePages,
   changeStory,
   reversePagesAndStories,
+  withoutImage,
 } from './journal/journalPages';
 import { uploadJournalImage } from './journal/uploadJournalImage';
-import { defineStore, resetStore } from './machinery/defineStore';
+import { defineStore, resetStore, type Field } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type {
   ImageUploadQueueEntry,
@@ -39,6 +40,13 @@ interface StoryPlace {
   storyId: string;
 }
 
+const PERSISTED: Field<JournalStore>[] = [
+  'homeScreenDetails',
+  '_journalDetails',
+  'journalItineraryId',
+  'imageUploadQueue',
+  'imageUploadQueueError',
+];
 const ATTEMPTS = 3;
 const PAUSE_AFTER_NO_ANSWER = 5000;
 
@@ -72,13 +80,7 @@ export class JournalStore {
 
   constructor() {
     defineStore(this, {
-      persisted: [
-        'homeScreenDetails',
-        '_journalDetails',
-        'journalItineraryId',
-        'imageUploadQueue',
-        'imageUploadQueueError',
-      ],
+      persisted: PERSISTED,
       items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
       ofTrip: ['homeScreenDetails'],
     });
@@ -216,26 +218,24 @@ export class JournalStore {
     });
   }
 
-  // Writing it. Each completes with whether the back end has taken the change, and shows it if it can be loaded.
+  // Writing it. Each completes with whether the back end has taken the change, and reloads the journal.
 
   async updateJournalTitle({ title, desc }: { title: string; desc: string }): Promise<boolean> {
     const isDone = await request(this, {
       loading: 'isJournalTitleLoading',
       failed: 'isJournalTitleError',
       send: () => this.sendTexts('JOURNAL', this.journalId, { title, desc }),
+      onDone: () => this.keepChange({ title, desc }),
     });
     return this.showChange(isDone);
   }
 
-  /** Doesn't wait for the reload: the texts are kept at once, so that an editor never opens on the former ones. */
+  /** Doesn't wait for the reload. */
   async submitStory(storyId: string, title: string, richText: string): Promise<boolean> {
+    const withTexts = (story: JournalStory) => ({ ...story, title, richText, initialized: true });
     const isDone = await request(this, {
       send: () => this.sendTexts('STORY', storyId, { title, richText }),
-      onDone: () => {
-        const pages = changeStory(this.pages, storyId, { title, richText, initialized: true });
-        const journal = { ...this.journalDetails, journal: { ...this.journal, pages } };
-        this.keepJournal(++this.lastLoadSent, this.itineraryId, journal);
-      },
+      onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, withTexts) }),
     });
     void this.showChange(isDone);
     return isDone;
@@ -258,15 +258,22 @@ export class JournalStore {
 
   async deleteStory(storyId: string): Promise<boolean> {
     const path = buildPath(CONSTANT_journalDeleteStory, { storyId });
-    return this.showChange(await request(this, { send: () => apiCall(path, { storyId }, 'DELETE') }));
+    const isDone = await request(this, {
+      send: () => apiCall(path, { storyId }, 'DELETE'),
+      onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, () => []) }),
+    });
+    return this.showChange(isDone);
   }
 
   async deleteImage(storyId: string, imageId: string): Promise<boolean> {
     const { itineraryId } = this;
     const image = { id: storyId, image: { imageId }, imageType: 'OTHERS', itineraryId, type: 'STORY' };
-    return this.showChange(
-      await request(this, { send: () => apiCall(CONSTANT_journalImageDetails, image, 'DELETE') }),
-    );
+    const remove = (story: JournalStory) => withoutImage(story, imageId);
+    const isDone = await request(this, {
+      send: () => apiCall(CONSTANT_journalImageDetails, image, 'DELETE'),
+      onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, remove) }),
+    });
+    return this.showChange(isDone);
   }
 
   async publishJournal(): Promise<boolean> {
@@ -308,13 +315,7 @@ export class JournalStore {
   }
 
   reset() {
-    resetStore(this, [
-      'homeScreenDetails',
-      '_journalDetails',
-      'journalItineraryId',
-      'imageUploadQueue',
-      'imageUploadQueueError',
-    ]);
+    resetStore(this, PERSISTED);
   }
 
   private get itineraryId() {
@@ -331,6 +332,12 @@ export class JournalStore {
     this.journalRefreshError = false;
     this._journalDetails = journal;
     this.journalItineraryId = itineraryId;
+  }
+
+  /** A reload can be slow or fail. Meanwhile no editor may open on the former texts, nor on a deleted story. */
+  private keepChange(change: JournalDocument['journal']) {
+    const journal = { ...this.journal, ...change };
+    this.keepJournal(++this.lastLoadSent, this.itineraryId, { ...this.journalDetails, journal });
   }
 
   private sendTexts(type: 'JOURNAL' | 'STORY', id: string, texts: Record<string, string>) {

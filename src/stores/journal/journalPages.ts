@@ -25,11 +25,19 @@ export function categorizePages(pages: Pages) {
   };
 }
 
-export function changeStory(pages: Pages, storyId: string, change: Partial<JournalStory>): Pages {
+/** Gives the story's replacement, or `[]` to remove it. */
+type StoryChange = (story: JournalStory) => JournalStory | [];
+
+export function changeStory(pages: Pages, storyId: string, change: StoryChange): Pages {
   return pages.map((page) => ({
     ...page,
-    stories: page.stories?.map((story) => (story.storyId === storyId ? { ...story, ...change } : story)),
+    stories: page.stories?.flatMap((story) => (story.storyId === storyId ? change(story) : story)),
   }));
+}
+
+export function withoutImage(story: JournalStory, imageId: string): JournalStory {
+  const images = Object.entries(story.images ?? {}).filter(([, image]) => image.imageId !== imageId);
+  return { ...story, images: Object.fromEntries(images) };
 }
 
 const reversed = <Item>(list: readonly Item[]) => [...list].reverse();
