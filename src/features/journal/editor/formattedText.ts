@@ -84,10 +84,10 @@ export function editText({ text: former, formats, pictures }: FormattedText, tex
   const shorter = Math.min(former.length, text.length);
   let start = 0;
   while (start < shorter && former[start] === text[start]) start++;
+  // Two emoji can share one of their halves, and a tag between the halves would destroy the character.
+  if (start > 0 && isSecondHalf(text[start])) start--;
   let end = 0;
   while (end < shorter - start && former.at(-1 - end) === text.at(-1 - end)) end++;
-  // Two emoji can share one of their halves, and a tag between the halves would destroy the character.
-  if (isSecondHalf(text[start]) || isSecondHalf(former[start])) start--;
   if (end > 0 && isSecondHalf(text.at(-end))) end--;
 
   const isReplacing = start + end < former.length;
