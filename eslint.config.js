@@ -21,16 +21,23 @@ const ownEffectEvent = {
   message: 'React’s goes stale in memo and observer components. Use "#/platform/react/useEffectEvent".',
 };
 
+const ownModal = {
+  name: 'react-native',
+  importNames: ['Modal'],
+  message: 'Use "#/platform/display/Modal", which behaves alike on phones and in the browser.',
+};
+
+const restrictImports = (...paths) => ({
+  '@typescript-eslint/no-restricted-imports': ['error', { patterns: [onlyAliases], paths }],
+});
+
 module.exports = [
   { ignores: ['node_modules/', 'dist/', 'android/', '.expo/', 'assets/', 'test-results/'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        { patterns: [onlyAliases], paths: [ownEffectEvent] },
-      ],
+      ...restrictImports(ownEffectEvent, ownModal),
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-import-type-side-effects': 'error',
@@ -50,6 +57,7 @@ module.exports = [
     plugins: { app: { rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles } } },
     rules: { 'app/layers': ['error', FEATURE_ARROWS], 'app/no-cycles': 'error' },
   },
+  { files: ['src/platform/display/Modal{,.web}.tsx', TESTS], rules: restrictImports(ownEffectEvent) },
   { files: ['src/**/*.web.{ts,tsx}'], rules: { 'app/listed-twin': 'error' } },
   { files: ['src/platform/twins.ts'], rules: { '@typescript-eslint/consistent-type-imports': 'off' } },
   {
