@@ -1,5 +1,6 @@
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Text } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 interface SearchCategoryPillProps {
   emoji?: string;
@@ -11,7 +12,7 @@ interface SearchCategoryPillProps {
 export function SearchCategoryPill({ emoji, text = '', isSelected, action }: SearchCategoryPillProps) {
   return (
     <Touchable
-      aria-selected={isSelected}
+      {...toggleState(isSelected)}
       alignItems="center"
       minWidth={50}
       marginRight={8}

@@ -4,6 +4,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 import { CONSTANT_black1, CONSTANT_black2, CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { weatherIconName } from './weatherIconName';
@@ -29,7 +30,7 @@ export function WeatherTiles({ days, shown, onSelect }: WeatherTilesProps) {
         return (
           <Touchable
             key={day.weatherIndex}
-            aria-current={isSelected}
+            {...toggleState(isSelected)}
             {...tile}
             {...(isSelected && raised)}
             onPress={() => onSelect(day)}

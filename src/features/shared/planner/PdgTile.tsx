@@ -1,12 +1,13 @@
 import { Touchable, type TouchableProps } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 import { PdgSelectedBadge } from './PdgSelectedBadge';
 
 /** An outlined choice. Other props are its touchable's. */
 export function PdgTile({ selected, children, ...props }: TouchableProps & { selected: boolean }) {
   return (
-    <Touchable aria-selected={selected} borderRadius={12} {...props}>
+    <Touchable {...toggleState(selected)} borderRadius={12} {...props}>
       {children}
       {selected ? (
         <PdgSelectedBadge />

@@ -2,6 +2,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 interface RoomTabProps {
   text: string;
@@ -16,7 +17,7 @@ export function RoomTab({ text, isSelected = false, disabled, clickAction, delet
   return (
     <Box paddingTop={8} paddingRight={8} opacity={disabled ? 0.2 : 1}>
       <Touchable
-        aria-selected={isSelected}
+        {...toggleState(isSelected)}
         justifyContent="center"
         height={40}
         paddingHorizontal={16}

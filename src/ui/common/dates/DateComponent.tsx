@@ -4,6 +4,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 export interface DateComponentProps {
   /** Without a number the cell is an empty place. */
@@ -20,7 +21,7 @@ export interface DateComponentProps {
   isBetweenDate?: boolean;
   /** The whole date, for screen readers */
   'aria-label'?: string;
-  'aria-selected'?: boolean;
+  isChosen?: boolean;
 }
 
 /** A day in a calendar. */
@@ -34,7 +35,8 @@ export function DateComponent({
   isStartDate = false,
   isLastDate = false,
   isBetweenDate = false,
-  ...labels
+  isChosen,
+  'aria-label': label,
 }: DateComponentProps) {
   const startRadius = isBetweenDate || isLastDate ? 0 : 12;
   const endRadius = isBetweenDate || isStartDate ? 0 : 12;
@@ -55,7 +57,8 @@ export function DateComponent({
   return (
     <Touchable
       {...look}
-      {...labels}
+      {...toggleState(isChosen)}
+      aria-label={label}
       activeOpacity={0.9}
       opacity={disabled ? 0.5 : 1}
       disabled={disabled}

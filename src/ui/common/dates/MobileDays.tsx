@@ -45,7 +45,7 @@ export const MobileDays = memo(function MobileDays({
               {...state}
               num={Number(date.slice(-2))}
               aria-label={formatDay(date, 'D MMMM YYYY')}
-              aria-selected={isMarked || state.isBetweenDate}
+              isChosen={isMarked || state.isBetweenDate}
               borderColor={isPicked ? 'primary004' : 'neutral001'}
               color={isMarked ? 'neutral001' : '#333333'}
               bgColor={state.isBetweenDate ? 'primary001' : isMarked ? activeBgcolor : bgColor}

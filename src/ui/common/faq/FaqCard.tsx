@@ -7,6 +7,7 @@ import type { IconName } from '#/ui/primitives/iconNames';
 import { Row } from '#/ui/primitives/Row';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text, type TextProps } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 export interface FaqCardProps extends Omit<BoxProps, 'children'> {
   /** Texts get the card's look; anything else is drawn as it is. */
@@ -46,7 +47,7 @@ export function FaqCard({
       variant="plain"
       flexDirection="row"
       height={20}
-      aria-selected={isActive}
+      {...toggleState(isActive)}
       icon={icon}
       iconProps={{ width: 16, fill: (isActive && buttonActiveColor) || 'neutral023' }}
       text={text}

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Pressable } from '#/ui/primitives/Pressable';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 import type { SliderImage } from './PictureList';
 
@@ -65,7 +66,7 @@ const Thumbnail = memo(function Thumbnail({ src, label, index, isCurrent, onSele
   return (
     <Pressable
       aria-label={label}
-      aria-selected={isCurrent}
+      {...toggleState(isCurrent)}
       onPress={() => onSelect(index)}
       width={SIZE}
       height={SIZE}

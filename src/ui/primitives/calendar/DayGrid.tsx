@@ -1,6 +1,7 @@
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import { toggleState } from '#/ui/primitives/toggleState';
 
 import { formatDay, listMonth, type Day, type DayRange } from './calendarDays';
 import type { CalendarLook } from './CalendarLook';
@@ -43,7 +44,7 @@ export function DayGrid({ month, chosen, isEnabled, onPress, look }: DayGridProp
               alignItems="center"
               justifyContent="center"
               aria-label={formatDay(day, 'D MMMM YYYY')}
-              aria-selected={isChosen}
+              {...toggleState(isChosen)}
               disabled={!isEnabled(day)}
               {...look.dateProps}
               {...state}
