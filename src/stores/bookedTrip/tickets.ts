@@ -1,4 +1,5 @@
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
+import { countOf } from '#/foundation/utils/countOf';
 import { toTripDay } from '#/foundation/utils/tripDays';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
@@ -127,6 +128,6 @@ export function insuranceTicket(plan: string, countries: readonly string[], pers
 
 /** The travellers are missing until their passports are loaded. */
 export function describeInsurance(plan: string | undefined, persons: number): string {
-  const insured = persons > 0 && `for ${persons} person${persons > 1 ? 's' : ''}`;
+  const insured = persons > 0 && `for ${countOf(persons, 'person')}`;
   return [plan, insured].filter(Boolean).join(' ');
 }

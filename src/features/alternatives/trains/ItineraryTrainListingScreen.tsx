@@ -3,10 +3,10 @@ import { FlatList } from 'react-native';
 
 import { fetchTrainAlternatives, type TrainPageRequest } from '#/features/alternatives/requests';
 import { useSearch } from '#/features/alternatives/useSearch';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ITINERARY_TRAIN_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countOf } from '#/foundation/utils/countOf';
 import type { CostedTrain } from '#/stores/records/Transfer';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -40,7 +40,7 @@ export function ItineraryTrainListingScreen({ navigation, route }: ScreenProps<'
   const page = load.data;
   const first = page?.trains[0];
   const shown = sortAndFilterTrains(page?.trains ?? [], filters);
-  const title = `${shown.length} ${pluralize({ keyword: 'train', count: shown.length })}`;
+  const title = countOf(shown.length, 'train');
 
   const open = (trainInfo: CostedTrain) =>
     navigation.push(SCREEN_ITINERARY_TRAIN_DETAIL, { configKey, trainInfo, alternateFlow: true });

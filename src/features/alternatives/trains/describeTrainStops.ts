@@ -1,4 +1,3 @@
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 
-export const describeTrainStops = (count: number | undefined) =>
-  count ? `${count} ${pluralize({ keyword: 'Stop', count })}` : 'Direct';
+export const describeTrainStops = (count: number | undefined) => (count ? countOf(count, 'Stop') : 'Direct');

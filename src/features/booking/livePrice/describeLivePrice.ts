@@ -8,7 +8,7 @@ import {
   isSoldOut,
 } from '#/features/shared/itinerary/getLineItemChanges';
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { CostedItem, Diff } from '#/stores/records/CostedItem';
@@ -63,8 +63,6 @@ export function describeLivePrice(itineraryDetails: ItineraryDetail) {
     unchanged: isLineItemsUnchanged(changes) ? unchanged : [],
   };
 }
-
-const countOf = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
 
 const stateOf = ({ status, diff }: CostedItem) => ({
   diff,

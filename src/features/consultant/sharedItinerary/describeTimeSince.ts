@@ -1,8 +1,6 @@
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 
 const MINUTE_MS = 60_000;
-
-const amount = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
 
 /** Such as "1 hour 5 mins ago". Empty for what is no time. */
 export function describeTimeSince(millis: string | undefined, now = Date.now()): string {
@@ -11,9 +9,9 @@ export function describeTimeSince(millis: string | undefined, now = Date.now()):
 
   const minutes = Math.max(0, Math.round((now - then) / MINUTE_MS));
   const hours = Math.floor(minutes / 60);
-  if (hours === 0) return `${amount(minutes, 'min')} ago`;
-  if (hours >= 24) return `${amount(Math.floor(hours / 24), 'day')} ago`;
+  if (hours === 0) return `${countOf(minutes, 'min')} ago`;
+  if (hours >= 24) return `${countOf(Math.floor(hours / 24), 'day')} ago`;
   return minutes % 60 === 0
-    ? `${amount(hours, 'hour')} ago`
-    : `${amount(hours, 'hour')} ${amount(minutes % 60, 'min')} ago`;
+    ? `${countOf(hours, 'hour')} ago`
+    : `${countOf(hours, 'hour')} ${countOf(minutes % 60, 'min')} ago`;
 }

@@ -1,6 +1,7 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 import dayjs from 'dayjs';
 
+import { countOf } from '#/foundation/utils/countOf';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
@@ -8,8 +9,6 @@ import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
-
-const count = (amount: number, one: string, many: string) => `${amount} ${amount > 1 ? many : one}`;
 
 /** A deal as `DealOfferCard` writes it. */
 export function toDealOffer(deal: DealCard, currency = 'INR') {
@@ -30,6 +29,6 @@ export function toDealOffer(deal: DealCard, currency = 'INR') {
     priceSymbol: getSymbolFromCurrency(currency) ?? '',
     price: format(itineraryCost),
     strikedPrice: strikedCost ? format(strikedCost) : '',
-    paxNightText: `${count(totalPAX, 'person', 'people')} - ${count(nights, 'night', 'nights')}`,
+    paxNightText: `${countOf(totalPAX, 'person', 'people')} - ${countOf(nights, 'night')}`,
   };
 }

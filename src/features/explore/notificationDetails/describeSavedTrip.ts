@@ -1,6 +1,7 @@
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
 import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
+import { countOf } from '#/foundation/utils/countOf';
 import { getLocaleStringGlobal } from '#/foundation/utils/getLocaleStringGlobal';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -49,8 +50,8 @@ const inUtc = (millis: number | string | undefined, format: string) =>
   Number(millis) ? formatTripDay(Number(millis), format) : '';
 
 function describeGuests(adults: number, children: number) {
-  const adultsText = adults ? `${adults} adult${adults > 1 ? 's' : ''}` : '';
-  const childrenText = children ? `, ${children} child${children > 1 ? 'ren' : ''}` : '';
+  const adultsText = adults ? countOf(adults, 'adult') : '';
+  const childrenText = children ? `, ${countOf(children, 'child', 'children')}` : '';
   return `${adultsText} ${childrenText}`;
 }
 

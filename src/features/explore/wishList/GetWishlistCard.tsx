@@ -3,6 +3,7 @@ import { DealOfferCard } from '#/features/shared/packageCards/DealOfferCard';
 import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
 import { itineraryPicture } from '#/features/shared/packageCards/sizedPicture';
 import { STAYCATION_VERSION } from '#/foundation/constants/appConstants';
+import { countOf } from '#/foundation/utils/countOf';
 import type { Hotel } from '#/stores/records/Hotel';
 import type { DealCard, PackageCard } from '#/stores/records/PackageCard';
 import { buildInclusions } from '#/ui/common/utils/buildInclusions';
@@ -38,7 +39,7 @@ export function GetWishlistCard({
     return (
       <DealOfferCard
         {...toDealOffer(deal, displayCurrency)}
-        perPersonText={people ? `/ ${people} ${people > 1 ? 'persons' : 'person'}` : ''}
+        perPersonText={people ? `/ ${countOf(people, 'person')}` : ''}
         width={cardWidth}
         onClick={onPress}
       />

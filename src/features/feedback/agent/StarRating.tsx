@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { countOf } from '#/foundation/utils/countOf';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
@@ -35,7 +36,7 @@ export function StarRating({
         <Pressable
           key={star}
           role="radio"
-          aria-label={star === 1 ? '1 star' : `${star} stars`}
+          aria-label={countOf(star, 'star')}
           aria-checked={star === Math.floor(rating)}
           paddingHorizontal={10}
           onPress={() => clickAction(star)}

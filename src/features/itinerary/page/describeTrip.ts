@@ -1,4 +1,4 @@
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 /** The texts and pictures that sum an itinerary up. */
@@ -7,7 +7,7 @@ export function describeTrip({ itinerary, cityById }: ItineraryDetail) {
   const cities = allCityKeys.flatMap((key) => cityById[key.split('_')[0] ?? ''] ?? []);
   const named = cities.length > 3 ? cities.slice(0, 2) : cities;
 
-  const nightText = nights ? `${nights} ${pluralize({ keyword: 'night', count: nights })}` : '';
+  const nightText = nights ? countOf(nights, 'night') : '';
   const citiesText = named.map(({ cityName }) => cityName).join(', ');
   return {
     title: specialTitle || `${nightText} to ${citiesText}`,

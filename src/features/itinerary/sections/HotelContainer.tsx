@@ -4,9 +4,9 @@ import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
+import { countOf } from '#/foundation/utils/countOf';
 import type { CostedHotel } from '#/stores/records/Hotel';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 import { Icon } from '#/ui/primitives/Icon';
@@ -29,8 +29,6 @@ export function HotelContainer({ record }: SectionProps) {
   );
 }
 
-const counted = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
-
 function HotelItem({
   hotel,
   heading,
@@ -47,7 +45,7 @@ function HotelItem({
     navigation.navigate(SCREEN_HOTEL_LISTING, toHotelListingParams(hotel, itineraryId)),
   );
 
-  const stay = `${counted(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;
+  const stay = `${countOf(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;
   if (hotel.status !== 'SUCCESS') {
     return (
       <SoldOutItem heading={heading} title={stay} icon="Hotel" ctaText="Change Hotel" onChange={change} />
@@ -62,7 +60,7 @@ function HotelItem({
         backgroundColor="surface"
         image={hotel.imageURL || CONSTANT_hotelLargePlaceHolder}
         imageProps={{ height: 202 }}
-        pills={[{ text: stay }, { text: counted(roomsInHotel.length, 'room') }]}
+        pills={[{ text: stay }, { text: countOf(roomsInHotel.length, 'room') }]}
         title={hotel.name}
         textList={hotel.stars ? [<Stars key="stars" count={hotel.stars} />] : []}
         text={hotel.location}

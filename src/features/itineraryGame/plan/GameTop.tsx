@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { HotelBanner } from '#/features/shared/hotels/page/HotelBanner';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 import type { PdgSelectedCity } from '#/stores/records/TripPlanner';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -46,13 +46,7 @@ export const GameTop = observer(function GameTop({ cities, onExit, onPressEditRo
         {month ? (
           <Fact icon="Calendar" text={month.charAt(0) + month.slice(1).toLowerCase()} onPress={onExit} />
         ) : null}
-        {nights > 0 && (
-          <Fact
-            icon="Clock"
-            text={`${nights} ${pluralize({ keyword: 'night', count: nights })}`}
-            onPress={onPressEditRoute}
-          />
-        )}
+        {nights > 0 && <Fact icon="Clock" text={countOf(nights, 'night')} onPress={onPressEditRoute} />}
       </Row>
     </Column>
   );

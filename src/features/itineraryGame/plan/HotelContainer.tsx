@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import {
   SCREEN_GAME_ITINERARY_HOTEL_DETAIL,
   SCREEN_GAME_ITINERARY_HOTEL_LISTING,
 } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
+import { countOf } from '#/foundation/utils/countOf';
 import type { GameHotel } from '#/stores/records/ItineraryGame';
 import type { PdgSelectedCity } from '#/stores/records/TripPlanner';
 import { rootStore } from '#/stores/rootStore';
@@ -16,8 +16,6 @@ import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
 import { AddLineItemCard } from './AddLineItemCard';
 import { LineItemSection } from './LineItemSection';
-
-const counted = (count: number, keyword: string) => `${count} ${pluralize({ keyword, count })}`;
 
 export const HotelContainer = observer(function HotelContainer({
   cities,
@@ -44,7 +42,7 @@ function Stay({
   city: PdgSelectedCity;
   hotel?: GameHotel;
 }) {
-  const nights = counted(idealNights, 'night');
+  const nights = countOf(idealNights, 'night');
 
   if (!hotel) {
     return (
@@ -67,7 +65,7 @@ function Stay({
         imgFactor: 'h=202&crop=fit',
       })}
       imageProps={{ height: 202 }}
-      pills={[{ text: `${nights} in ${hotel.cityName}` }, { text: counted(rooms.length, 'room') }]}
+      pills={[{ text: `${nights} in ${hotel.cityName}` }, { text: countOf(rooms.length, 'room') }]}
       title={hotel.name}
       inclusion={{
         data: rooms.map((room, index) => ({

@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 
 import { NightScreen } from '#/features/itineraryGame/NightScreen';
 import { useRefuseBack } from '#/features/itineraryGame/useRefuseBack';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { SCREEN_EXPLORE_TAB, SCREEN_GAME_ITINERARY_LEADERBOARD } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countOf } from '#/foundation/utils/countOf';
 import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Button } from '#/ui/primitives/Button';
@@ -71,8 +71,7 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
             </HarbourBanner>
             <Column alignItems="center">
               <Line>
-                And you spotted <Highlight text={`${count} ${pluralize({ keyword: 'Kangaroo', count })}`} />,
-                mate
+                And you spotted <Highlight text={countOf(count, 'Kangaroo')} />, mate
               </Line>
               {separator}
               <Line>To create this itinerary you have spent</Line>

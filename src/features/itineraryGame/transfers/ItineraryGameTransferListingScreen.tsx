@@ -2,8 +2,8 @@ import { FlatList } from 'react-native';
 
 import { ItineraryGameFindCard } from '#/features/itineraryGame/kangaroo/ItineraryGameFindCard';
 import { scoreTransferOption } from '#/features/itineraryGame/scores';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countOf } from '#/foundation/utils/countOf';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
@@ -35,10 +35,7 @@ export function ItineraryGameTransferListingScreen({
   }
 
   return (
-    <Screen
-      backgroundColor="screenBgColor"
-      header={<Header title={`${options.length} ${pluralize({ keyword, count: options.length })}`} />}
-    >
+    <Screen backgroundColor="screenBgColor" header={<Header title={countOf(options.length, keyword)} />}>
       <FlatList
         data={options}
         contentContainerStyle={{ gap: 16, padding: 16 }}

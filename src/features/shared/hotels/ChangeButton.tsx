@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { countOf } from '#/foundation/utils/countOf';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
@@ -34,7 +35,7 @@ export function ChangeButton({ icon, text, count, onPress }: ChangeButtonProps) 
       </Text>
       <Icon name="ChevronRight" width={10} fill="green006" />
       <Text variant="small" marginLeft="auto" color="textMuted">
-        {`+${count} ${count > 1 ? 'options' : 'option'}`}
+        {`+${countOf(count, 'option')}`}
       </Text>
     </Touchable>
   );

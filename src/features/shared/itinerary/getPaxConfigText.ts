@@ -1,5 +1,5 @@
 import { getPaxCount, type PaxRoom } from './getPaxCount';
-import { pluralize } from './pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 
 /** "2 Adults, 1 kid - 1 room ", or compact "3 pax ". It ends with a blank, and is empty without adults. */
 export function getPaxConfigText(
@@ -9,7 +9,7 @@ export function getPaxConfigText(
   const { totalPaxCount, adultCount, childCount, roomCount } = getPaxCount(rooms);
   if (!adultCount) return '';
 
-  const adults = `${adultCount} ${pluralize({ keyword: 'Adult', count: adultCount })}`;
-  const kids = childCount ? `, ${childCount} ${pluralize({ keyword: 'kid', count: childCount })}` : '';
+  const adults = countOf(adultCount, 'Adult');
+  const kids = childCount ? `, ${countOf(childCount, 'kid')}` : '';
   return `${compact ? `${totalPaxCount} pax` : adults + kids}${withRooms ? ` - ${roomCount} room` : ''} `;
 }

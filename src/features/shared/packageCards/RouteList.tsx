@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { countOf } from '#/foundation/utils/countOf';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -35,7 +36,7 @@ export function RouteList({ cities = [], containerStyle, routeListTextStyle }: R
       )}
       {others.length > 0 && (
         <Text {...city} marginHorizontal={0} flexShrink={0} color={CONSTANT_shade1dot5}>
-          {`+${others.length} ${others.length > 1 ? 'cities' : 'city'}`}
+          {`+${countOf(others.length, 'city', 'cities')}`}
         </Text>
       )}
     </Row>

@@ -1,4 +1,4 @@
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { pluralize } from '#/foundation/utils/pluralize';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';

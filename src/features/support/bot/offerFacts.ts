@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { countOf } from '#/foundation/utils/countOf';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
 
@@ -21,7 +22,7 @@ function toPrice(field = '') {
 
 function toCount(field: string | undefined, one: string, many: string) {
   const count = parseInt(field ?? '', 10);
-  return Number.isNaN(count) ? '' : `${count} ${count > 1 ? many : one}`;
+  return Number.isNaN(count) ? '' : countOf(count, one, many);
 }
 
 /** Reads "Goa | 3 Nights | 2 Pax | 4 HotelStarRating | 20% off | 900 StrikedCost | 720 TotalCost | 2026-03-12 OfferValidity". */

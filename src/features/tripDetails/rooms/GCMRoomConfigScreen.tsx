@@ -6,13 +6,14 @@ import { FormBody } from '#/features/tripDetails/FormBody';
 import { GCMBannerScreen } from '#/features/tripDetails/GCMBannerScreen';
 import { useHandOver } from '#/features/tripDetails/useHandOver';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countOf } from '#/foundation/utils/countOf';
 import type { GuestRoom } from '#/stores/records/Hotel';
 import { MOST_IN_ROOM, MOST_IN_TRIP } from '#/ui/kit/rooms/rooms';
 import { Row } from '#/ui/primitives/Row';
 
 import { ChildAgePicker } from './ChildAgePicker';
 import { GuestCounter } from './GuestCounter';
-import { countPeople, countText, readRooms } from './guestRooms';
+import { countPeople, readRooms } from './guestRooms';
 import { RoomTab } from './RoomTab';
 
 const NEW_ROOM: GuestRoom = { adultCount: 1, childAges: [] };
@@ -68,7 +69,7 @@ export function GCMRoomConfigScreen({ route }: ScreenProps<'GCMRoomConfig'>) {
         </Row>
         <GuestCounter
           guest="adult"
-          counterText={countText(adultCount, 'Adult', 'Adults')}
+          counterText={countOf(adultCount, 'Adult')}
           disableAdd={hasNoSpace}
           disableSub={adultCount <= 1}
           addAction={() => changeRoom({ adultCount: adultCount + 1 })}
@@ -76,7 +77,7 @@ export function GCMRoomConfigScreen({ route }: ScreenProps<'GCMRoomConfig'>) {
         />
         <GuestCounter
           guest="child"
-          counterText={countText(childAges.length, 'Child', 'Children')}
+          counterText={countOf(childAges.length, 'Child', 'Children')}
           disableAdd={hasNoSpace}
           disableSub={childAges.length === 0}
           addAction={() => changeRoom({ childAges: [...childAges, NEW_CHILD_AGE] })}

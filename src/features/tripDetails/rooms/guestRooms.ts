@@ -1,3 +1,4 @@
+import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { GuestRoom } from '#/stores/records/Hotel';
 
@@ -14,15 +15,13 @@ const countAdults = (rooms: Rooms) => rooms.reduce((sum, { adultCount }) => sum 
 const countChildren = (rooms: Rooms) => rooms.flatMap(({ childAges }) => childAges).length;
 export const countPeople = (rooms: Rooms) => countAdults(rooms) + countChildren(rooms);
 
-export const countText = (count: number, one: string, many: string) => `${count} ${count > 1 ? many : one}`;
-
 /** Such as "2 rooms - 3 adults - 1 child" */
 export function describeGuestRooms(rooms: Rooms): string {
   if (rooms.length === 0) return '';
   const children = countChildren(rooms);
   return [
-    countText(rooms.length, 'room', 'rooms'),
-    `- ${countText(countAdults(rooms), 'adult', 'adults')}`,
-    children > 0 ? `- ${countText(children, 'child', 'children')}` : '',
+    countOf(rooms.length, 'room'),
+    `- ${countOf(countAdults(rooms), 'adult')}`,
+    children > 0 ? `- ${countOf(children, 'child', 'children')}` : '',
   ].join(' ');
 }

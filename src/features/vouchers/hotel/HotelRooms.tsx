@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { TravellerNameRow } from '#/features/vouchers/frame/TravellerNameRow';
+import { countOf } from '#/foundation/utils/countOf';
 import type { Room } from '#/stores/records/Hotel';
 import type { BookedRoom } from '#/stores/records/Voucher';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
@@ -145,7 +146,7 @@ function inclusionText(isIncluded?: boolean): string {
 }
 
 function describeGuests({ roomConfiguration: { adultCount, childAges = [] } }: Room): string {
-  const adults = `${adultCount} adult${adultCount > 1 ? 's' : ''}`;
-  const children = childAges.length > 0 && `${childAges.length} child${childAges.length > 1 ? 'ren' : ''}`;
+  const adults = countOf(adultCount, 'adult');
+  const children = childAges.length > 0 && countOf(childAges.length, 'child', 'children');
   return `Booked for ${[adults, children].filter(Boolean).join(' ')}`;
 }

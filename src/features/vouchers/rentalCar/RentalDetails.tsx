@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
 import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
 import { whoTravels } from '#/features/vouchers/whoTravels';
+import { countOf } from '#/foundation/utils/countOf';
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { NameValueRows } from '#/ui/common/lists/NameValueRows';
 import { CONSTANT_commonDateFormat, CONSTANT_commonDateFormatReverse } from '#/ui/tokens/dateFormats';
@@ -35,7 +36,7 @@ export const RentalDetails = observer(function RentalDetails({ rentalCar }: { re
         { name: 'No of Passengers', value: passengerCount },
         { name: 'Vehicle type', value: vehicle ? toDisplayCase(vehicle) : 'NA' },
         { name: 'Model', value: voucher.vehicleName || 'NA' },
-        { name: 'Duration', value: duration ? `${duration} day${duration > 1 ? 's' : ''}` : 'NA' },
+        { name: 'Duration', value: duration ? countOf(duration, 'day') : 'NA' },
         { name: 'GPS Included', value: voucher.gpsIncluded ? 'Yes' : 'No' },
         { name: 'Insurance Type', value: voucher.insuranceType || 'NA' },
       ]}

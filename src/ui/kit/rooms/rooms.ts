@@ -1,3 +1,5 @@
+import { countOf } from '#/foundation/utils/countOf';
+
 export interface AgeOption {
   /** In whole years. 0 is less than one. */
   key: number;
@@ -59,9 +61,8 @@ export function isAgeMissing(room: PaxRoom): boolean {
   return Array.from({ length: room.child }, (_, index) => room.childAge[index]).some((age) => !age);
 }
 
-const count = (number: number, name: string, plural: string) => `${number} ${number > 1 ? plural : name}`;
-const countAdults = (adults: number) => count(adults, 'adult', 'adults');
-const countChildren = (children: number) => count(children, 'child', 'children');
+const countAdults = (adults: number) => countOf(adults, 'adult');
+const countChildren = (children: number) => countOf(children, 'child', 'children');
 
 /** Such as "2 adults, 1 child" */
 export function describeRoom({ adult, child }: PaxRoom): string {
@@ -73,5 +74,5 @@ export function describeRooms(rooms: Rooms): string {
   const children = rooms.reduce((sum, { child }) => sum + child, 0);
   const adults = countTrip(rooms) - children;
   const end = children > 0 ? `,${countChildren(children)}` : ' ';
-  return `${count(rooms.length, 'Room', 'Rooms')},${countAdults(adults)}${end}`;
+  return `${countOf(rooms.length, 'Room')},${countAdults(adults)}${end}`;
 }

@@ -1,3 +1,4 @@
+import { countOf } from '#/foundation/utils/countOf';
 import type { Hotel } from '#/stores/records/Hotel';
 import { Each } from '#/ui/common/errors/Each';
 import { Column } from '#/ui/primitives/Column';
@@ -29,7 +30,7 @@ export function Reviews({ rating, reviewCount, customerHappinessScores }: Review
             <Text variant="bodyStrong" color="textPrimary">
               Exceptional
             </Text>
-            {` from ${reviewCount} ${reviewCount > 1 ? 'reviews' : 'review'}`}
+            {` from ${countOf(reviewCount, 'review')}`}
           </Text>
         ) : null}
       </Row>

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
+import { countOf } from '#/foundation/utils/countOf';
 import type { Room } from '#/stores/records/Hotel';
 
 import { Passengers } from './Passengers';
@@ -36,7 +36,7 @@ export function PassengerSections({ forms, rooms, sectionRef }: PassengerSection
 function describeRoom(room?: Room): string {
   if (!room) return 'Sold out';
   const { adultCount, childAges } = room.roomConfiguration ?? {};
-  const adults = adultCount ? `${adultCount} ${pluralize({ keyword: 'adult', count: adultCount })}, ` : '';
+  const adults = adultCount ? `${countOf(adultCount, 'adult')}, ` : '';
   const children = childAges?.length ? `${childAges.length} child, ` : '';
   return `${adults}${children}${room.name} `;
 }

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
 import { withoutSeconds } from '#/features/shared/itinerary/alerts/getFlightHeaderTitle';
-import { pluralize } from '#/features/shared/itinerary/pluralize';
 import { CONSTANT_imgixBaseUrl } from '#/foundation/config/envConfig';
+import { countOf } from '#/foundation/utils/countOf';
 import type { FlightSummary, FlightTrip } from '#/stores/records/Flight';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import type { FlightCardTrip } from '#/ui/kit/flightCard/FlightLeg';
@@ -11,8 +11,7 @@ const LOGOS = `${CONSTANT_imgixBaseUrl}/images/web_app/itinerary/airline-logos/s
 
 const moment = (date: string, time: string) => `${dayjs(date).format('DD MMM')}, ${withoutSeconds(time)}`;
 
-export const describeStops = (count: number) =>
-  count ? `${count} ${pluralize({ keyword: 'stop', count })}` : 'no stops';
+export const describeStops = (count: number) => (count ? countOf(count, 'stop') : 'no stops');
 
 /** A journey from its first take-off to its last landing. */
 export function toFlightCardTrip({ routes, flyTime }: FlightTrip, refundable?: boolean): FlightCardTrip {
