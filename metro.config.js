@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { compileOnArrival } = require('./scripts/build/compileOnArrival');
 const { readEnvironment } = require('./scripts/build/readEnvironment');
 const { withOneLateScript } = require('./scripts/build/withOneLateScript');
 
@@ -26,22 +27,13 @@ if (environment === 'production') {
     name.startsWith('#/catalogue/') ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 }
 
-/**
- * Nearly all of the first script runs at once. Told so in its first line, and nowhere else, a browser compiles it
- * while it arrives, and not function by function when they are called.
- */
-function compileOnArrival([prelude, ...others]) {
-  const [output] = prelude.output;
-  const { code, lineCount } = output.data;
-  const data = { ...output.data, code: `//# allFunctionsCalledOnLoad\n${code}`, lineCount: lineCount + 1 };
-  return [{ ...prelude, output: [{ ...output, data }] }, ...others];
-}
-
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = (entryFile, preModules, graph, options) => {
+config.serializer.customSerializer = async (entryFile, preModules, graph, options) => {
   const isShippedToBrowsers = !options.dev && graph.transformOptions.platform === 'web';
   return isShippedToBrowsers
-    ? customSerializer(entryFile, compileOnArrival(preModules), withOneLateScript(graph, entryFile), options)
+    ? compileOnArrival(
+        await customSerializer(entryFile, preModules, withOneLateScript(graph, entryFile), options),
+      )
     : customSerializer(entryFile, preModules, graph, options);
 };
 
