@@ -1,10 +1,13 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { lazy, Suspense } from 'react';
 
 import { rootStore } from '#/stores/rootStore';
 
-import { CoinChance } from './CoinChance';
 import { screenKeyOf } from './screenKeyOf';
+
+// The first screens hold this widget, and a start can do without the coin and its sound player.
+const CoinChance = lazy(async () => ({ default: (await import('./CoinChance')).CoinChance }));
 
 interface FindCoinWidgetProps {
   /** Gives each tab of a screen a chance of its own. */
@@ -19,5 +22,9 @@ export const FindCoinWidget = observer(function FindCoinWidget({ tabName }: Find
 function ChanceOfScreen({ tabName }: FindCoinWidgetProps) {
   const route = useRoute();
   const screenKey = useNavigationState(({ routes }) => screenKeyOf(route, routes, tabName));
-  return <CoinChance key={screenKey} screenKey={screenKey} />;
+  return (
+    <Suspense>
+      <CoinChance key={screenKey} screenKey={screenKey} />
+    </Suspense>
+  );
 }
