@@ -10,6 +10,7 @@ import { timesToWrite } from './bench/timesToWrite';
 import { timeToRestore } from './bench/timeToRestore';
 import { PROJECT } from './tools/expo';
 import { exportApp } from './tools/exportApp';
+import { MAX_START_KB } from './tools/firstScriptSize';
 
 /** The folders of an app's two builds. */
 interface Builds {
@@ -23,15 +24,22 @@ interface Measure {
   take: (builds: Builds) => Promise<number>;
   /** A measured time varies, so its median counts. */
   repeat?: number;
+  aim?: string;
 }
 
 const MEASURES: Measure[] = [
-  { name: 'Script of a start, compressed', unit: 'KB', take: ({ web }) => scriptSizeOfStart(web) },
+  {
+    name: 'Script of a start, compressed',
+    unit: 'KB',
+    take: ({ web }) => scriptSizeOfStart(web),
+    aim: `${MAX_START_KB} KB`,
+  },
   {
     name: `First screen, processor ${PROCESSOR_SLOWDOWN} times slower`,
     unit: 'ms',
     take: ({ web }) => timeToFirstScreen(web),
     repeat: 9,
+    aim: '2.0 times',
   },
   { name: 'Android bundle', unit: 'KB', take: ({ android }) => androidBundleSize(android) },
 ];
@@ -62,31 +70,34 @@ async function compare(repeat: number, takeOne: () => Promise<number>, takeOther
 }
 
 async function compareWithEmptyApp(app: Builds, emptyApp: Builds) {
-  row('', 'this app', 'empty app', 'ratio');
-  for (const { name, unit, take, repeat = 1 } of MEASURES) {
+  row('', 'this app', 'empty app', 'ratio', 'aim');
+  for (const { name, unit, take, repeat = 1, aim = '' } of MEASURES) {
     const [ours, least] = await compare(
       repeat,
       () => take(app),
       () => take(emptyApp),
     );
-    row(name, `${Math.round(ours)} ${unit}`, `${Math.round(least)} ${unit}`, (ours / least).toFixed(1));
+    row(name, `${Math.round(ours)} ${unit}`, `${Math.round(least)} ${unit}`, (ours / least).toFixed(2), aim);
   }
 }
 
-/** What an empty app doesn't do. */
-async function measureAgainstAims({ web }: Builds, storesApp: string) {
-  row('', 'this app', 'aim');
+async function compareWithLittleSaved({ web }: Builds) {
+  row('', `${SAVED_MB} MB saved`, 'one trip');
   const [muchSaved, littleSaved] = await compare(
     5,
     () => timeToRestore(web, SAVED_MB),
     () => timeToRestore(web, 0),
   );
   row(
-    `First screen, ${SAVED_MB} MB saved, ${SLOWED}`,
+    `First screen of a traveller, ${SLOWED}`,
     `${Math.round(muchSaved)} ms`,
     `${Math.round(littleSaved)} ms`,
   );
+}
 
+/** What an empty app doesn't do. */
+async function measureAgainstAims({ web }: Builds, storesApp: string) {
+  row('', 'this app', 'aim');
   const [first = NaN, ...others] = await timesToWrite(storesApp, SAVED_MB);
   row(`Writing one field of ${SAVED_MB} MB`, `${median(others).toFixed(1)} ms`, '16.7 ms');
   row('  the first time after a start', `${first.toFixed(1)} ms`, '16.7 ms');
@@ -94,7 +105,7 @@ async function measureAgainstAims({ web }: Builds, storesApp: string) {
   for (const scene of scrollScenes) {
     const lateFrames: number[] = [];
     while (lateFrames.length < 3) lateFrames.push(await shareOfLateFrames(web, scene));
-    row(`Late frames, ${scene.name}, ${SLOWED}`, `${median(lateFrames).toFixed(0)} %`, '0 %');
+    row(`Late frames, ${scene.name}, ${SLOWED}`, `${median(lateFrames).toFixed(1)} %`, '2 %');
   }
 }
 
@@ -105,6 +116,8 @@ async function main() {
   const storesApp = await buildForWeb(path.join(__dirname, 'bench/storesApp'));
 
   await compareWithEmptyApp(app, emptyApp);
+  console.log();
+  await compareWithLittleSaved(app);
   console.log();
   await measureAgainstAims(app, storesApp);
 }
