@@ -15,6 +15,7 @@ import {
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { wait } from '#/foundation/utils/wait';
 
 import {
   activeStoriesOf,
@@ -366,7 +367,7 @@ export class JournalStore {
       void this.showConfirmedImage(entry);
     } else if (outcome === 'NO_ANSWER') {
       // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
-      await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_NO_ANSWER));
+      await wait(PAUSE_AFTER_NO_ANSWER);
     } else if (appState.isConnected) {
       const failureCount = entry.failureCount + 1;
       const isGivenUp = failureCount >= ATTEMPTS;

@@ -3,6 +3,7 @@ import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_GET_ASSET_URL } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { wait } from '#/foundation/utils/wait';
 import { openDocument } from '#/platform/files/files';
 
 import { checkIfFileExists } from './checkIfFileExists';
@@ -29,7 +30,7 @@ export async function openFileByKey(key: string, setLoader: (isLoading: boolean)
   setLoader(false);
   if (!isFetched) return;
 
-  await new Promise((resolve) => setTimeout(resolve, DELAY_BEFORE_OPENING));
+  await wait(DELAY_BEFORE_OPENING);
   await openDocument(key).catch((error: unknown) => {
     logError(error);
     toastBottom('Unable to open file');

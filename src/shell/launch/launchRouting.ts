@@ -2,6 +2,7 @@ import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/co
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { wait } from '#/foundation/utils/wait';
 import { readItem } from '#/platform/storage/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
 import { rootStore } from '#/stores/rootStore';
@@ -24,7 +25,7 @@ export async function launchRouting(): Promise<true> {
     navigationDispatcher(resetToExploreTab());
     throw error;
   }
-  await new Promise((resolve) => setTimeout(resolve, DRAWING_TIME));
+  await wait(DRAWING_TIME);
   return true;
 }
 

@@ -5,6 +5,7 @@ import type { Play } from '#/features/games/GameProps';
 import { payReward } from '#/features/games/payReward';
 import { LOYALTY_COINS_REWARD } from '#/features/games/rewardKind';
 import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { wait } from '#/foundation/utils/wait';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import type { GameConfig } from '#/stores/records/Game';
 
@@ -18,8 +19,6 @@ const RUN_UP_MS = 1000;
 const SPIN_MS = 5000;
 const PAUSE_MS = 2000;
 const TURNS = 5;
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Goes by the clock, because an animation ends early when its view is removed. */
 function animate(value: Animated.Value, toValue: number, duration: number) {

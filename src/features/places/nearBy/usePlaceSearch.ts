@@ -8,6 +8,7 @@ import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { formatTripDay } from '#/foundation/utils/tripDays';
+import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 
 import { BY_RATING, SORT_OPTIONS } from './placeOptions';
@@ -54,7 +55,7 @@ export function usePlaceSearch({ title: keyword, city, searchQuery }: RouteParam
   const textSearch = useLoad(() => store.loadTextSearch(searchQuery), [searchQuery]);
   const spotSearch = useLoad(
     async ({ signal }) => {
-      await new Promise((resolve) => setTimeout(resolve, LOCATING_DELAY));
+      await wait(LOCATING_DELAY);
       if (signal.aborted) return true;
       const found = sort.type === 'nearby' ? await findTraveller(signal) : findHotel();
       if (signal.aborted) return true;

@@ -4,6 +4,7 @@ import { useStoreLoad } from '#/features/support/useStoreLoad';
 import { CONSTANT_defaultSupportType } from '#/foundation/constants/appConstants';
 import { SCREEN_CONTACT_US, SCREEN_FAQ, SCREEN_YOUR_TICKETS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
@@ -16,7 +17,7 @@ import { MessageUsTile } from './MessageUsTile';
 const LOAD_DELAY = 1000;
 
 async function loadHelpDesk() {
-  await new Promise((resolve) => setTimeout(resolve, LOAD_DELAY));
+  await wait(LOAD_DELAY);
   void rootStore.supportStore.loadConversation();
   return rootStore.supportStore.loadFaqDetails();
 }
