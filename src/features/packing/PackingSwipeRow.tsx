@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 
+import { clamp } from '#/foundation/utils/clamp';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -36,7 +37,7 @@ export function PackingSwipeRow({ name, showsPreview, onDelete, children }: Pack
     return () => preview.stop();
   }, [playsPreview, shift]);
 
-  const shiftFor = (right: number) => Math.min(Math.max(restingAt.current + right, 0), OPEN_WIDTH);
+  const shiftFor = (right: number) => clamp(restingAt.current + right, 0, OPEN_WIDTH);
   const swipe = useDrag({
     isDrag: ({ right, down }) => Math.abs(right) > 8 && Math.abs(right) > Math.abs(down),
     onMove: ({ right }) => shift.setValue(shiftFor(right)),

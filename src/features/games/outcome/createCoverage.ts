@@ -1,3 +1,5 @@
+import { clamp } from '#/foundation/utils/clamp';
+
 export interface Point {
   x: number;
   y: number;
@@ -27,6 +29,6 @@ function distanceToStroke(point: Point, from: Point, to: Point): number {
   const dx = to.x - from.x;
   const dy = to.y - from.y;
   const along = ((point.x - from.x) * dx + (point.y - from.y) * dy) / (dx * dx + dy * dy || 1);
-  const nearest = Math.min(Math.max(along, 0), 1);
+  const nearest = clamp(along, 0, 1);
   return Math.hypot(point.x - from.x - nearest * dx, point.y - from.y - nearest * dy);
 }

@@ -1,3 +1,4 @@
+import { clamp } from '#/foundation/utils/clamp';
 import type { CropRect, Size } from '#/platform/photos/Photo';
 import { CONSTANT_journalImagePicker } from '#/ui/tokens/layout';
 
@@ -8,8 +9,6 @@ export const CROP_SIZE: Size = {
 
 const RATIO = CROP_SIZE.width / CROP_SIZE.height;
 const MOST_ZOOM = 5;
-
-const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
 /** The rectangle of the frame's shape that is nearest to the wanted one and lies within the photo. */
 function fit(photo: Size, centerX: number, centerY: number, wantedWidth: number): CropRect {

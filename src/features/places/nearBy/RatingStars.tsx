@@ -1,3 +1,4 @@
+import { clamp } from '#/foundation/utils/clamp';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
@@ -16,7 +17,7 @@ export function RatingStars({ rating, size }: { rating: number; size: number }) 
       {STARS.map((index) => (
         <Box key={index}>
           {star(CONSTANT_shade4)}
-          <Box position="absolute" overflow="hidden" width={size * Math.min(Math.max(rating - index, 0), 1)}>
+          <Box position="absolute" overflow="hidden" width={size * clamp(rating - index, 0, 1)}>
             {star(CONSTANT_secondColor)}
           </Box>
         </Box>

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { clamp } from '#/foundation/utils/clamp';
 import { useWindowSize } from '#/platform/display/window';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { useDrag } from '#/ui/motion/useDrag';
@@ -16,8 +17,6 @@ interface FloatingBubbleProps {
 }
 
 const DRAG_SLOP = 6;
-
-const clamp = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
 /** Floats above the screens and can be dragged anywhere within the window. It covers no more than its own size. */
 export function FloatingBubble({ size, height = size, right, bottom, children }: FloatingBubbleProps) {

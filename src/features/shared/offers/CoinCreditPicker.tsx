@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { clamp } from '#/foundation/utils/clamp';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -26,7 +27,7 @@ export function CoinCreditPicker({ canUse, isDomestic, onApplyCredit }: CoinCred
 
   function change(wanted: number) {
     if (wanted > canUse) toastBottom(`Max credits applied can’t be more than ${canUse} coins`);
-    setCoins(Math.min(Math.max(wanted, 0), canUse));
+    setCoins(clamp(wanted, 0, canUse));
   }
 
   const [apply, isApplying] = useSubmit(async () => {

@@ -9,6 +9,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { clamp } from '#/foundation/utils/clamp';
 import type { ProgressiveImageProps } from '#/ui/common/images/ProgressiveImage';
 
 import { SlidePicture } from './SlidePicture';
@@ -47,7 +48,7 @@ export const PictureList = memo(function PictureList({
   function follow({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     // The first picture of which a quarter is still to be seen.
     const index = Math.ceil(contentOffset.x / step - 0.75);
-    onSwipe?.(Math.min(Math.max(index, 0), images.length - 1));
+    onSwipe?.(clamp(index, 0, images.length - 1));
   }
 
   return (

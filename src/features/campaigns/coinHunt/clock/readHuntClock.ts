@@ -1,10 +1,12 @@
+import { clamp } from '#/foundation/utils/clamp';
+
 const COINS_SHOW_MS = 15_000;
 const TIME_SHOWS_MS = 5000;
 const FULL = 99;
 
 /** The clock of a hunt, `elapsed` milliseconds after its start. A hunt without a `duration` never ends. */
 export function readHuntClock(elapsed: number, duration = 0) {
-  const spent = Math.min(Math.max(elapsed, 0), duration);
+  const spent = clamp(elapsed, 0, duration);
   const fill = duration ? (100 * spent) / duration : 0;
   const seconds = Math.floor((duration - spent) / 1000);
   return {
