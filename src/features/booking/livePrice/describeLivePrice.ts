@@ -10,6 +10,7 @@ import {
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { CostedItem, Diff } from '#/stores/records/CostedItem';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
@@ -82,8 +83,7 @@ function describeFlight({ allTrips = [], trips, airlineName, status, diff }: Cos
 
 function describeFlightTimes({ mon, day, landMon, landDay, routes }: FlightTrip): string {
   const legs = readRecords(routes);
-  const toMinutes = (time = '') => time.split(':', 2).join(':');
-  return `${mon} ${day}, ${toMinutes(legs[0]?.departureTime)} - ${landMon} ${landDay}, ${toMinutes(legs.at(-1)?.arrivalTime)}`;
+  return `${mon} ${day}, ${withoutSeconds(legs[0]?.departureTime)} - ${landMon} ${landDay}, ${withoutSeconds(legs.at(-1)?.arrivalTime)}`;
 }
 
 function describeHotel(hotel: CostedHotel): LineItem {

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 
 import { useNow } from '#/features/campaigns/useNow';
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -12,8 +13,6 @@ interface CountdownTimerProps {
   /** Names the units under the numbers. */
   timeDesc?: boolean;
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 export function CountdownTimer({ until, fontSize, timeDesc = false }: CountdownTimerProps) {
   const seconds = Math.max(0, (until - useNow()) / 1000);

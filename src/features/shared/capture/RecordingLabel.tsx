@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** A pulsing dot, and the time since it was mounted. */
 export function RecordingLabel() {

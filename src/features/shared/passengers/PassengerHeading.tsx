@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -31,7 +32,7 @@ export function PassengerHeading({
     <Row alignItems="center" justifyContent="space-between" gap={8}>
       <Row alignItems="center" gap={8}>
         <Text role="heading" variant="subheading" color="textPrimary">
-          {`${passenger.type === 'adult' ? 'Adult' : 'Child'} ${String(number).padStart(2, '0')}`}
+          {`${passenger.type === 'adult' ? 'Adult' : 'Child'} ${twoDigits(number)}`}
         </Text>
         {place.passengerIndex === 0 && (
           <Pill variant="livePrice" text="Primary contact" paddingVertical={3} />

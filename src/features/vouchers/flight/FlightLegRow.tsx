@@ -1,4 +1,5 @@
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
+import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { FlightLeg } from '#/stores/records/Flight';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { NameValueRows } from '#/ui/common/lists/NameValueRows';
@@ -121,8 +122,5 @@ function Airport({ day, codeAndTime, name, textAlign }: AirportProps) {
 }
 
 const nameOf = (airport: string | undefined, city: string) => (airport ? `${airport}, ${city}` : city);
-
-/** Of a time such as "09:35:00". */
-const withoutSeconds = (time: string) => time.slice(0, -3);
 
 const smallText = { fontSize: 14, lineHeight: 18 };

@@ -2,6 +2,7 @@ import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { formatTripDay, toTripDay } from '#/foundation/utils/tripDays';
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
@@ -132,5 +133,5 @@ function formatDay({ dateMillis, day, mon, year }: Day, voucherTime = 0): string
 
 function formatDeparture(trip?: FlightTrip): string {
   const leg = trip?.routes[0];
-  return leg ? `${leg.depMonth} ${String(leg.depDateOfMonth).padStart(2, '0')}` : '';
+  return leg ? `${leg.depMonth} ${twoDigits(leg.depDateOfMonth)}` : '';
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import { Column } from '#/ui/primitives/Column';
 import { formatDay, listMonth, type Day } from '#/ui/primitives/calendar/calendarDays';
 import { Row } from '#/ui/primitives/Row';
@@ -28,7 +29,7 @@ export const MobileDays = memo(function MobileDays({
   onDatePress,
   ...marks
 }: MobileDaysProps) {
-  const month = `${year}-${String(index + 1).padStart(2, '0')}-01`;
+  const month = `${year}-${twoDigits(index + 1)}-01`;
   return (
     <Column gap={8} paddingVertical={12}>
       <Text role="heading" variant="semiBold" fontSize={15} color="textSecondary">

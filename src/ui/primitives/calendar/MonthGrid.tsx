@@ -1,3 +1,4 @@
+import { twoDigits } from '#/foundation/utils/twoDigits';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -14,7 +15,7 @@ interface MonthGridProps {
 }
 
 export function MonthGrid({ year, isEnabled, showsOnlyEnabled, onPress, look }: MonthGridProps) {
-  const months = Array.from({ length: 12 }, (_, index) => `${year}-${String(index + 1).padStart(2, '0')}-01`);
+  const months = Array.from({ length: 12 }, (_, index) => `${year}-${twoDigits(index + 1)}-01`);
   return (
     <Row flexWrap="wrap">
       {months

@@ -1,4 +1,5 @@
 import { clamp } from '#/foundation/utils/clamp';
+import { twoDigits } from '#/foundation/utils/twoDigits';
 
 const COINS_SHOW_MS = 15_000;
 const TIME_SHOWS_MS = 5000;
@@ -11,7 +12,7 @@ export function readHuntClock(elapsed: number, duration = 0) {
   const seconds = Math.floor((duration - spent) / 1000);
   return {
     fill,
-    timeLeft: `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`,
+    timeLeft: `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`,
     showsTime: duration > 0 && elapsed % (COINS_SHOW_MS + TIME_SHOWS_MS) >= COINS_SHOW_MS,
     isOver: fill > FULL,
   };

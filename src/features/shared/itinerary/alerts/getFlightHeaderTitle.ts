@@ -1,7 +1,5 @@
+import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { Flight } from '#/stores/records/Flight';
-
-/** "09:35:00" becomes "09:35". */
-export const withoutSeconds = (time: string) => time.split(':', 2).join(':');
 
 /** "BOM 09:35 → 3h 10m →  DXB 11:15" for each journey. */
 export function getFlightHeaderTitle({ allTrips = [], trips }: Pick<Flight, 'allTrips' | 'trips'>): string {

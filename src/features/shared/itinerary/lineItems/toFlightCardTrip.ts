@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import { withoutSeconds } from '#/features/shared/itinerary/alerts/getFlightHeaderTitle';
 import { CONSTANT_imgixBaseUrl } from '#/foundation/config/envConfig';
 import { countOf } from '#/foundation/utils/countOf';
+import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { FlightSummary, FlightTrip } from '#/stores/records/Flight';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import type { FlightCardTrip } from '#/ui/kit/flightCard/FlightLeg';
