@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { SkipDepartureCity } from '#/features/shared/costingWizard/SkipDepartureCity';
-import { matchesSearch } from '#/features/shared/planner/matchesSearch';
 import { PdgNotice } from '#/features/shared/planner/PdgNotice';
 import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
@@ -12,6 +11,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PDG_DEPARTURE_CITY_SELECTED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_PDG_DURATION } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { rootStore } from '#/stores/rootStore';
 
 import { PlaceRow } from './PlaceRow';

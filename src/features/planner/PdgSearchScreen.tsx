@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { matchesSearch } from '#/features/shared/planner/matchesSearch';
 import { PdgNotice } from '#/features/shared/planner/PdgNotice';
 import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
@@ -14,6 +13,7 @@ import {
   SCREEN_WISHLIST_COLLECTION,
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 import { EmptyState } from '#/ui/common/layout/EmptyState';

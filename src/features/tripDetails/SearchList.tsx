@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
 import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Text } from '#/ui/primitives/Text';
@@ -15,8 +16,6 @@ interface SearchListProps<Entry> {
   /** Shown in place of the list, as long as there is none. */
   standIn?: ReactNode;
 }
-
-const squeeze = (text = '') => String(text).replace(/\s/g, '').toUpperCase();
 
 /** Places that are found by their name or their code. */
 export function SearchList<Entry>({
@@ -32,7 +31,7 @@ export function SearchList<Entry>({
 
   const found = entries
     .map((entry) => ({ entry, ...describe(entry) }))
-    .filter(({ name, code }) => [name, code].some((text) => squeeze(text).includes(squeeze(search))));
+    .filter(({ name, code }) => [name, code].some((text) => matchesSearchText(search, text)));
 
   return (
     <>

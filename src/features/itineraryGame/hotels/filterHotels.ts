@@ -1,4 +1,5 @@
 import { starsOf } from '#/features/shared/hotels/list/hotelFilters';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import type { GameHotel } from '#/stores/records/ItineraryGame';
 
 export const HOTEL_STAR_RATING = 'starRating';
@@ -20,5 +21,5 @@ export const filterHotels = (hotels: readonly GameHotel[], criteria: HotelCriter
     (hotel) =>
       meets(criteria.starRating, hotel.stars) &&
       meets(criteria.guestRating, guestRatingOf(hotel)) &&
-      (hotel.name ?? '').toLowerCase().includes(searchText.toLowerCase()),
+      matchesSearch(hotel.name, searchText),
   );

@@ -1,3 +1,4 @@
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import type { Activity } from '#/stores/records/Activity';
 import type { FilterOption } from '#/ui/common/filters/FilterSection';
 
@@ -89,7 +90,7 @@ export function filterActivities(
 ): Activity[] {
   return activities.filter(
     (activity) =>
-      (activity.title ?? '').toLowerCase().includes(searchText.toLowerCase()) &&
+      matchesSearch(activity.title, searchText) &&
       allows(timeSlot, activity.selectedTourGrade?.startSlot ?? '') &&
       allows(durationType, activity.selectedTourGrade?.durationType ?? '') &&
       allows(groupType, activity.privateTour ? '1' : '0') &&

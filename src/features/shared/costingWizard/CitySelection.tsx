@@ -6,6 +6,7 @@ import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { rootStore } from '#/stores/rootStore';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { Input } from '#/ui/kit/Input';
@@ -35,9 +36,7 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
   const showsTrending = showTrendingCities && search === '';
   // The popular cities come with the Indian ones.
   const source = domesticCities || showsTrending ? indianCities : cities;
-  const listed = showsTrending
-    ? popularCities
-    : source.filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
+  const listed = showsTrending ? popularCities : source.filter(({ label }) => matchesSearch(label, search));
   const isMissing = source.length === 0;
 
   function choose(city: CityOption) {

@@ -7,7 +7,7 @@ import { Text } from '#/ui/primitives/Text';
 
 import type { CitySelection, CitySelectionChange } from './CitySelection';
 import { getCityGuidance } from './getCityGuidance';
-import { matchesSearch } from './matchesSearch';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { PdgCityCard } from './PdgCityCard';
 import type { PdgLoadState } from './PdgLoadState';
 import { PdgNotice } from './PdgNotice';

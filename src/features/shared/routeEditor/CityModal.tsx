@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
 import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
@@ -39,7 +40,7 @@ function CitySearch<City>({ data, nameOf, standIn, onPress, onClose }: CitySearc
       />
       {standIn ?? (
         <FlatList
-          data={data.filter((city) => nameOf(city).toLowerCase().includes(search.toLowerCase()))}
+          data={data.filter((city) => matchesSearch(nameOf(city), search))}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <OptionRow icon="Location" text={nameOf(item)} onPress={() => onPress(item)} />

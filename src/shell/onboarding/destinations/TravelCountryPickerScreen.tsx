@@ -18,7 +18,7 @@ import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { RiseIn } from '#/ui/motion/RiseIn';
 
-import { matchesSearchText } from './matchesSearchText';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { SelectionBar } from './SelectionBar';
 
 export const regionTypeGuard = (entry: ProfileDestination): entry is DomesticRegion => 'regionname' in entry;

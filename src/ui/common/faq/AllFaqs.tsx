@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { Modal } from '#/platform/display/Modal';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Button } from '#/ui/primitives/Button';
@@ -14,7 +15,7 @@ import { FaqItem, type Faq } from './FaqItem';
 export function AllFaqs({ list, onClose }: { list: readonly Faq[]; onClose: () => void }) {
   const { top, bottom } = useEdgeInsets();
   const [search, setSearch] = useState('');
-  const found = list.filter(({ question }) => question.toLowerCase().includes(search.toLowerCase()));
+  const found = list.filter(({ question }) => matchesSearch(question, search));
 
   return (
     <Modal animationType="slide" onRequestClose={onClose}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { SectionList } from 'react-native';
 
 import { countries, type Country } from '#/foundation/phone/countries';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { Modal } from '#/platform/display/Modal';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -22,10 +23,8 @@ const ALL_COUNTRIES = 'All Countries';
 
 const popularCountries = countries.filter(({ alpha2 }) => ['US', 'IN', 'AE'].includes(alpha2));
 
-const normalize = (text: string) => text.replace(/\s/g, '').toUpperCase();
-
-const findCountries = (wanted: string) =>
-  countries.filter(({ name, alpha2 }) => normalize(name).includes(wanted) || alpha2.includes(wanted));
+const findCountries = (search: string) =>
+  countries.filter(({ name, alpha2 }) => [name, alpha2].some((text) => matchesSearchText(search, text)));
 
 /** Covers the screen with the countries and their calling codes. */
 export function CountryCodePicker({ isVisible, onClose, selectCountryCode }: CountryCodePickerProps) {
@@ -39,7 +38,7 @@ export function CountryCodePicker({ isVisible, onClose, selectCountryCode }: Cou
 function CountryList({ onClose, selectCountryCode }: Omit<CountryCodePickerProps, 'isVisible'>) {
   const insets = useEdgeInsets();
   const [search, setSearch] = useState('');
-  const wanted = normalize(search);
+  const wanted = search.trim();
   const sections = [
     { title: 'Default', data: wanted ? [] : popularCountries },
     { title: ALL_COUNTRIES, data: findCountries(wanted) },

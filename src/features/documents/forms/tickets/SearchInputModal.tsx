@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
+import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
@@ -33,7 +34,7 @@ export function SearchInputModal<Entry extends { label: string }>({
 }: SearchInputModalProps<Entry>) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const found = list.filter((entry) => entry.label?.toLowerCase().includes(search.toLowerCase()));
+  const found = list.filter((entry) => matchesSearch(entry.label, search));
   const close = () => setIsOpen(false);
 
   return (
