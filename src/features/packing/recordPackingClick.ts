@@ -1,7 +1,4 @@
-import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { clickRecorder } from '#/foundation/analytics/clickRecorder';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 
-const { event, click } = analyticsEvents.PackingChecklist;
-
-export const recordPackingClick = (control: keyof typeof click) =>
-  recordEvent(event, { click: click[control] });
+export const recordPackingClick = clickRecorder(analyticsEvents.PackingChecklist);

@@ -1,7 +1,4 @@
-import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { clickRecorder } from '#/foundation/analytics/clickRecorder';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 
-const { event, click } = analyticsEvents.Places;
-
-export const recordPlacesClick = (control: keyof typeof click, type?: string) =>
-  recordEvent(event, { click: click[control], ...(type && { type }) });
+export const recordPlacesClick = clickRecorder(analyticsEvents.Places);

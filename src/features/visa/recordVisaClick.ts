@@ -1,8 +1,4 @@
-import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { clickRecorder } from '#/foundation/analytics/clickRecorder';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 
-const { event, click } = analyticsEvents.Visa;
-
-export function recordVisaClick(control: keyof typeof click): void {
-  recordEvent(event, { click: click[control] });
-}
+export const recordVisaClick = clickRecorder(analyticsEvents.Visa);
