@@ -3,6 +3,7 @@ import { CONSTANT_savedItineraryDetails } from '#/foundation/constants/endpoints
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { newestFirst } from './notifications/newestFirst';
 import type { NotificationRecord, SavedItinerary } from './records/Notification';
 
 interface NotificationCategory {
@@ -43,7 +44,7 @@ export class NotificationStore {
         const notifications = (Object.values(lists) as NotificationRecord[][])
           .flat()
           .filter(({ whenToSentLamda }) => whenToSentLamda <= Date.now())
-          .sort((a, b) => timeOf(b) - timeOf(a));
+          .sort(newestFirst);
         this.savedItineraries = savedItineraries;
         this.notifications = notifications;
         this.notificationCategory = {
@@ -66,6 +67,3 @@ export class NotificationStore {
     resetStore(this);
   }
 }
-
-const timeOf = ({ whenToSentLamda, creationTime }: NotificationRecord) =>
-  whenToSentLamda === -1 ? creationTime : whenToSentLamda;

@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { newestFirst } from '#/stores/notifications/newestFirst';
 import type { NotificationRecord } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
 
@@ -19,7 +20,7 @@ function markRead(notification: NotificationRecord): void {
   const { notificationStore } = rootStore;
   const { read, unread } = notificationStore.notificationCategory;
   notificationStore.updateNotificationCategory({
-    read: [...read, { ...notification, clicked: true }].sort((a, b) => timeOf(b) - timeOf(a)),
+    read: [...read, { ...notification, clicked: true }].sort(newestFirst),
     unread: unread.filter((other) => other !== notification),
   });
   // From now on the list of unread ones tells how many there are.
@@ -33,6 +34,3 @@ function markRead(notification: NotificationRecord): void {
   // It stays read on the phone whatever comes back.
   apiCall(path, {}, 'PATCH').catch(() => undefined);
 }
-
-const timeOf = ({ whenToSentLamda, creationTime }: NotificationRecord) =>
-  whenToSentLamda === -1 ? creationTime : whenToSentLamda;
