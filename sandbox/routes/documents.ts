@@ -1,3 +1,4 @@
+import type { TicketFilesUpdate } from '#/features/documents/requests';
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { fileAddress } from '#sandbox/world/files';
@@ -6,13 +7,6 @@ import type { Traveller } from '#sandbox/world/travellers';
 interface PassengerDocuments {
   itineraryId: string;
   passengerDocuments: Record<string, Traveller['documents']>;
-}
-
-interface Tickets {
-  itineraryId: string;
-  onwardAirlines: string;
-  returnAirlines: string;
-  tickets: { urlKey: string }[];
 }
 
 const filesIn = (form: FormData) => form.getAll('file').filter((part) => typeof part !== 'string');
@@ -82,7 +76,7 @@ export function documentRoutes({ api }: RouteTable) {
 
   api.put(
     'assets/ticket/v1',
-    ({ user, world }, { itineraryId, onwardAirlines, returnAirlines, tickets }: Tickets) => {
+    ({ user, world }, { itineraryId, onwardAirlines, returnAirlines, tickets }: TicketFilesUpdate) => {
       const files = tickets.map(({ urlKey }) => ({
         uploadId: urlKey.split('/')[1],
         name: urlKey.split('/').pop() ?? '',

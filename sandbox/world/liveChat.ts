@@ -1,11 +1,9 @@
+import type { ChatMessage } from '#/platform/chat/liveChat';
+
 import type { Clock } from './clock';
 
-interface ChatMessage {
-  id: number;
-  from: 'user' | 'agent';
-  text: string;
-  /** An answer lies in the future while the agent is typing. */
-  time: number;
+/** An answer's time lies in the future while the agent is typing. */
+interface KeptMessage extends ChatMessage {
   isRead: boolean;
 }
 
@@ -20,7 +18,7 @@ const answerTo = (text: string) =>
     : 'Thank you for your message. I am looking into it and will be right back.';
 
 export function createLiveChat(clock: Clock) {
-  const chats = new Map<string, ChatMessage[]>();
+  const chats = new Map<string, KeptMessage[]>();
 
   /** Found by the user's id as well as by the restore id. */
   const chatOf = (user: string) => {

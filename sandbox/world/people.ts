@@ -1,18 +1,10 @@
+import type { WelcomeState } from '#/stores/records/WelcomeState';
+
 import type { Ids } from './createIds';
 
 export interface Language {
   key: string;
   name: string;
-}
-
-/** How far someone has come through the first questions of the app. */
-interface WelcomeState {
-  skippedAt?: string;
-  seenWelcomeScreen?: boolean;
-  seenTravelCountryPicker?: boolean;
-  seenMaritalStatus?: boolean;
-  seenTripIntensity?: boolean;
-  seenBudgetPreferences?: boolean;
 }
 
 export interface Person {
@@ -136,5 +128,3 @@ export function createPeople(ids: Ids) {
     stranger: () => createPerson('stranger', { token: '', isGuest: true }),
   };
 }
-
-export type People = ReturnType<typeof createPeople>;

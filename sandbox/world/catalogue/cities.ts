@@ -184,7 +184,7 @@ export const cities: readonly CityEntry[] = [
 ];
 
 /** From where travellers set out. */
-export const departureAirports: readonly Airport[] = [
+const departureAirports: readonly Airport[] = [
   {
     code: 'BOM',
     name: 'Chhatrapati Shivaji',

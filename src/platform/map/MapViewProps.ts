@@ -1,7 +1,4 @@
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
+import type { Coordinates } from '#/platform/position/Coordinates';
 
 export interface MapViewProps {
   /** What is seen at first: its centre, and how many degrees it spans. */

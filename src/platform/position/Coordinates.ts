@@ -1,4 +1,4 @@
 export interface Coordinates {
-  latitude: number;
-  longitude: number;
+  readonly latitude: number;
+  readonly longitude: number;
 }

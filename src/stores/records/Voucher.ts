@@ -1,7 +1,4 @@
-export interface Coordinates {
-  readonly latitude: number;
-  readonly longitude: number;
-}
+import type { Coordinates } from '#/platform/position/Coordinates';
 
 /** What the voucher of every item has, whatever it is. Each kind adds the id that its item has in the itinerary. */
 export interface Voucher {

@@ -3,7 +3,7 @@ import { Refusal } from '#sandbox/frame/reply';
 import type { CatalogueHotel } from '#sandbox/world/catalogue/hotels';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
-export const LONGEST_RESORT_STAY = 9;
+const LONGEST_RESORT_STAY = 9;
 
 export function checkNights(hotel: CatalogueHotel, nights: number) {
   if (!Number.isInteger(nights) || nights < 1) throw new Refusal('ERROR', 'Stay for one night at least.');

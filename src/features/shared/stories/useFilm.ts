@@ -19,7 +19,7 @@ interface PlayerConfig {
 const ADDRESS = /^https?:\/\//;
 
 /** Asks the video host for a film by its id. */
-export async function findFilm(videoId: string): Promise<Film> {
+async function findFilm(videoId: string): Promise<Film> {
   const config = await outsideCall<PlayerConfig>(
     `${buildSettings.videoPlayerUrl}video/${encodeSegment(videoId)}/config`,
   );

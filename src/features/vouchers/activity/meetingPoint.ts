@@ -1,6 +1,6 @@
 import type { MapPoint } from '#/features/vouchers/frame/DirectionsContactActions';
 import { CONSTANT_noTransferStatus } from '#/foundation/constants/appConstants';
-import type { Coordinates } from '#/stores/records/Voucher';
+import type { Coordinates } from '#/platform/position/Coordinates';
 
 import type { ActivityItem } from './ActivityVoucherScreen';
 

@@ -1,4 +1,4 @@
-import type { Coordinates } from '#/platform/map/MapViewProps';
+import type { Coordinates } from '#/platform/position/Coordinates';
 import type { Hotel } from '#/stores/records/Hotel';
 
 type CardFields = 'name' | 'stars' | 'imageURL' | 'otherImages' | 'publishedCost' | 'strikedCost';
