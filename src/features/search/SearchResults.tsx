@@ -12,7 +12,7 @@ import {
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { rootStore } from '#/stores/rootStore';
 import { Each } from '#/ui/common/errors/Each';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Text } from '#/ui/primitives/Text';
 import { Loaded } from '#/ui/screen/Loaded';
 import { CONSTANT_hotelIcon, CONSTANT_onVactionFaqIcon } from '#/ui/tokens/glyphNames';
@@ -28,9 +28,9 @@ export function SearchResults({ text }: { text: string }) {
   const matches = useLoad((abortHandle) => fetchFirstMatches(text, abortHandle), [text]);
   // Late, so that it doesn't flash between two letters.
   const nothingFound = (
-    <RiseIn delay={1000} duration={300} distance={0}>
+    <Entrance delay={1000} duration={300} distance={0}>
       <NoItineraries />
-    </RiseIn>
+    </Entrance>
   );
 
   return (

@@ -9,7 +9,7 @@ import { isPermitted } from '#/platform/push/push';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { FontIcon } from '#/ui/fonts/FontIcon';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
@@ -79,13 +79,13 @@ export function ForceNotification() {
           <NotificationInfo key={benefit.title} {...benefit} delay={500 + 400 * index} />
         ))}
       </Column>
-      <RiseIn delay={2100} duration={400}>
+      <Entrance delay={2100} duration={400}>
         <GradientButton
           text="Turn On Notifications"
           width="85%"
           onPress={() => void goOn({ onPermitted: resetToPostBookingHome, onRefused: OpenAppSettings.open })}
         />
-      </RiseIn>
+      </Entrance>
     </ScrollView>
   );
 }

@@ -1,12 +1,12 @@
-import { use, useEffect, useState, type PropsWithChildren } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { use, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
 import { Animation } from '#/ui/animations/Animation';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
@@ -19,6 +19,7 @@ import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 /** Welcomes a user who has just signed in, until the next screen is ready. */
 export function PostLoginView({ navigation, route }: AppLoginProps) {
   const { isNewUser } = use(LoginContext);
+  const { width } = useWindowSize();
   const [progress, setProgress] = useState(0);
 
   // Only the first drawing matters: the user signs in once.
@@ -37,7 +38,7 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
   );
 
   return (
-    <SlideIn>
+    <Entrance motion="fromRight" distance={width} duration={1250} style={styles.page}>
       <Text
         role="heading"
         variant="semiBold"
@@ -55,7 +56,7 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
       <Box width={160} height={160} marginTop={24}>
         <Animation source={CONSTANT_visaSuccessAnimation} autoPlay />
       </Box>
-    </SlideIn>
+    </Entrance>
   );
 }
 
@@ -75,21 +76,6 @@ function ProgressBar({ progress }: { progress: number }) {
     >
       <Box width={`${progress * 100}%`} height="100%" borderRadius={2} backgroundColor="brand" />
     </Box>
-  );
-}
-
-function SlideIn({ children }: PropsWithChildren) {
-  const { width } = useWindowSize();
-  const [presence] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(presence, { toValue: 1, duration: 1250, useNativeDriver: hasNativeAnimation }).start();
-  }, [presence]);
-
-  const translateX = presence.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
-  return (
-    <Animated.View style={[styles.page, { opacity: presence, transform: [{ translateX }] }]}>
-      {children}
-    </Animated.View>
   );
 }
 

@@ -11,7 +11,7 @@ import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -86,14 +86,19 @@ export const JournalHomeScreen = observer(function JournalHomeScreen({ navigatio
             )
           }
         />
-        <RiseIn isShown={hasStories && isFabButtonActive} duration={200} distance={0} style={styles.floating}>
+        <Entrance
+          isShown={hasStories && isFabButtonActive}
+          duration={200}
+          distance={0}
+          style={styles.floating}
+        >
           <AddButton
             onPress={() => {
               recordJournalClick('addNewStoryFab');
               addStory();
             }}
           />
-        </RiseIn>
+        </Entrance>
       </Box>
     </Screen>
   );

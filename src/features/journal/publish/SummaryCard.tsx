@@ -10,7 +10,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -80,14 +80,14 @@ function ShareIconRow({ story }: { story?: Partial<JournalStory> }) {
   return (
     <Row justifyContent="center" gap={32} marginTop="auto" marginBottom={24}>
       {SHARE_ICONS.map(({ target, icon }) => (
-        <RiseIn key={target} duration={300} distance={16}>
+        <Entrance key={target} duration={300} distance={16}>
           <Touchable
             aria-label={shareLabels[target]}
             onPress={() => shareJournal('publishScreenShare', target, story)}
           >
             <FontIcon name={icon} size={24} color={CONSTANT_black1} />
           </Touchable>
-        </RiseIn>
+        </Entrance>
       ))}
     </Row>
   );

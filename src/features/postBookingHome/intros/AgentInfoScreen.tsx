@@ -9,13 +9,13 @@ import { Picture } from '#/platform/media/Picture';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_agentIntroBgPattern, CONSTANT_AgentTeam } from '#/ui/tokens/images';
 
 import { AgentInfoSection } from './AgentInfoSection';
 import { AgentPocCards } from './AgentPocCards';
-import { Entrance } from './Entrance';
 
 const FIRST_CARD = 1900;
 const CARD_TIME = 400;
@@ -48,10 +48,10 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
         accessibilityLabel=""
         style={{ position: 'absolute', top: 0, left: 0, width: 205, height: 108 }}
       />
-      <Entrance delay={50}>
+      <Entrance duration={400} delay={50}>
         <AgentInfoSection agentImage={CONSTANT_AgentTeam()} agentDescription="Customer Experience Team" />
       </Entrance>
-      <Entrance delay={1450}>
+      <Entrance duration={400} delay={1450}>
         <Text paddingHorizontal={32} fontSize={17} lineHeight={22} textAlign="center" color="textPrimary">
           Hello, We’ll be helping you with all of these
         </Text>
@@ -71,6 +71,7 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
         </ScrollView>
       </Box>
       <Entrance
+        duration={400}
         delay={FIRST_CARD + CARD_TIME * pocCardData.length}
         style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}
       >

@@ -2,12 +2,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { PocCard } from '#/features/shared/homeRouting/tripIntroductions';
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Entrance, type EntranceMotion } from '#/ui/motion/Entrance';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
-
-import { Entrance, type EntranceMotion } from './Entrance';
 
 export interface AgentPocCardsProps {
   pocCardData: readonly PocCard[];

@@ -1,16 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
 import { Modal } from '#/platform/display/Modal';
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
 import type { TripCity } from '#/stores/bookedTrip/tripPlan';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { useDrag } from '#/ui/motion/useDrag';
+import { usePresence } from '#/ui/motion/usePresence';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 
@@ -35,7 +34,7 @@ export const CitySelectorModal = observer(function CitySelectorModal({
   const isFocused = useIsFocused();
   const isOpen = isFocused && rootStore.appState.isItinerarySelectionMenuVisible;
   const { height } = useWindowSize();
-  const { presence, isShown } = usePresence(isOpen);
+  const { presence, isPresent } = usePresence(isOpen, { duration: 250 });
   const swipe = useDrag({
     isDrag: ({ right, down }) => down < -10 && -down > Math.abs(right),
     onEnd: ({ down }) => down < -40 && close(),
@@ -49,7 +48,7 @@ export const CitySelectorModal = observer(function CitySelectorModal({
 
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
-    <Modal transparent visible={isShown} animationType="none" onRequestClose={close}>
+    <Modal transparent visible={isPresent} animationType="none" onRequestClose={close}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]} />
       <Touchable aria-label="Close" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={close} />
       <Animated.View style={[styles.panel, { transform: [{ translateY }] }]} {...swipe}>
@@ -77,25 +76,6 @@ export const CitySelectorModal = observer(function CitySelectorModal({
     </Modal>
   );
 });
-
-/** Keeps the panel until it has gone up again. */
-function usePresence(isOpen: boolean) {
-  const [presence] = useState(() => new Animated.Value(0));
-  const [isShown, setIsShown] = useState(isOpen);
-  if (isOpen && !isShown) setIsShown(true);
-
-  useEffect(() => {
-    const motion = Animated.timing(presence, {
-      toValue: isOpen ? 1 : 0,
-      duration: 250,
-      useNativeDriver: hasNativeAnimation,
-    });
-    motion.start(({ finished }) => finished && !isOpen && setIsShown(false));
-    return () => motion.stop();
-  }, [presence, isOpen]);
-
-  return { presence, isShown };
-}
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: CONSTANT_darkOverlayAlpha(0.2) },

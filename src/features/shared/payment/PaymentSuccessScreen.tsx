@@ -13,7 +13,7 @@ import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import { rootStore } from '#/stores/rootStore';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -62,9 +62,9 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
     <LinearGradient colors={[brandTint, surface]} flex={1}>
       <Screen backgroundColor="transparent">
         <ScrollView contentContainerStyle={styles.content}>
-          <RiseIn distance={0} duration={500}>
+          <Entrance distance={0} duration={500}>
             <Mascot />
-          </RiseIn>
+          </Entrance>
           <Title {...params} />
           {domestic + international !== 0 && (
             <SlideIn>
@@ -78,7 +78,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
               {(animDone) => <ReferAndEarnCard animDone={animDone} containerStyle={styles.referral} />}
             </SlideIn>
           )}
-          <RiseIn delay={300} duration={400}>
+          <Entrance delay={300} duration={400}>
             <Pressable
               flexDirection="row"
               alignItems="center"
@@ -90,7 +90,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
               </Text>
               <Icon name="ArrowRight" fill="primary003" />
             </Pressable>
-          </RiseIn>
+          </Entrance>
         </ScrollView>
       </Screen>
     </LinearGradient>

@@ -8,7 +8,7 @@ import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
 import { Animation } from '#/ui/animations/Animation';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -45,7 +45,7 @@ export const BotIntro = observer(function BotIntro({ onDone }: { onDone: () => v
       <Box flex={1} alignItems="center" justifyContent="center">
         <Animation autoPlay source={CONSTANT_chatBot_zupo} style={styles.bot} />
       </Box>
-      <RiseIn duration={1250} distance={SHEET_HEIGHT}>
+      <Entrance duration={1250} distance={SHEET_HEIGHT}>
         <Column
           gap={8}
           minHeight={SHEET_HEIGHT + bottom}
@@ -66,7 +66,7 @@ export const BotIntro = observer(function BotIntro({ onDone }: { onDone: () => v
           <Button text="Chat with me" width="100%" height={48} marginTop="auto" onPress={slideOut} />
           <BotCloseButton position="absolute" top={4} right={4} opacity={0.4} />
         </Column>
-      </RiseIn>
+      </Entrance>
     </Animated.View>
   );
 });

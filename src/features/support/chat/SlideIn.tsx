@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 
 interface SlideInProps {
   delay: number;
@@ -18,8 +18,8 @@ export function SlideIn({ delay, duration, children }: SlideInProps) {
   }, [delay, duration]);
 
   return (
-    <RiseIn delay={delay} duration={duration} distance={35}>
+    <Entrance delay={delay} duration={duration} distance={35}>
       {children(hasArrived)}
-    </RiseIn>
+    </Entrance>
   );
 }

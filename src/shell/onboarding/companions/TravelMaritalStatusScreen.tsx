@@ -12,7 +12,7 @@ import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { ISnapPointsEnum, type ActionSheetHandle } from '#/ui/common/modals/InteractableActionSheet';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 
 import { MaritalStatusCard } from './MaritalStatusCard';
@@ -89,9 +89,9 @@ export const TravelMaritalStatusScreen = observer(function TravelMaritalStatusSc
           </ColumnLayout>
         </Box>
         <Box height={56} marginTop={16} marginHorizontal={32} marginBottom={24}>
-          <RiseIn isShown={status !== ''}>
+          <Entrance isShown={status !== ''}>
             <PrimaryButton text="Continue" clickAction={save} />
-          </RiseIn>
+          </Entrance>
         </Box>
       </ScrollView>
       <TravellerDetailsSheet

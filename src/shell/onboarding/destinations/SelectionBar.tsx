@@ -1,6 +1,6 @@
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Text } from '#/ui/primitives/Text';
 
 interface SelectionBarProps {
@@ -12,7 +12,7 @@ interface SelectionBarProps {
 export function SelectionBar({ count, onContinue }: SelectionBarProps) {
   const { bottom } = useEdgeInsets();
   return (
-    <RiseIn isShown={count > 0} style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}>
+    <Entrance isShown={count > 0} style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}>
       <Touchable
         activeOpacity={0.8}
         flexDirection="row"
@@ -31,6 +31,6 @@ export function SelectionBar({ count, onContinue }: SelectionBarProps) {
           Continue
         </Text>
       </Touchable>
-    </RiseIn>
+    </Entrance>
   );
 }

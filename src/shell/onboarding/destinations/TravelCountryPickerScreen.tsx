@@ -16,7 +16,7 @@ import { rootStore } from '#/stores/rootStore';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 
 import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { SelectionBar } from './SelectionBar';
@@ -100,7 +100,7 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
           {items
             .filter(({ name }) => matchesSearchText(searchText, name))
             .map(({ id, name, imageUrl }, position) => (
-              <RiseIn key={id} delay={CARD_DELAY * (Math.min(position, FIRST_CARDS) + 1)} duration={400}>
+              <Entrance key={id} delay={CARD_DELAY * (Math.min(position, FIRST_CARDS) + 1)} duration={400}>
                 <DestinationCard
                   name={name}
                   imageSource={imageUrl}
@@ -109,7 +109,7 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
                   onPress={() => toggle(id)}
                   containerStyle={{ marginBottom: 8 }}
                 />
-              </RiseIn>
+              </Entrance>
             ))}
         </ColumnLayout>
       </ScrollView>

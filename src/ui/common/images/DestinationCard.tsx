@@ -10,7 +10,7 @@ import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
 
 import { PortraitImage } from './PortraitImage';
-import { RiseIn } from '#/ui/motion/RiseIn';
+import { Entrance } from '#/ui/motion/Entrance';
 
 interface DestinationCardProps {
   name?: string;
@@ -63,14 +63,14 @@ export function DestinationCard({
           </Text>
         </LinearGradient>
       ) : null}
-      <RiseIn isShown={isSelected === true} duration={300} distance={0} style={styles.overlay}>
+      <Entrance isShown={isSelected === true} duration={300} distance={0} style={styles.overlay}>
         <Picture
           source={CONSTANT_qlmHappyInsignia()}
           contentFit="contain"
           accessibilityLabel=""
           style={styles.insignia}
         />
-      </RiseIn>
+      </Entrance>
     </Touchable>
   );
 }

@@ -1,8 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Modal } from '#/platform/display/Modal';
-import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { usePresence } from '#/ui/motion/usePresence';
 
 interface ZoomModalProps {
   isVisible: boolean;
@@ -16,26 +16,12 @@ const DURATION = 600;
 
 /** Darkens the screen and lets its content grow in the middle of it. A tap beside the content does nothing. */
 export function ZoomModal({ isVisible, onClose, children }: ZoomModalProps) {
-  const [zoom] = useState(() => new Animated.Value(0));
-  const [isMounted, setIsMounted] = useState(isVisible);
+  const { presence: zoom, isPresent } = usePresence(isVisible, { duration: DURATION });
   const [content, setContent] = useState(children);
-  if (isVisible && !isMounted) setIsMounted(true);
   if (isVisible && content !== children) setContent(children);
 
-  useEffect(() => {
-    const animation = Animated.timing(zoom, {
-      toValue: isVisible ? 1 : 0,
-      duration: DURATION,
-      useNativeDriver: hasNativeAnimation,
-    });
-    animation.start(({ finished }) => {
-      if (finished && !isVisible) setIsMounted(false);
-    });
-    return () => animation.stop();
-  }, [isVisible, zoom]);
-
   return (
-    <Modal transparent animationType="none" visible={isMounted} onRequestClose={onClose}>
+    <Modal transparent animationType="none" visible={isPresent} onRequestClose={onClose}>
       <Animated.View style={[styles.backdrop, { opacity: zoom }]} />
       <Animated.View style={[styles.place, { opacity: zoom, transform: [{ scale: zoom }] }]}>
         {content}
