@@ -16,7 +16,8 @@ test('the Tab key passes over the tabs that are hidden', async ({ app, sandbox }
 test('the picture cards of the explore home are named after where they lead', async ({ app }) => {
   const { page } = app;
   await app.openAsNewcomer();
-  const card = page.getByRole('button', { name: 'beach packages', exact: true });
+  // The first of that name is a banner at the top.
+  const card = page.getByRole('button', { name: 'beach packages', exact: true }).nth(1);
   await page.mouse.move(200, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 600);

@@ -4,7 +4,7 @@ import { signIn } from './steps';
 test('a visitor looks around, signs in to keep a package, and finds it again', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAsNewcomer();
-  await page.getByRole('button', { name: 'Offer' }).nth(1).click();
+  await page.getByRole('button', { name: 'beach packages' }).first().click();
   await app.sees('The monsoon sale');
   await page.goBack();
 

@@ -18,7 +18,7 @@ function measurePage() {
 test('the home shows the page, its cards lead on, and what could not be loaded comes with the next page', async () => {
   sandbox.nextAnswer('explore/deals', 'fail');
   await openRoute('PreTripHomeTabs', { as: 'meera' });
-  await screen.findAllByLabelText('Offer');
+  await screen.findAllByLabelText('Island escapes');
   measurePage();
   fireEvent.press(await screen.findByText('Paris for two'));
   expect(lastNavigation()).toEqual({
@@ -37,7 +37,7 @@ test('the home shows the page, its cards lead on, and what could not be loaded c
 
 test('the last page stays when no new one comes, and after a restart', async () => {
   await openRoute('PreTripHomeTabs', { as: 'meera' });
-  await screen.findAllByLabelText('Offer');
+  await screen.findAllByLabelText('Island escapes');
   measurePage();
   await screen.findByText('Paris for two');
   await waitFor(async () => expect(await readItem('explorePage')).toContain('Paris for two'));
@@ -47,7 +47,7 @@ test('the last page stays when no new one comes, and after a restart', async () 
   const loads = asked('data/page').length;
   await openRoute('PreTripHomeTabs', { as: 'meera' });
   await waitFor(() => expect(asked('data/page').slice(loads)).toHaveLength(1));
-  expect(screen.getAllByLabelText('Offer')).not.toHaveLength(0);
+  expect(screen.getAllByLabelText('Island escapes')).not.toHaveLength(0);
   await act(async () => expect(await readItem('explorePage')).toContain('Paris for two'));
 });
 

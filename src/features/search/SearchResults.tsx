@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { NoItineraries } from '#/features/shared/packageCards/NoItineraries';
@@ -15,6 +16,7 @@ import { Each } from '#/ui/common/errors/Each';
 import { Entrance } from '#/ui/motion/Entrance';
 import { Text } from '#/ui/primitives/Text';
 import { Loaded } from '#/ui/screen/Loaded';
+import { Spinner } from '#/ui/screen/Spinner';
 import { CONSTANT_hotelIcon, CONSTANT_onVactionFaqIcon } from '#/ui/tokens/glyphNames';
 
 import { openFound } from './openFound';
@@ -26,15 +28,9 @@ const MOST_ROWS = 6;
 /** The first packages that match the text, and the ways to more. */
 export function SearchResults({ text }: { text: string }) {
   const matches = useLoad((abortHandle) => fetchFirstMatches(text, abortHandle), [text]);
-  // Late, so that it doesn't flash between two letters.
-  const nothingFound = (
-    <Entrance delay={1000} duration={300} distance={0}>
-      <NoItineraries />
-    </Entrance>
-  );
 
   return (
-    <Loaded load={matches} loading={null} empty={nothingFound}>
+    <Loaded load={matches} loading={late(<Spinner />, text)} empty={late(<NoItineraries />)}>
       {(packages) => (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={inset}>
           <Each of={packages.slice(0, MOST_ROWS)}>
@@ -50,6 +46,13 @@ export function SearchResults({ text }: { text: string }) {
     </Loaded>
   );
 }
+
+/** Fades in after a second, so that it doesn't flash between two letters. A new key starts the wait again. */
+const late = (content: ReactNode, key?: string) => (
+  <Entrance key={key} delay={1000} duration={300} distance={0}>
+    {content}
+  </Entrance>
+);
 
 const SeeAllRows = observer(function SeeAllRows({ text }: { text: string }) {
   const [city, ...namesakes] = rootStore.citiesStore.cities.filter(

@@ -12,6 +12,7 @@ import { SCREEN_ITINERARY, SCREEN_NOTIFICATION_DETAILS } from '#/foundation/cons
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { BOTTOM_BUTTON_CONTAINER_HEIGHT, BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
+import { Header } from '#/ui/common/headers/Header';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { ParallaxScrollView } from '#/ui/common/parallax/ParallaxScrollView';
@@ -67,7 +68,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
 
   if (isCosting || !details.data || !itinerary.isItineraryLoaded) {
     return (
-      <Screen>
+      <Screen header={<Header />}>
         <LoadingAnimation />
       </Screen>
     );

@@ -1,6 +1,7 @@
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { openLink, type DeepLinkTarget } from '#/foundation/links/openLink';
 
+import { nameOfLink } from './nameOfLink';
 import { PromoCarousel } from './PromoCarousel';
 import { CAROUSEL_IMAGE_HEIGHT, CAROUSEL_IMAGE_WIDTH, PromoCarouselImage } from './PromoCarouselImage';
 
@@ -16,7 +17,11 @@ export function HeroBannerRow({ items }: { items?: readonly HeroBannerItem[] }) 
   return (
     <PromoCarousel of={items}>
       {({ imageUrl, deepLinking }) => (
-        <PromoCarouselImage {...sizedPicture(imageUrl, size)} action={() => openLink(deepLinking ?? {})} />
+        <PromoCarouselImage
+          {...sizedPicture(imageUrl, size)}
+          label={nameOfLink({ link: deepLinking?.link, modalData: deepLinking?.screenData })}
+          action={() => openLink(deepLinking ?? {})}
+        />
       )}
     </PromoCarousel>
   );

@@ -13,6 +13,8 @@ interface PromoCarouselImageProps {
   image?: PictureSource;
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;
+  /** For screen readers. */
+  label?: string;
   action?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -21,12 +23,13 @@ export function PromoCarouselImage({
   image = {},
   thumbnail,
   fallbackImage,
+  label = 'Offer',
   action,
   containerStyle,
 }: PromoCarouselImageProps) {
   return (
     <Touchable
-      aria-label="Offer"
+      aria-label={label}
       activeOpacity={0.8}
       marginBottom={24}
       marginHorizontal={(WINDOW_WIDTH - CAROUSEL_IMAGE_WIDTH) / 2}

@@ -28,8 +28,9 @@ import { EmptyPage } from './EmptyPage';
 
 /** What the user has begun to plan. */
 export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
-  const { savedItineraries, hasError, getNotifications } = rootStore.notificationStore;
+  const { savedItineraries, isLoading, hasError, getNotifications } = rootStore.notificationStore;
   const paddingBottom = useBarRoom();
+  const placeholder = hasError ? <LoadFailed onRetry={getNotifications} marginTop={80} /> : <EmptyPage />;
   return (
     <FlatList
       data={savedItineraries}
@@ -40,7 +41,7 @@ export const SavedItinerariesPage = observer(function SavedItinerariesPage() {
       )}
       keyExtractor={(_, index) => String(index)}
       refreshControl={<PullToRefresh onRefresh={getNotifications} color={CONSTANT_firstColor} />}
-      ListEmptyComponent={hasError ? <LoadFailed onRetry={getNotifications} marginTop={80} /> : <EmptyPage />}
+      ListEmptyComponent={isLoading ? null : placeholder}
       ListFooterComponent={<FindCoinWidget tabName="Saved_Itinerary" />}
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />

@@ -1,10 +1,24 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
 
 test('strangers are asked to log in', async () => {
   await openRoute('SavedItineraries');
   expect(await screen.findAllByText('Please login to see your vacation plans')).not.toHaveLength(0);
+});
+
+test('a list is not called empty while it loads', async () => {
+  const nothingSaved = 'All your vacation plans will be saved here.';
+  let answer = (_: unknown) => {};
+  await openRoute('Splash', { as: 'rohan' });
+  sandbox.nextAnswer('user/saveditineraries/v2', new Promise((resolve) => (answer = resolve)));
+  await goTo('SavedItineraries');
+  await screen.findByRole('tab', { name: 'Wishlist' });
+  await waitFor(() => expect(screen.queryByText(nothingSaved)).toBeNull());
+
+  answer(undefined);
+  await screen.findByText(nothingSaved);
 });
 
 test('what was put aside opens where it belongs', async () => {

@@ -16,7 +16,7 @@ type Wish = WishedPackage | WishedHotel;
 
 /** What the user has marked with a heart: packages and deals, then hotels. */
 export const WishListPage = observer(function WishListPage() {
-  const { wishList, hasError, getWishList } = rootStore.wishListStore;
+  const { wishList, isLoading, hasError, getWishList } = rootStore.wishListStore;
   const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const paddingBottom = useBarRoom();
   return (
@@ -25,7 +25,7 @@ export const WishListPage = observer(function WishListPage() {
       renderItem={({ item }) => <WishCard wish={item} onPress={() => openWish(item)} />}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={
-        hasError ? (
+        isLoading ? null : hasError ? (
           <LoadFailed onRetry={() => getWishList(userId)} marginTop={80} />
         ) : (
           <EmptyPage

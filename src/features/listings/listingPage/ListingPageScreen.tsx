@@ -60,7 +60,7 @@ function ListingPage({ slug, apiUrl }: { slug: string; apiUrl?: string }) {
 
   if (isLoading && !reply) {
     return (
-      <Screen>
+      <Screen header={<Header />}>
         <LoadingAnimation />
       </Screen>
     );
