@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
+
+jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
 const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 const tap = async (name: string) =>
@@ -42,6 +45,17 @@ test('edits are saved together, and stay on the screen when that is refused', as
   await screen.findAllByText(/^Paris, Dubai/);
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
   expect(bodies(/\/edit$/).at(-1)).toMatchObject({ cities: [10, 20], nights: [4, expect.any(Number)] });
+  expect(recordEvent).toHaveBeenCalledWith('App_Cities_Routs_Edited', {
+    existingCities: [
+      { cityName: 'Paris', nights: 3 },
+      { cityName: 'Lucerne', nights: 2 },
+      { cityName: 'Rome', nights: 2 },
+    ],
+    updatedCities: [
+      { cityName: 'Paris', nights: 4 },
+      { cityName: 'Dubai', nights: 2 },
+    ],
+  });
 });
 
 test('a transfer is changed at its place in the saved route, whatever has been edited', async () => {
@@ -59,6 +73,17 @@ test('a transfer is changed at its place in the saved route, whatever has been e
   fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
   expect(bodies(/transfer\/modify/).at(-1)).toMatchObject({ prevCityKey: '11_2', nextCityKey: '12_3' });
+});
+
+test('other transfers that can’t be loaded are reported, and can be asked for again', async () => {
+  await openEditor();
+  shownToasts.length = 0;
+  sandbox.nextAnswer('itinerary/transfer/alternateModes', 'fail');
+  await press('Change transfer');
+  await toasted('Something went wrong');
+
+  await press('Change transfer');
+  await screen.findByRole('radio', { checked: true });
 });
 
 test('a picker shows only the answer to its own question', async () => {

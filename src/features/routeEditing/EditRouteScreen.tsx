@@ -16,6 +16,7 @@ import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Header } from '#/ui/common/headers/Header';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
+import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { Screen } from '#/ui/screen/Screen';
 
 import { CityPicker } from './CityPicker';
@@ -83,13 +84,14 @@ function RouteEditor({
     finish();
   });
 
-  const [askForModes] = useSubmit(async (transfer: Transfer) => {
-    const alternatives = await fetchTransferAlternatives(
-      transfer.fromCityId,
-      transfer.toCityId,
-      transfer.mode,
-    );
-    setOpenTransfer({ ...transfer, alternatives });
+  const [askForModes, isAskingForModes] = useSubmit(async (transfer: Transfer) => {
+    try {
+      const { fromCityId, toCityId, mode } = transfer;
+      const alternatives = await fetchTransferAlternatives(fromCityId, toCityId, mode);
+      setOpenTransfer({ ...transfer, alternatives });
+    } catch (error) {
+      reportFailure(error);
+    }
   });
 
   async function changeTransfer({ fromCityId, toCityId, savedIndex }: Transfer, modes: readonly string[]) {
@@ -99,8 +101,7 @@ function RouteEditor({
       await updateInterCityTransfer({ itineraryId, modes, ...keys });
       finish();
     } catch (error) {
-      logError(error);
-      toastBottom('Something went wrong');
+      reportFailure(error);
     }
   }
 
@@ -143,6 +144,7 @@ function RouteEditor({
         )
       }
     >
+      <LoadingLine isVisible={isAskingForModes} />
       <FlatList
         data={route}
         renderItem={renderStop}
@@ -172,6 +174,11 @@ function RouteEditor({
       <FullScreenLoader isVisible={isSaving} nativeLoader />
     </Screen>
   );
+}
+
+function reportFailure(error: unknown) {
+  logError(error);
+  toastBottom('Something went wrong');
 }
 
 const summarize = (route: Route) => route.map(({ nights, cityName }) => ({ nights, cityName }));
