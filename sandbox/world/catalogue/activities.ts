@@ -52,7 +52,8 @@ export function activityBySlug(slug: string) {
 const htmlList = (items: readonly string[]) =>
   items.length ? `<ul>${items.map((item) => `<li>${item}</li>`).join('')}</ul>` : '';
 
-const inclusionsOf = ({ includes }: ActivityEntry) => htmlList(includes);
+const inclusionsOf = ({ includes }: ActivityEntry) =>
+  htmlList(includes.length ? includes : ['Directions for exploring on your own']);
 
 const exclusionsOf = ({ price }: ActivityEntry) =>
   htmlList(price ? ['Tips', 'Anything not named above'] : []);

@@ -1,12 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { Share } from 'react-native';
 
+import { recordEvent } from '#/foundation/analytics/recordEvent';
+import * as dynamicLinks from '#/platform/links/dynamicLinks';
 import type { Slot } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_POPERS_ANIMATION } from '#/ui/tokens/animations';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
+
+jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
 const EUROPE = 'kabir-saved-europe';
 const STALE = 'kabir-saved-stale';
@@ -19,7 +24,16 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const price = () => screen.getByText(/^₹ [\d,]+$/).props.children as string;
 const toasted = (text: string) => waitFor(() => expect(shownToasts).toContain(text));
 
-beforeEach(() => sandbox.world.savedItineraries.setCostingPolls(0));
+const recorded = (name: string) =>
+  jest
+    .mocked(recordEvent)
+    .mock.calls.filter(([event]) => event === name)
+    .map(([, attributes]) => attributes);
+
+beforeEach(() => {
+  sandbox.world.savedItineraries.setCostingPolls(0);
+  jest.mocked(recordEvent).mockClear();
+});
 
 /** A list renders only its first rows until it knows its size. */
 async function showWholePage(lastText: string | RegExp) {
@@ -43,7 +57,10 @@ async function answerWizard() {
 
 describe('a package', () => {
   it('shows its days, and after a costing that fails and one that succeeds its price', async () => {
-    await openRoute('Itinerary', { as: 'kabir', params: { slug: 'first-snow-in-lucerne' } });
+    await openRoute('Itinerary', {
+      as: 'kabir',
+      params: { slug: 'first-snow-in-lucerne', itinerarySource: 'SearchTab' },
+    });
     await showWholePage('See what’s included in this trip');
     expect(screen.getByText('Day 1 - Lucerne')).toBeOnTheScreen();
     expect(screen.queryByText('Overview')).toBeNull();
@@ -58,6 +75,22 @@ describe('a package', () => {
     await screen.findByText('Proceed to book');
     expect(screen.getByText('Overview')).toBeOnTheScreen();
     expect(sent('assignUser')).toHaveLength(1);
+    const attempt = { departingFrom: 'MAA', roomDetails: '2 Adults - 1 room ', sectioName: 'app_search' };
+    expect(recorded('Itinerary_Get_Latest_Price')).toMatchObject([attempt, attempt]);
+    expect(recorded('ItineraryCosted')).toHaveLength(1);
+  });
+
+  it('is shared once however often the button is pressed, by its long link when there is no short one', async () => {
+    const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+    jest.spyOn(dynamicLinks, 'shortenLink').mockRejectedValueOnce(new Error('No network'));
+    await openRoute('Itinerary', { as: 'kabir', params: { slug: 'paris-for-two' } });
+
+    const button = await screen.findByRole('button', { name: 'Share' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+
+    const message = expect.stringMatching(/\/\?screen=Itinerary&slug=paris-for-two$/);
+    await waitFor(() => expect(share.mock.calls).toEqual([[{ message }]]));
   });
 
   it('says when it can’t be loaded, and tries again', async () => {
@@ -186,6 +219,7 @@ describe('changes', () => {
 
     await screen.findByText('Travel type: Shared');
     expect(sent('changetransfer')).toHaveLength(1);
+    expect(recorded('App_Transfer_Changed')).toEqual([{ type: 'PRIVATE' }]);
   });
 
   it('deletes an activity', async () => {
@@ -287,6 +321,8 @@ describe('proceeding to book', () => {
       name: 'PassengerDetails',
       params: { itineraryId: EUROPE, tripEndDate },
     });
+    expect(recorded('App_Proceed_to_book_clicked')).toHaveLength(1);
+    expect(recorded('App_Continue_to_book_Clicked')).toHaveLength(1);
   });
 
   it('asks for a missing e-mail address first', async () => {
@@ -294,6 +330,7 @@ describe('proceeding to book', () => {
     await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
     await press('Proceed to book');
     await screen.findByText('Verify your email address');
+    expect(recorded('App_Proceed_to_book_clicked')).toEqual([]);
     expect(currentRoute().name).toBe('Itinerary');
   });
 });

@@ -8,6 +8,7 @@ import { getCityWisePlan } from '#/features/shared/itinerary/getCityWisePlan';
 import { PageScroll } from '#/features/shared/itinerary/page/PageScroll';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/state/ItineraryState';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_EDIT_ROUTE, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -32,6 +33,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
   const [state, { editTrip, updateInterCityTransfer }] = useItineraryContext();
   const openWizard = useItineraryGcmFlow();
   const [scroll] = useState(() => new PageScroll());
+  const [share] = useSubmit(sharePackage);
 
   const isCosted = isItineraryCosted(state);
   const changeTripDetails = () => openWizard();
@@ -74,7 +76,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
       <ItineraryV2
         {...{ record, isCosted, scroll }}
         campaignItineraryId={state.campaignItineraryDetails?.campaignItineraryId}
-        onShare={slug ? () => void sharePackage(slug) : undefined}
+        onShare={slug ? () => void share(slug) : undefined}
         onPressEditRoute={editRoute}
         onAddActivity={addActivity}
         openGcm={costAndShowInclusions}

@@ -17,7 +17,14 @@ interface CardPictureProps extends Omit<BoxProps, 'children'> {
 export function CardPicture({ image, thumbnail, fallback, ...props }: CardPictureProps) {
   const imgFactor = `h=${String(props.height)}&crop=fit`;
   return (
-    <Box width="100%" borderTopLeftRadius={12} borderTopRightRadius={12} {...props} overflow="hidden">
+    <Box
+      width="100%"
+      backgroundColor="divider"
+      borderTopLeftRadius={12}
+      borderTopRightRadius={12}
+      {...props}
+      overflow="hidden"
+    >
       <ProgressiveImage
         source={{ uri: getImgixUrl({ src: image, imgFactor }) }}
         thumbnailSource={

@@ -1,11 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ComboFlightCosting } from '#/features/alternatives/Alternatives';
+import { recordEvent } from '#/foundation/analytics/recordEvent';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { openItinerary, press, savedItinerary, watchBodies } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
 
 import { sortAlternateFlights } from './sortAlternateFlights';
+
+jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
 const ALTERNATES = 'flight/alternateflights';
 const presentFlight = () => savedItinerary().flightCostings!.costingById.flight_1!;
@@ -75,6 +78,10 @@ test('the cheapest flight lands a day later, and is only taken once that is conf
     expect.objectContaining({ tripIdentifiers: ['GC-541'], configKey: 'flight_1', costingId }),
   ]);
   expect(presentFlight().identifier).toBe('GC-541');
+  expect(recordEvent).toHaveBeenCalledWith('App_Flight_Changed', {
+    originalFlight: costingId,
+    changedFlight: presentFlight().costingId,
+  });
 });
 
 test.each([

@@ -112,4 +112,4 @@ export function ItineraryFooter({
   );
 }
 
-const button = { height: 48, paddingHorizontal: 4 };
+const button = { height: 48, paddingHorizontal: 4, textProps: { fontSize: 14 } };

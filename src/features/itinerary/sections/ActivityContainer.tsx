@@ -1,19 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { describeTour, durationLines } from '#/features/shared/activities/describeActivity';
 import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
-import {
-  alertStrip,
-  dateLine,
-  refundLine,
-  type CardLine,
-} from '#/features/shared/itinerary/lineItems/cardLines';
+import { alertStrip, dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
-import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 
 import { LineItems } from './LineItems';
@@ -57,7 +52,7 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
     return updateActivity({ request: getActivitySlotData(record, choice), type: 'REMOVE' });
   });
 
-  const { title, selectedTourGrade: grade } = activity;
+  const { title } = activity;
   if (costing.status !== 'SUCCESS') {
     return (
       <SoldOutItem
@@ -70,8 +65,6 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
     );
   }
 
-  const tour = grade?.durationType && `${formatEnumLabel(grade.durationType)} day tour`;
-  const duration: CardLine[] = grade?.duration ? [{ icon: 'Clock', text: grade.duration }] : [];
   return (
     <>
       <InclusionLineItemHeader
@@ -87,8 +80,8 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
         backgroundColor="surface"
         image={activity.mainPhoto}
         title={title}
-        text={[tour, cityText].filter(Boolean).join(' at ')}
-        inclusion={{ data: [...duration, dateLine(costing), refundLine(activity.refundable)] }}
+        text={[describeTour(activity), cityText].filter(Boolean).join(' at ')}
+        inclusion={{ data: [...durationLines(activity), dateLine(costing), refundLine(activity.refundable)] }}
         info={alertStrip(title, costing, alertMessages.ACTIVITY?.alerts)}
         onPress={() =>
           navigation.navigate(SCREEN_ACTIVITY_DETAIL, {

@@ -8,6 +8,12 @@ export const toggleButton = (isIncluded: boolean, title: string, props: ButtonPr
   const text = isIncluded ? 'Delete' : 'Add';
   return {
     variant: isIncluded ? 'outline' : 'default',
-    buttonProps: { text, marginRight: 0, 'aria-label': `${text} ${title}`, ...props },
+    buttonProps: {
+      text,
+      marginRight: 0,
+      textProps: { fontSize: 14 },
+      'aria-label': `${text} ${title}`,
+      ...props,
+    },
   };
 };

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { openBrowserAsync } from 'expo-web-browser';
 
+import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
@@ -9,6 +11,9 @@ import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { ItinerarySummaryScreen } from './ItinerarySummaryScreen';
+
+jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
 // No route leads to this screen, so the test stands in for the navigator.
 const navigator = { navigate: jest.fn(), dispatch: jest.fn(), goBack: jest.fn() };
@@ -46,6 +51,19 @@ it.each([
   fireEvent.press(screen.getByText('Book now'));
   await waitFor(() => expect(shownToasts).toEqual(['Unable to open Itineary']));
   expect(sandbox.requests).toContainEqual(expect.objectContaining({ path: 'mobile/pelmar/call-notes' }));
+});
+
+it('opens the itinerary’s PDF', async () => {
+  render(<ItinerarySummaryScreen itineraryId="kabir-saved-europe" sectionName="Saved" />);
+  fireEvent.press(await screen.findByText('Download PDF'));
+
+  await waitFor(() => expect(openBrowserAsync).toHaveBeenCalled());
+  const pdf = await fetch(jest.mocked(openBrowserAsync).mock.calls[0]![0]);
+  expect(pdf.headers.get('Content-Type')).toBe('application/pdf');
+  expect(recordEvent).toHaveBeenCalledWith(
+    'Itinerary_Download_PDF',
+    expect.objectContaining({ title: 'Paris to Rome', sectionName: 'Saved', nights: 7 }),
+  );
 });
 
 it('says so and goes back when the itinerary can’t be loaded', async () => {

@@ -34,7 +34,6 @@ export function ActivityDetail({
 }: ActivityDetailProps) {
   const { mainPhoto, title, refundable, selectedTourGrade } = activityData;
   const dateLines: CardLine[] = dayOfWeek ? [{ icon: 'Calendar', text: `${dayOfWeek}, ${day} ${mon}` }] : [];
-  const exclusions = toItems(selectedTourGrade?.exclusion);
 
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
@@ -50,7 +49,7 @@ export function ActivityDetail({
       </Box>
       <InformationCard list={alerts} />
       <ItemSection title="Inclusions" items={toItems(selectedTourGrade?.inclusion)} isIncluded />
-      {exclusions.length > 0 && <ItemSection title="Exclusions" items={exclusions} />}
+      <ItemSection title="Exclusions" items={toItems(selectedTourGrade?.exclusion)} />
       {findCardElement}
     </ScrollView>
   );
@@ -71,6 +70,7 @@ interface ItemSectionProps {
 }
 
 function ItemSection({ title, items, isIncluded }: ItemSectionProps) {
+  if (items.length === 0) return null;
   return (
     <SectionContainer title={title} paddingHorizontal={16}>
       {items.map((item, index) => (

@@ -62,29 +62,23 @@ export function HotelBanner({
         height={96}
         pointerEvents="none"
       />
-      {showWishList && <WishListIcon {...wish} containerStyle={{ top: '10%', right: 20 }} />}
+      {showWishList && <WishListIcon {...wish} containerStyle={{ top: roundButton.top, right: 20 }} />}
       {onShare && isLoggedIn && (
         <Touchable
           aria-label="Share"
-          position="absolute"
-          top="10%"
-          right={hasHeart ? 70 : 20}
+          {...roundButton}
+          right={hasHeart ? 64 : 20}
+          backgroundColor={iconBgColor}
           onPress={onShare}
         >
-          <FontIcon name={CONSTANT_shareIcon} size={22} color={theme.colors.textInverse} />
+          <FontIcon name={CONSTANT_shareIcon} size={17} color={theme.colors.textInverse} />
         </Touchable>
       )}
       {showBackArrow && (
         <Touchable
           aria-label="Back"
-          position="absolute"
-          top="8%"
+          {...roundButton}
           left={20}
-          alignItems="center"
-          justifyContent="center"
-          width={32}
-          height={32}
-          borderRadius={16}
           backgroundColor={iconBgColor}
           onPress={onPressBack ?? (() => navigation.goBack())}
         >
@@ -94,3 +88,13 @@ export function HotelBanner({
     </Box>
   );
 }
+
+const roundButton = {
+  position: 'absolute',
+  top: '8%',
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: 32,
+  height: 32,
+  borderRadius: 16,
+} as const;

@@ -5,12 +5,11 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { SCREEN_PASSENGER_DETAILS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { GuestRoom } from '#/stores/records/Hotel';
+import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
 import { Header } from '#/ui/common/headers/Header';
 import { ItineraryAddons } from '#/ui/kit/ItineraryAddons';
-import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 import type { IconName } from '#/ui/primitives/iconNames';
-import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -66,15 +65,10 @@ export function BeforeYouBookInfoScreen({ navigation, route }: ScreenProps<'Befo
         />
       }
       footer={
-        <Row gap={12} padding={16}>
-          <Button
-            variant="outline"
-            text="Back to itinerary"
-            {...footerButton}
-            onPress={() => navigation.goBack()}
-          />
-          <Button text="Continue" {...footerButton} onPress={proceed} />
-        </Row>
+        <TwoButtonBar
+          secondary={{ text: 'Back to itinerary', onPress: () => navigation.goBack() }}
+          primary={{ text: 'Continue', onPress: proceed }}
+        />
       }
     >
       <ScrollView>
@@ -103,4 +97,3 @@ export function BeforeYouBookInfoScreen({ navigation, route }: ScreenProps<'Befo
 }
 
 const backCircle = { alignItems: 'center', borderRadius: 16, backgroundColor: 'neutral009' } as const;
-const footerButton = { flex: 1, height: 48, paddingHorizontal: 8 };
