@@ -83,8 +83,11 @@ const block = {
   color,
 };
 
+const heading = { marginTop: 16 };
 const articleBox = { paddingHorizontal: 20, paddingBottom: 100 };
 const articleStyles = {
+  h2: heading,
+  h3: heading,
   div: block,
   p: block,
   li: { fontFamily: CONSTANT_primaryRegular, fontSize: 15, lineHeight: 24, color },

@@ -15,7 +15,7 @@ interface PackageListProps {
 
 /** A grid of tiles in two columns. */
 export function PackageList({ items, placeholder, onSelect }: PackageListProps) {
-  const tileWidth = useWindowSize().width * 0.44;
+  const tileWidth = (useWindowSize().width - 3 * 16) / 2;
   return (
     <FlatList
       data={items}

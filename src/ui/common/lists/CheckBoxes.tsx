@@ -94,7 +94,7 @@ export function CheckBoxes<Value>({
         ItemSeparatorComponent={ChoiceSeparator}
       />
       {options.length > 0 && (canClear || apply) && (
-        <Row gap={12} minHeight={68} paddingTop={12} paddingHorizontal={16} style={footerStyle}>
+        <Row gap={12} minHeight={68} paddingVertical={12} paddingHorizontal={16} style={footerStyle}>
           {canClear && (
             <Button
               variant="outline"
