@@ -2,7 +2,7 @@ import type { PageWidget } from '#/features/explore/page/PageWidget';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 
 import type { Clock } from './clock';
-import { DAY_MS, toDmy } from './dates';
+import { DAY_MS, toDayMonthYear, toDmy } from './dates';
 import { picture } from './picture';
 import { staff } from './staff';
 import { sampleId } from './sampleId';
@@ -12,22 +12,25 @@ const consultant = staff.SALES_OWNER;
 
 /** What Meera's consultant has sent her, each as the link of a card or a notification. */
 export function consultantLinks(clock: Clock) {
-  const share = (itineraryId: string, minutesAgo: number, content: string) => ({
+  const share = (itineraryId: string, startsIn: number, minutesAgo: number, content: string) => ({
     itineraryId,
     content,
     additionalData: {
       adminName: consultant.name,
       adminImage: consultant.imageUrl,
+      departureDate: toDayMonthYear(clock.day(startsIn)),
       sharedTimeMillis: String(clock.now() - minutesAgo * MINUTE_MS),
     },
   });
   const paris = share(
     sampleId('meera-saved-paris'),
+    40,
     3 * 24 * 60,
     '<p>Dear Meera,</p><p>here is Paris as we discussed it, with time left for getting lost.</p>',
   );
   const island = share(
     sampleId('meera-saved-island'),
+    60,
     4 * 24 * 60,
     '<p>And in case you’d rather do nothing at all: <b>an island</b> that you can walk around before breakfast.</p>',
   );

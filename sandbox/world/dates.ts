@@ -20,6 +20,8 @@ export const toClockWithSeconds = format('HH:mm:ss');
 export const toClockText = format('hh:mm a');
 /** "05 Mar" */
 export const toDayAndMonth = format('DD MMM');
+/** "05 Mar 2024" */
+export const toDayMonthYear = format('DD MMM YYYY');
 /** "Tue, 05 Mar" */
 export const toLongDay = format('ddd, DD MMM');
 const toDayOfWeek = format('ddd');

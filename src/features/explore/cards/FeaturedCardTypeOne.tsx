@@ -22,6 +22,8 @@ interface FeaturedCardTypeOneProps {
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;
   blurRadius?: number;
+  /** The destination, for screen readers: only the picture names it. */
+  label?: string;
   price: number;
   displayCurrency: string;
   action?: () => void;
@@ -34,6 +36,7 @@ export function FeaturedCardTypeOne({
   thumbnail = {},
   fallbackImage,
   blurRadius = 50,
+  label,
   price,
   displayCurrency,
   action,
@@ -58,6 +61,7 @@ export function FeaturedCardTypeOne({
       <ProgressiveImage
         thumbnailSource={thumbnail}
         source={image}
+        accessibilityLabel={label}
         fallbackSource={fallbackImage}
         containerStyle={{ height: FEATURED_CARD_IMAGE_HEIGHT, borderRadius: 8 }}
       />

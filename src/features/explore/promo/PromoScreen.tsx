@@ -43,7 +43,6 @@ export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
     <Screen edges={[]}>
       <ParallaxScrollView
         bannerImage={getImgixUrl({ src: promo.coverImage, imgFactor })}
-        enableGradient
         backAction={navigation.goBack}
       >
         <Box paddingTop={20} paddingHorizontal={16} paddingBottom={height * 0.2}>

@@ -16,6 +16,8 @@ import { rootStore } from '#/stores/rootStore';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
 import { CONSTANT_preLoaderAnimation2 } from '#/ui/tokens/animations';
 
+import { nameOfLink } from './nameOfLink';
+
 interface Destination {
   imageUrl: string;
   startingPrice: number;
@@ -51,6 +53,7 @@ export const CountryCardRow = observer(function CountryCardRow(request: CardRequ
       {({ imageUrl, startingPrice, slug, apiUrl, deepLinking }, displayCurrency) => (
         <FeaturedCardTypeOne
           {...sizedPicture(imageUrl, size)}
+          label={nameOfLink({ modalData: { slug } })}
           price={startingPrice}
           displayCurrency={displayCurrency}
           containerStyle={{ width: CARD_WIDTH }}

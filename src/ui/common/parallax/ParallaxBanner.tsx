@@ -13,6 +13,8 @@ interface ParallaxBannerProps {
   motion: ScrollMotion;
 }
 
+const TOP_SHADE = [CONSTANT_darkOverlayAlpha(0.45), CONSTANT_darkOverlayAlpha(0)] as const;
+
 export function ParallaxBanner({ uri, isDarkened, motion }: ParallaxBannerProps) {
   const backgroundColor = isDarkened ? CONSTANT_darkOverlayAlpha(0.65) : CONSTANT_shade6;
   return (
@@ -22,6 +24,8 @@ export function ParallaxBanner({ uri, isDarkened, motion }: ParallaxBannerProps)
       <Animated.View style={[styles.fill, { transform: [{ translateY: motion.pictureShift }] }]}>
         <SmartImage source={{ uri }} style={styles.fill} />
       </Animated.View>
+      {/* The white back button would be lost in a bright sky. */}
+      <LinearGradient colors={TOP_SHADE} locations={[0, 0.55]} style={StyleSheet.absoluteFill} />
       {isDarkened && (
         <LinearGradient
           colors={[0.05, 0.25, 0.45, 0.65].map(CONSTANT_darkOverlayAlpha) as [string, string]}
