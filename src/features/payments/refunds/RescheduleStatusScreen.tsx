@@ -11,8 +11,8 @@ import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Header } from '#/ui/common/headers/Header';
 import { Button } from '#/ui/primitives/Button';
 import { Text } from '#/ui/primitives/Text';
+import { Loaded } from '#/ui/screen/Loaded';
 import { Screen } from '#/ui/screen/Screen';
-import { Spinner } from '#/ui/screen/Spinner';
 
 import { LabelValueRow } from './LabelValueRow';
 import { lowerRest } from './lowerRest';
@@ -24,36 +24,37 @@ const { escalationEmail } = buildSettings;
 /** The request to cancel or move the selected trip. There is at most one. */
 export const RescheduleStatusScreen = observer(function RescheduleStatusScreen({ navigation }: ScreenProps) {
   const itineraryId = rootStore.itineraries.selectedItineraryId;
-  const { data: requests, isLoading } = useLoad(() => fetchRefundRequests(itineraryId), [itineraryId], {
+  const load = useLoad(() => fetchRefundRequests(itineraryId), [itineraryId], {
     onError: toastTryLater,
   });
-  const request = requests?.[0];
 
   return (
     <Screen header={<Header title="Cancellation/Reschedule Status" />}>
-      {isLoading ? (
-        <Spinner />
-      ) : (
-        <RefundPage>
-          <LabelValueRow label="Request type" value={lowerRest(request?.title ?? '')} />
-          <LabelValueRow label="Remarks" value={request?.description} />
-          <LabelValueRow label="Status" value={request?.status} />
-          <Text color="textSecondary">
-            {'Write to '}
-            <TextLink onPress={() => deepLinkRouter(`mailto:${escalationEmail}`)}>{escalationEmail}</TextLink>
-            {' for any enquiries or escalations.'}
-          </Text>
-          {requests?.length === 0 && (
-            <Button
-              text="Raise Request"
-              width="90%"
-              height={48}
-              marginTop={8}
-              onPress={() => navigation.replace(SCREEN_RESCHEDULE_REQUEST)}
-            />
-          )}
-        </RefundPage>
-      )}
+      <Loaded load={load}>
+        {([request]) => (
+          <RefundPage>
+            <LabelValueRow label="Request type" value={lowerRest(request?.title ?? '')} />
+            <LabelValueRow label="Remarks" value={request?.description} />
+            <LabelValueRow label="Status" value={request?.status} />
+            <Text color="textSecondary">
+              {'Write to '}
+              <TextLink onPress={() => deepLinkRouter(`mailto:${escalationEmail}`)}>
+                {escalationEmail}
+              </TextLink>
+              {' for any enquiries or escalations.'}
+            </Text>
+            {!request && (
+              <Button
+                text="Raise Request"
+                width="90%"
+                height={48}
+                marginTop={8}
+                onPress={() => navigation.replace(SCREEN_RESCHEDULE_REQUEST)}
+              />
+            )}
+          </RefundPage>
+        )}
+      </Loaded>
     </Screen>
   );
 });

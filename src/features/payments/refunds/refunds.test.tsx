@@ -94,7 +94,7 @@ describe('a cancellation or reschedule request', () => {
   test('cannot be raised while it is unknown whether there is one', async () => {
     sandbox.nextAnswer(`${TICKET}/:itineraryId`, 'fail');
     await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-paris' });
-    expect(await screen.findAllByText('--')).toHaveLength(3);
+    await screen.findByText('Try again');
     expect(shownToasts).toContain(TRY_LATER);
     expect(screen.queryByText('Raise Request')).toBeNull();
   });
