@@ -19,6 +19,12 @@ interface Credit {
 
 /** Of a trip's price, once it is over. */
 const EARNED_PERCENT = 2;
+/** What the app promises each tier for one booking. */
+const MOST_EARNED = {
+  Platinum: { domestic: 1500, international: 4000 },
+  Gold: { domestic: 1250, international: 2500 },
+  Silver: { domestic: 1000, international: 1500 },
+};
 
 /** Pays with coins for an itinerary in place of those that were on it, or takes them back. */
 function redeemCoins({ savedItineraries, coins }: World, user: Person, itineraryId = '', amount = 0) {
@@ -53,7 +59,9 @@ export function offerRoutes({ api }: RouteTable) {
 
   api.get('coupon/loyalty/projected/:itineraryId', ({ user, world, params: { itineraryId } }) => {
     const { itinerary } = world.savedItineraries.show(user, itineraryId);
-    const earned = Math.round(((itinerary.totalCost ?? 0) * EARNED_PERCENT) / 100);
+    const most = MOST_EARNED[world.coins.balanceOf(user).tier ?? 'Silver'];
+    const share = Math.round(((itinerary.totalCost ?? 0) * EARNED_PERCENT) / 100);
+    const earned = Math.min(share, itinerary.domestic ? most.domestic : most.international);
     return success({
       domesticCreditsEarned: itinerary.domestic ? earned : 0,
       internationalCreditsEarned: itinerary.domestic ? 0 : earned,

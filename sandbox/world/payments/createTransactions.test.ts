@@ -55,7 +55,7 @@ it('books what was chosen under the same id, with amounts that agree everywhere'
     ],
   );
   expect(await get('GET', `coupon/loyalty/projected/${itineraryId}`)).toMatchObject({
-    internationalCreditsEarned: Math.round(totalOf(live) * 0.02),
+    internationalCreditsEarned: Math.min(Math.round(totalOf(live) * 0.02), 1500),
   });
 
   const [paid, due] = instalmentsOf(itineraryId);
