@@ -2,6 +2,7 @@ import { fetchLivePrice, fetchOwners } from '#/features/shared/itinerary/request
 import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
 import { removeOffer, type OfferToRemove } from '#/features/shared/offers/removeOffer';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { RefusalError } from '#/foundation/api/expectSuccess';
 import { requireData } from '#/foundation/api/requireData';
 import { createFlow, type Flow } from '#/foundation/flow/createFlow';
 import { toastBottom } from '#/foundation/utils/toasts';
@@ -29,12 +30,15 @@ const initialState: BookingState = {
 function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   let latestFetch = 0;
 
-  async function reprice(request: Promise<ApiResponse<ItineraryDetail>>, reportsFailure = true) {
+  async function reprice(
+    request: Promise<ApiResponse<ItineraryDetail>>,
+    isToReport: (error: unknown) => boolean,
+  ) {
     set({ couponApplying: true });
     try {
       set({ itineraryDetails: requireData(await request) });
     } catch (error) {
-      if (reportsFailure) toastBottom(UNABLE_TO_APPLY);
+      if (isToReport(error)) toastBottom(UNABLE_TO_APPLY);
       throw error;
     } finally {
       set({ couponApplying: false });
@@ -61,10 +65,12 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
       }
     },
 
-    applyOffer: ({ showToastMessage, ...offer }: OfferToApply) =>
-      reprice(applyOffer({ ...offer, showToastMessage: false }), showToastMessage),
+    applyOffer: ({ showToastMessage = true, ...offer }: OfferToApply) =>
+      reprice(applyOffer({ ...offer, showToastMessage: false }), () => showToastMessage),
 
-    removeOffer: (offer: OfferToRemove) => reprice(removeOffer(offer)).catch(() => undefined),
+    // `removeOffer` reports a failed request itself.
+    removeOffer: (offer: OfferToRemove) =>
+      reprice(removeOffer(offer), (error) => error instanceof RefusalError).catch(() => undefined),
   };
 }
 

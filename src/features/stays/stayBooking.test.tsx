@@ -116,6 +116,23 @@ describe('from the 10th for three nights to the 15th for two', () => {
   });
 });
 
+test('a paid stay is not offered again to whoever goes back from its success', async () => {
+  sandbox.world.settings.paymentGateway = 'PAGE';
+  await openReview();
+  await fillLeadPassenger(0, 'Lina');
+  await press('Proceed to payment');
+  fireEvent(
+    await screen.findByLabelText('Payment page'),
+    'urlChange',
+    'https://shop.example/payment/success',
+  );
+  await screen.findByText('Booking is successful!');
+
+  await goBack();
+  await screen.findByText('We got your payment!');
+  expect(screen.queryByText('Proceed to payment')).toBeNull();
+});
+
 test('another room brings another form, keeps what was typed, and needs no change of nights', async () => {
   const stay = await openReview();
   await fillLeadPassenger(0, 'Lina');

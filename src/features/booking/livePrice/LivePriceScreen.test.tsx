@@ -46,6 +46,16 @@ describe('the last check', () => {
     });
   });
 
+  it.each([
+    [undefined, false],
+    ['gold', true],
+  ])('lists the insurance only when it is part of the trip: %s', async (insurance, isListed) => {
+    draft().plan.insurance = insurance;
+    await open();
+    const unchanged = within(await screen.findByLabelText('Price remains unchanged'));
+    expect(unchanged.queryAllByText(/travel insurance/).length > 0).toBe(isListed);
+  });
+
   it('offers only help when a hotel is sold out', async () => {
     await open({ finds: { soldOut: ['hotel_10_1'] } });
     await screen.findByText('Oops! Some items are sold out!');
@@ -134,6 +144,15 @@ describe('offers', () => {
     await press('View all offers');
     await screen.findByText('HARBOUR');
     expect(screen.queryByText('Use coins')).toBeNull();
+  });
+
+  it('says once that a coupon could not be removed', async () => {
+    draft().plan.coupon = 5000;
+    await open();
+    sandbox.nextAnswer('coupon/remove/:itineraryId', 'fail');
+    await press('Remove');
+    await screen.findByRole('button', { name: 'Proceed to book', disabled: false });
+    expect(shownToasts).toEqual(['Unable to remove coupon']);
   });
 
   it('removes the coins first and then the coupon, also when nothing is on offer', async () => {

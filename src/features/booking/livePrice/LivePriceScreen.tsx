@@ -3,11 +3,13 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useItineraryBookingContext } from '#/features/booking/bookingFlow';
+import { describePaid } from '#/features/booking/describePaid';
 import { LivePriceGate } from '#/features/booking/LivePriceGate';
 import { TripSummaryCard } from '#/features/booking/TripSummaryCard';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { BankOffers } from '#/features/shared/offers/BankOffers';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import {
   SCREEN_ITINERARY_PAYMENT_DETAILS,
   SCREEN_ITINERARY_REQUEST_CHANGE,
@@ -37,8 +39,9 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
   const navigation = useNavigation();
   const [{ itineraryId, salesDetail, displayCurrency, couponApplying }, actions] =
     useItineraryBookingContext();
-  const { itinerary, totalDiff } = itineraryDetails;
+  const { itinerary, totalDiff, paymentSchedule } = itineraryDetails;
   const { isSoldOut, changed, unchanged } = describeLivePrice(itineraryDetails);
+  const paid = describePaid(paymentSchedule, displayCurrency);
   const background = isSoldOut ? 'red016' : 'green002';
 
   const requestChanges = () =>
@@ -82,7 +85,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
     <Screen
       backgroundColor={background}
       header={<Header title={TITLE} backgroundColor={background} />}
-      footer={footer}
+      footer={paid && !paymentSchedule?.totalPending ? undefined : footer}
     >
       <RefreshScrollView
         // A price asked for during an offer's request could arrive after it, without the offer's change.
@@ -97,6 +100,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
           displayCurrency={displayCurrency}
           onPressHelp={requestChanges}
         />
+        {paid ? <PaidNotice detail={paid} /> : null}
         <TripSummaryCard title="Trip summary" variant="secondary" itineraryDetails={itineraryDetails} />
         <LineItemWrapper
           title="Price changed for the below items"

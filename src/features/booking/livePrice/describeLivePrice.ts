@@ -44,8 +44,8 @@ export function describeLivePrice(itineraryDetails: ItineraryDetail) {
     ...[...activities.soldOutActivities, ...activities.changedActivites].map(describeActivity),
     ...[...transfers.soldOutTrains, ...transfers.changedTransfers].map(describeTransfer),
     ...pass.changedPass.map(describePass),
-    ...insurance.changedInsurance.map(describeInsurance),
-    ...visa.changedVisa.map(describeVisa),
+    ...insurance.changedInsurance.filter(isIncluded).map(describeInsurance),
+    ...visa.changedVisa.filter(isIncluded).map(describeVisa),
   ];
   const unchanged = [
     ...flights.unChangedFlights.map(describeFlight),
@@ -53,8 +53,8 @@ export function describeLivePrice(itineraryDetails: ItineraryDetail) {
     ...activities.unChangedActivities.map(describeActivity),
     ...transfers.unChangedTransfers.map(describeTransfer),
     ...pass.unChangedPass.map(describePass),
-    ...insurance.unChangedInsurance.map(describeInsurance),
-    ...visa.unChangedVisa.map(describeVisa),
+    ...insurance.unChangedInsurance.filter(isIncluded).map(describeInsurance),
+    ...visa.unChangedVisa.filter(isIncluded).map(describeVisa),
   ];
 
   return {
@@ -64,6 +64,9 @@ export function describeLivePrice(itineraryDetails: ItineraryDetail) {
     unchanged: isLineItemsUnchanged(changes) ? unchanged : [],
   };
 }
+
+/** An itinerary also lists the visas and the insurance that could be added to it. */
+const isIncluded = ({ required }: CostedInsurance | CostedVisa) => required !== false;
 
 const stateOf = ({ status, diff }: CostedItem) => ({
   diff,

@@ -188,7 +188,21 @@ describe('starting a payment', () => {
     await goBack();
     await screen.findByRole('radio', { name: /20% payment/, checked: false });
     screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
+    screen.getByText(/^₹ [\d,]+ is paid, ₹ [\d,]+ is left\.$/);
   });
+
+  it.each(['50% payment', '100% payment'])(
+    'offers nothing after a %s that the schedule does not show yet',
+    async (share) => {
+      await startPayment('PAGE', share);
+      await visit('payment/success');
+      await result();
+      await goBack();
+      await waitFor(() => expect(sentTo('booking/liveprice')[1]?.status).toBe(200));
+      await screen.findByText('We got your payment!');
+      expect(screen.queryByText('Proceed to payment')).toBeNull();
+    },
+  );
 
   it('opens no checkout over another screen', async () => {
     await openOptions();

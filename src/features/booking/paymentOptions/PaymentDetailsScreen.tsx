@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useItineraryBookingContext } from '#/features/booking/bookingFlow';
+import { describePaid } from '#/features/booking/describePaid';
 import { LivePriceGate } from '#/features/booking/LivePriceGate';
 import { describeLivePrice } from '#/features/booking/livePrice/describeLivePrice';
 import { mergeInstalments } from '#/features/booking/requests';
 import { TripSummaryCard } from '#/features/booking/TripSummaryCard';
+import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { SCREEN_ITINERARY_PAYMENT_DETAILS } from '#/foundation/constants/routeNames';
@@ -30,11 +32,14 @@ import { PaymentCategoryCard } from './PaymentCategoryCard';
 const TITLE = 'Payment details';
 
 /** Not the position: once an instalment is paid, the next takes its place and must not count as chosen. */
-const keyOf = ({ paymentOptionType, installment }: PaymentOption) => `${paymentOptionType} ${installment}`;
+const keyOf = ({
+  paymentOptionType,
+  installment,
+}: Pick<PaymentOption, 'paymentOptionType' | 'installment'>) => `${paymentOptionType} ${installment}`;
 
 export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   const [{ itineraryId, itineraryDetails, displayCurrency }, { getLivePrice }] = useItineraryBookingContext();
-  const [startPayment, isStarting] = useStartPayment();
+  const [startPayment, isStarting, paidOrder] = useStartPayment();
   const [chosenKey, setChosenKey] = useState<string>();
 
   // However the traveller returns from a payment, the schedule must show what has been paid.
@@ -43,7 +48,12 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   const schedule = itineraryDetails?.paymentSchedule;
   // A later live price may find something sold out.
   const isSoldOut = itineraryDetails && describeLivePrice(itineraryDetails).isSoldOut;
-  const options = isSoldOut ? [] : listPaymentOptions(schedule);
+  const listed = listPaymentOptions(schedule);
+  // The schedule may not know yet of the payment that was just made.
+  const isOutdated = paidOrder && listed.some((option) => keyOf(option) === keyOf(paidOrder));
+  const options = isSoldOut || isOutdated ? [] : listed;
+  const paid = isOutdated ? undefined : describePaid(schedule, displayCurrency);
+  const hasPaid = Boolean(paid || paidOrder);
   const chosen = options.length === 1 ? options[0] : options.find((option) => keyOf(option) === chosenKey);
 
   const pay = ({ type, amount, paymentOptionType, installment }: PaymentOption) =>
@@ -79,13 +89,14 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
         <Screen
           backgroundColor="green002"
           header={<Header title={TITLE} backgroundColor="green002" />}
-          footer={footer}
+          footer={hasPaid && options.length === 0 ? undefined : footer}
         >
           <ScrollView contentContainerStyle={styles.content}>
             <TotalCost
               amount={schedule?.itineraryTotalCost ?? details.itinerary.totalCost ?? 0}
               currency={displayCurrency}
             />
+            {hasPaid && <PaidNotice detail={paid} />}
             <TripSummaryCard variant="tertiary" itineraryDetails={details} />
             {options.length > 1 && (
               <Column role="radiogroup" gap={12}>
@@ -104,7 +115,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
                 ))}
               </Column>
             )}
-            {options.length === 0 && (
+            {options.length === 0 && !hasPaid && (
               <Text variant="body" textAlign="center" color="textSecondary">
                 {isSoldOut ? 'Oops! Some items are sold out!' : 'There is nothing to pay right now.'}
               </Text>

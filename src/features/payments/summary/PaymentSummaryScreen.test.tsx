@@ -23,6 +23,9 @@ const press = async (text: string | RegExp) => fireEvent.press(await screen.find
 const answerWith = (data: PaymentInfo, displayCurrency?: string) =>
   sandbox.nextAnswer(INFO, { status: 'SUCCESS', data, displayCurrency });
 
+const answeredLoads = () =>
+  sandbox.requests.filter(({ path, status }) => path.endsWith('paymentInfo') && status);
+
 const option = (percent: number, paymentStatus: string, paymentAllowed = false) => ({
   paymentType: `SHARE_${percent}`,
   paymentAmount: percent * 10,
@@ -98,6 +101,24 @@ describe('the online schedule', () => {
     );
   });
 
+  test('an instalment that the back end still lists after its payment cannot be paid again', async () => {
+    sandbox.world.settings.paymentGateway = 'PAGE';
+    await open('meera-some-day');
+    await press('Pay Now');
+    fireEvent(
+      await screen.findByLabelText('Payment page'),
+      'urlChange',
+      'https://shop.example/payment/success',
+    );
+    await screen.findByText('Yeh! Payment successful');
+
+    await goBack();
+    await screen.findByText('We got your payment!');
+    await waitFor(() => expect(answeredLoads()).toHaveLength(2));
+    await act(async () => {});
+    expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
+  });
+
   test.each([
     ['PAGE', 'PaymentScreen', () => screen.findByLabelText('Payment page')],
     ['RAZORPAY_V2', 'PaymentSummary', () => screen.findByText('Close checkout')],
@@ -116,9 +137,7 @@ describe('the online schedule', () => {
 
       sandbox.world.trips.of(sandbox.world.people.meera).length = 0;
       answer();
-      const reloads = () =>
-        sandbox.requests.filter(({ path, status }) => path.endsWith('paymentInfo') && status);
-      await waitFor(() => expect(reloads()).toHaveLength(2));
+      await waitFor(() => expect(answeredLoads()).toHaveLength(2));
       await act(async () => {});
       expect(currentRoute().name).toBe(route);
       expect(shownToasts).toEqual([]);

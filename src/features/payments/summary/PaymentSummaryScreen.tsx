@@ -1,5 +1,6 @@
 import { fetchPaymentInfo } from '#/features/payments/requests';
 import { useRefreshIndicator } from '#/features/payments/useRefreshIndicator';
+import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -19,7 +20,7 @@ const FAILED = 'Failed to fetch data from the server';
 /** What is paid for a trip, and the way to pay the rest. */
 export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const itineraryId = route.params?.itineraryId ?? '';
-  const [startPayment, isPaying] = useStartPayment();
+  const [startPayment, isPaying, paidOrder] = useStartPayment();
 
   function giveUp() {
     toastBottom(FAILED);
@@ -35,20 +36,39 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   useRefocus(recheck);
 
   const pay = (paymentOptionType: string) =>
-    void startPayment({ order: { itineraryId, paymentOptionType }, onRefused: giveUp, onFailed: giveUp });
+    void startPayment({
+      order: { itineraryId, paymentOptionType },
+      result: { isForBookedTrip: true },
+      onRefused: giveUp,
+      onFailed: giveUp,
+    });
 
   const summary = summarizePayments(load.data);
+  // The back end may not list the payment that was just made yet.
+  const isOutdated = summary.options.some(
+    ({ paymentType, paymentAllowed }) => paymentAllowed && paymentType === paidOrder?.paymentOptionType,
+  );
   const tab = { summary, isLoading: useRefreshIndicator(load), reload: load.reload };
   const upcoming = {
     key: 'upcoming',
     title: 'Upcoming',
-    content: <UpcomingPaymentsTab {...tab} itineraryId={itineraryId} canPay={!isRechecking} onPay={pay} />,
+    content: (
+      <UpcomingPaymentsTab
+        {...tab}
+        itineraryId={itineraryId}
+        canPay={!isRechecking && !isOutdated}
+        onPay={pay}
+      />
+    ),
   };
   const completed = { key: 'completed', title: 'Completed', content: <CompletedPaymentsTab {...tab} /> };
   const pages = summary.isSettled ? [completed] : [upcoming, completed];
 
   return (
-    <Screen header={renderStackHeader({ headerText: 'Payment Summary', leftAction: navigation.goBack })}>
+    <Screen
+      header={renderStackHeader({ headerText: 'Payment Summary', leftAction: navigation.goBack })}
+      footer={paidOrder && <PaidNotice margin={16} />}
+    >
       <PagedTabs key={pages.length} bar="fixed" pages={pages} />
     </Screen>
   );

@@ -11,7 +11,17 @@ import { Mascot } from './Mascot';
 const SHOWN_FOR = 3000;
 const { red001, surface } = theme.colors;
 
+const BOOKING_FAILED = {
+  title: 'Booking was unsuccessful!',
+  text: 'Hang tight, we are taking you to the booking review screen',
+};
+const PAYMENT_FAILED = {
+  title: 'Payment was unsuccessful!',
+  text: 'Hang tight, we are taking you to the payment summary',
+};
+
 export function PaymentFailureScreen({ navigation, route }: ScreenProps<'PaymentFailure'>) {
+  const { title, text } = route.params?.isForBookedTrip ? PAYMENT_FAILED : BOOKING_FAILED;
   const leave = useEffectEvent(() => (route.params?.backAction ?? navigation.goBack)());
   useEffect(() => {
     const timer = setTimeout(() => leave(), SHOWN_FOR);
@@ -29,10 +39,10 @@ export function PaymentFailureScreen({ navigation, route }: ScreenProps<'Payment
     >
       <Mascot />
       <Text role="alert" variant="title" textAlign="center" color="textPrimary">
-        Booking was unsuccessful!
+        {title}
       </Text>
       <Text variant="body" textAlign="center" color="textSecondary">
-        Hang tight, we are taking you to the booking review screen
+        {text}
       </Text>
     </LinearGradient>
   );

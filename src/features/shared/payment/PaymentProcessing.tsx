@@ -16,16 +16,17 @@ import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** Waits for the back end to confirm what happened in the checkout. */
 export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentProcessing'>) {
-  const { razorpayData, payment, ...result } = route.params;
-  const { transactionId, backAction } = result;
+  const { razorpayData, payment, onPaid, ...result } = route.params;
+  const { transactionId, backAction, isForBookedTrip } = result;
   const leave = () => (backAction ?? navigation.goBack)();
 
   const { isDecided, isUnreachable } = usePaymentOutcome({
     payment,
+    onPaid,
     verify: () => verifyPayment(payment.itineraryId, transactionId, razorpayData),
     onOutcome(outcome) {
       if (outcome === 'success') navigation.push(SCREEN_PAYMENT_SUCCESS, result);
-      else navigation.push(SCREEN_PAYMENT_FAILURE, { backAction });
+      else navigation.push(SCREEN_PAYMENT_FAILURE, { backAction, isForBookedTrip });
     },
   });
 

@@ -8,6 +8,8 @@ export interface PaymentResultParams {
   /** Saved through a deal's price. It counts only with `isDeal`. */
   discountedPrice?: number;
   isDeal?: boolean;
+  /** The trip was booked before, so the result is that of the payment alone. */
+  isForBookedTrip?: boolean;
   /** The booked itinerary, for the coins that it earns. */
   itineraryId?: string;
   transactionId?: string;

@@ -8,6 +8,7 @@ import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins
 import { requireData } from '#/foundation/api/requireData';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
+import { CONSTANT_paymentText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { formatPrice } from '#/foundation/utils/formatPrice';
@@ -100,6 +101,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
 function Title({
   isLarge,
   isDeal,
+  isForBookedTrip,
   discountedPrice,
   couponAmount,
   displayCurrency,
@@ -113,7 +115,7 @@ function Title({
         color="textPrimary"
         {...(isLarge && { fontSize: 24, lineHeight: 30 })}
       >
-        Booking is successful!
+        {isForBookedTrip ? CONSTANT_paymentText.successTitle : 'Booking is successful!'}
       </Text>
       {saved !== 0 && (
         <Text

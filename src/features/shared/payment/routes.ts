@@ -3,17 +3,22 @@ import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTab
 import type { PaymentResultParams } from './PaymentResultParams';
 import type { PaymentReference } from './requests';
 
+interface FollowedPayment extends PaymentResultParams {
+  payment: PaymentReference;
+  /** Tells the screen that started the payment of its success. */
+  onPaid?: () => void;
+}
+
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-    PaymentScreen: PaymentResultParams & { paymentScript: string; payment: PaymentReference };
-    PaymentProcessing: PaymentResultParams & {
-      payment: PaymentReference;
+    PaymentScreen: FollowedPayment & { paymentScript: string };
+    PaymentProcessing: FollowedPayment & {
       transactionId: string;
       /** The checkout's result, or its error. */
       razorpayData: object;
     };
     PaymentSuccess: PaymentResultParams | undefined;
-    PaymentFailure: Pick<PaymentResultParams, 'backAction'> | undefined;
+    PaymentFailure: Pick<PaymentResultParams, 'backAction' | 'isForBookedTrip'> | undefined;
   }
 }
 

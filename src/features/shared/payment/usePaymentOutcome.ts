@@ -12,6 +12,7 @@ interface Options {
   payment: PaymentReference;
   /** Sent before the first status request, and again before each later one until it gets an answer. */
   verify?: () => Promise<unknown>;
+  onPaid?: () => void;
   /** Called once. */
   onOutcome: (outcome: PaymentOutcome) => void;
 }
@@ -20,7 +21,7 @@ interface Options {
  * Follows a payment to its end: its status or a URL of the payment page, whichever decides first. A request without
  * an answer decides nothing, since the money may have been taken all the same.
  */
-export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
+export function usePaymentOutcome({ payment, verify, onPaid, onOutcome }: Options) {
   const [outcome, setOutcome] = useState<PaymentOutcome>();
   const [isUnreachable, setIsUnreachable] = useState(false);
   const decide = (found: PaymentOutcome | undefined) => setOutcome((earlier) => earlier ?? found);
@@ -43,7 +44,10 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
     // The polling rejects only when it is cancelled.
     await poll(check, { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
   });
-  const report = useEffectEvent(onOutcome);
+  const report = useEffectEvent((found: PaymentOutcome) => {
+    if (found === 'success') onPaid?.();
+    onOutcome(found);
+  });
 
   useEffect(() => {
     if (outcome) return report(outcome);

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -36,10 +37,12 @@ function toastRefusal({ status, message }: ApiResponse) {
 
 /**
  * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. One
- * payment is started at a time, and none once the screen has been left.
+ * payment is started at a time, and none once the screen has been left. `paidOrder` is the last one that succeeded: the
+ * traveller can come back from the success screen, and mustn't be offered it again.
  */
 export function useStartPayment() {
   const navigation = useNavigation<Navigation>();
+  const [paidOrder, setPaidOrder] = useState<PaymentOrder>();
 
   async function payInCheckout(initiation: PaymentInitiation, { order, result, onUserCancel }: PaymentStart) {
     const { callback_url, cancel_url, ...options } = initiation;
@@ -58,6 +61,7 @@ export function useStartPayment() {
       payment: { itineraryId, paymentOptionType },
       transactionId,
       razorpayData,
+      onPaid: () => setPaidOrder(order),
     });
   }
 
@@ -68,10 +72,11 @@ export function useStartPayment() {
       transactionId: initiation.transactionId,
       paymentScript: buildPaymentFormScript(initiation),
       payment: { itineraryId: order.itineraryId, paymentOptionType: order.paymentOptionType },
+      onPaid: () => setPaidOrder(order),
     });
   }
 
-  return useSubmit(async (start: PaymentStart) => {
+  const [startPayment, isStarting] = useSubmit(async (start: PaymentStart) => {
     const { order, prepare, onRefused = toastRefusal, onFailed = toastFailure } = start;
     if (!navigation.isFocused()) return;
     try {
@@ -88,4 +93,6 @@ export function useStartPayment() {
       throw error;
     }
   });
+
+  return [startPayment, isStarting, paidOrder] as const;
 }

@@ -21,6 +21,7 @@ import { SoldOutCard } from '#/features/shared/hotels/SoldOutCard';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
@@ -43,7 +44,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const forms = useLeadPassengers(rooms.length || guests.length);
   const page = useRef<ScrollView>(null);
   const formViews = useRef<(View | null)[]>([]);
-  const [startPayment, isStarting] = useStartPayment();
+  const [startPayment, isStarting, paidOrder] = useStartPayment();
   const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW);
 
   if (!itineraryDetail) return null;
@@ -53,7 +54,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const couponAmount = couponAppliedAmount + appliedLoyaltyCoins;
   const isSoldOut = isHotelSoldOut(itineraryDetail);
   const nightText = getNightText(costingConfig.nights);
-  const isBusy = isLoading || isStarting;
+  const isBusy = isLoading || isStarting || Boolean(paidOrder);
 
   function editStay() {
     if (!isBusy && !couponApplying) triggerOTAGcm();
@@ -92,7 +93,12 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     );
 
   return (
-    <Screen header={<Header title="Review" />} footer={footer} backgroundColor="screenBgColor" avoidKeyboard>
+    <Screen
+      header={<Header title="Review" />}
+      footer={paidOrder ? <PaidNotice margin={16} /> : footer}
+      backgroundColor="screenBgColor"
+      avoidKeyboard
+    >
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         {isSoldOut ? (
           <SoldOutCard
@@ -129,7 +135,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
             state={state}
             footerVersion={false}
             totalCost={totalCost}
-            disabled={isStarting}
+            disabled={isStarting || Boolean(paidOrder)}
             applyCoupon={applyOffer}
             removeCoupon={removeOffer}
           />

@@ -1,0 +1,13 @@
+import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { PaymentSchedule } from '#/stores/records/Itinerary';
+
+/** What the schedule counts as paid, and what is left. Undefined before the first payment. */
+export function describePaid(schedule: PaymentSchedule | undefined, currency?: string): string | undefined {
+  const paid = readRecords(schedule?.paymentOptions).filter(({ paidOnTs }) => paidOnTs > 0);
+  if (!schedule || paid.length === 0) return undefined;
+  if (!schedule.totalPending) return 'Your trip is paid in full.';
+  const price = (amount: number) => getGlobalPrice({ amount, currency });
+  const total = paid.reduce((sum, { amount }) => sum + amount, 0);
+  return `${price(total)} is paid, ${price(schedule.totalPending)} is left.`;
+}
