@@ -107,6 +107,8 @@ export function payingRoutes({ api, web }: RouteTable) {
     );
   });
 
+  web.get('payment/processing', () => sendHtml(htmlPage('One moment', 'We ask your bank.')));
+
   web.get('payment/success', () => sendHtml(htmlPage('Thank you', 'We are taking you back to the app.')));
 
   web.get('payment/failure', () =>

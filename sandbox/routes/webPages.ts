@@ -1,5 +1,6 @@
 import { htmlPage, sendHtml } from '#sandbox/frame/htmlPage';
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { packages } from '#sandbox/world/packages/packages';
 
 /** Pages of the company's site that the app opens in a browser. */
 const pages: Readonly<Record<string, string>> = {
@@ -33,5 +34,8 @@ const pages: Readonly<Record<string, string>> = {
 export function webPageRoutes({ web }: RouteTable) {
   for (const [path, html] of Object.entries(pages)) {
     web.get(path, () => sendHtml(html));
+  }
+  for (const { slug, plan } of packages) {
+    web.get(slug, () => sendHtml(htmlPage(plan.title, 'Open this holiday in the app to see its days and its price.')));
   }
 }
