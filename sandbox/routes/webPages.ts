@@ -36,6 +36,8 @@ export function webPageRoutes({ web }: RouteTable) {
     web.get(path, () => sendHtml(html));
   }
   for (const { slug, plan } of packages) {
-    web.get(slug, () => sendHtml(htmlPage(plan.title, 'Open this holiday in the app to see its days and its price.')));
+    web.get(slug, () =>
+      sendHtml(htmlPage(plan.title, 'Open this holiday in the app to see its days and its price.')),
+    );
   }
 }

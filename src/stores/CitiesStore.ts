@@ -1,6 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { CONSTANT_getCity, CONSTANT_getIndianCities } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -28,7 +29,7 @@ export class CitiesStore {
     await request(this, {
       send: () => askProduct<WorldCity[]>(CONSTANT_getCity),
       onDone: (cities = []) => {
-        this.cities = cities.map(({ name, cityId, countryCode }) => ({
+        this.cities = readRecords(cities, 'name').map(({ name, cityId, countryCode }) => ({
           label: name,
           value: cityId,
           countryCode,
@@ -41,8 +42,9 @@ export class CitiesStore {
     await request(this, {
       send: () => askProduct<IndianCity[]>(`${CONSTANT_getIndianCities}/all`),
       onDone: (cities = []) => {
-        this.indianCities = cities.map(toDepartureCity);
-        this.popularCities = cities.filter(({ popular }) => popular).map(toDepartureCity);
+        const named = readRecords(cities, 'cityName');
+        this.indianCities = named.map(toDepartureCity);
+        this.popularCities = named.filter(({ popular }) => popular).map(toDepartureCity);
       },
     });
   }

@@ -12,6 +12,7 @@ import {
   CONSTANT_serverResponseErrorText,
 } from '#/foundation/constants/uiTexts';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { readTexts } from '#/foundation/utils/readTexts';
 import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -48,7 +49,7 @@ export class ForexStore {
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     const path = buildPath(CONSTANT_getCurrencyByItinerary, { itineraryId });
     const keep = (codes: readonly string[] = []) => {
-      this.forexCurrencies = { ...this.forexCurrencies, [itineraryId]: codes.filter(Boolean) };
+      this.forexCurrencies = { ...this.forexCurrencies, [itineraryId]: readTexts(codes) };
     };
     await request(this, {
       send: () => apiCall<string[]>(withQuery(path, { tcAllowedCurrencies: true }), {}, 'GET'),

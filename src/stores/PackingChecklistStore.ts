@@ -67,8 +67,8 @@ export class PackingChecklistStore {
       send: () =>
         apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
       onDone: (packing) => {
-        const { checkListCategoryUser: checklist = {}, myList = {} } = packing ?? {};
-        this.keep({ itinerary_id: itineraryId, checklist, myList });
+        const { checkListCategoryUser: checklist, myList } = packing ?? {};
+        this.keep({ itinerary_id: itineraryId, checklist: checklist ?? {}, myList: myList ?? {} });
       },
       onFailed: () => this.noteFailure(),
     });

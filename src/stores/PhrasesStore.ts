@@ -14,6 +14,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastShort } from '#/foundation/utils/toasts';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { readTexts } from '#/foundation/utils/readTexts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -96,7 +97,7 @@ export class PhrasesStore {
       failed: 'phraseBookError',
       send: () => apiCall<{ phrases?: PhraseBook }>(CONSTANT_getAllPhrases, {}, 'GET'),
       onDone: (book) => {
-        this.phrases = book?.phrases ?? {};
+        this.phrases = readPhraseBook(book?.phrases ?? {});
       },
     });
   }
@@ -112,6 +113,7 @@ export class PhrasesStore {
       return;
     }
     const keep = (translation = '') => {
+      if (!translation || typeof translation !== 'string') throw new Error('The reply holds no translation');
       const translations = { ...this.translatedPhrases[language], [phrase]: translation };
       this.translatedPhrases = { ...this.translatedPhrases, [language]: translations };
     };
@@ -140,7 +142,7 @@ export class PhrasesStore {
       loading: false,
       send: () => apiCall<{ checked?: string[] }>(CONSTANT_getPinnedPhrases),
       onDone: (pinned) => {
-        this.pinnedPhrases = pinned?.checked ?? [];
+        this.pinnedPhrases = readTexts(pinned?.checked);
       },
     });
   }
@@ -184,6 +186,12 @@ export class PhrasesStore {
     LayoutAnimation.easeInEaseOut();
     this.translatedPhrase = translation;
   }
+}
+
+/** The book is loaded only once, so it keeps nothing but categories with phrases. */
+function readPhraseBook(book: PhraseBook): PhraseBook {
+  const categories = Object.entries(book).map(([name, phrases]) => [name, readTexts(phrases)] as const);
+  return Object.fromEntries(categories.filter(([, phrases]) => phrases.length > 0));
 }
 
 /** City after city, each language once. */

@@ -10,6 +10,7 @@ import {
 import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
+import { kindOf } from './machinery/kindOf';
 import { request } from './machinery/request';
 import type { Place, PlaceCategories, PlaceDetails, PlaceSearchResults } from './records/Place';
 
@@ -78,7 +79,7 @@ export class PlacesStore {
       send: () =>
         apiCall<PlaceCategories>(withQuery(CONSTANT_getCityPlaceCategory, { city: cityId }), {}, 'GET'),
       onDone: (categories = {}) => {
-        this.cityCategories = { ...this.cityCategories, [cityId]: categories };
+        this.cityCategories = { ...this.cityCategories, [cityId]: readCategories(categories) };
       },
     });
   }
@@ -200,4 +201,12 @@ function sendLocationSearch({ lat, lng, ...search }: LocationSearch) {
     location: { lat, lng },
     rankBy: true,
   });
+}
+
+/** A city's categories are loaded only once, so what is unreadable must not be kept. */
+function readCategories(groups: PlaceCategories): PlaceCategories {
+  if (kindOf(groups) !== 'object') throw new Error('The reply holds no categories');
+  return Object.fromEntries(
+    Object.entries(groups).map(([title, group]) => [title, readRecords(group, 'category')]),
+  );
 }

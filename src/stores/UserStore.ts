@@ -44,7 +44,7 @@ export class UserStore {
       onDone: (profile) => {
         if (!profile) throw new Error('The reply holds no profile');
         this.userDisplayDetails = profile;
-        if (profile.loggedIn !== false) welcome(profile);
+        if (profile.loggedIn !== false && profile.userId) welcome(profile);
       },
     });
   }

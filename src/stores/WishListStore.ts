@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_getWishList } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -34,7 +35,10 @@ export class WishListStore {
         }),
       onDone: (wishList) => {
         if (!wishList) throw new Error('The reply holds no wish list');
-        this.wishList = { campaignItineraries: [], hotels: [], ...wishList };
+        this.wishList = {
+          campaignItineraries: readRecords(wishList.campaignItineraries),
+          hotels: readRecords(wishList.hotels),
+        };
       },
     });
   }

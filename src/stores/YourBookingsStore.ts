@@ -1,5 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_getYourTrips } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -43,9 +44,9 @@ export class YourBookingsStore {
     const isLoaded = await request(this, {
       send: () => apiCall<YourTrips>(CONSTANT_getYourTrips),
       onDone: ({ UNCOMPLETED = [], COMPLETED = [], CANCELLED = [] } = {}) => {
-        this._upcomingItineraries = UNCOMPLETED;
-        this.completedItineraries = COMPLETED.map((trip) => ({ ...trip, completed: true }));
-        this.cancelledItineraries = CANCELLED.map((trip) => ({ ...trip, cancelled: true }));
+        this._upcomingItineraries = readTrips(UNCOMPLETED);
+        this.completedItineraries = readTrips(COMPLETED).map((trip) => ({ ...trip, completed: true }));
+        this.cancelledItineraries = readTrips(CANCELLED).map((trip) => ({ ...trip, cancelled: true }));
       },
     });
     return isLoaded ? this.itineraries : undefined;
@@ -54,4 +55,10 @@ export class YourBookingsStore {
   reset() {
     resetStore(this);
   }
+}
+
+/** Throws for what is no list: the traveller would be told that there are no trips. */
+function readTrips(trips: Trips): Trips {
+  if (!Array.isArray(trips)) throw new Error('The reply holds no list of trips');
+  return readRecords<TripSummary>(trips, 'itineraryId');
 }

@@ -36,7 +36,9 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   ) {
     set({ couponApplying: true });
     try {
-      set({ itineraryDetails: requireData(await request) });
+      const itineraryDetails = requireData(await request);
+      if (!itineraryDetails.itinerary) throw new Error('The reply holds no itinerary');
+      set({ itineraryDetails });
     } catch (error) {
       if (isToReport(error)) toastBottom(UNABLE_TO_APPLY);
       throw error;

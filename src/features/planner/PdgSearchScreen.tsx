@@ -28,7 +28,7 @@ export function PdgSearchScreen({ navigation }: ScreenProps) {
   const { data, isLoading, hasFailed, reload } = useLoad(fetchRegions, []);
   const [search, setSearch] = useState('');
 
-  const regions = readRecords(search ? data?.allRegions : data?.topRegions).filter(
+  const regions = readRecords(search ? data?.allRegions : data?.topRegions, 'region', 'regionCode').filter(
     (region) => region.active && matchesSearch(region.search, search),
   );
 

@@ -5,4 +5,6 @@ import { readRecords } from '#/foundation/utils/readRecords';
 import type { IndianCity } from '#/stores/records/CityChoice';
 
 export const fetchIndianCities = () =>
-  apiCall<IndianCity[]>(CONSTANT_getIndianCities, {}, 'GET').then(requireData).then(readRecords);
+  apiCall<IndianCity[]>(CONSTANT_getIndianCities, {}, 'GET')
+    .then(requireData)
+    .then((cities) => readRecords(cities, 'cityName'));

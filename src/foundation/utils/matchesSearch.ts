@@ -1,3 +1,5 @@
 /** Whether a name contains what was typed, whatever its capitals. `matchesSearchText` ignores spaces too. */
 export const matchesSearch = (name: string | undefined, search: string) =>
-  (name ?? '').toLowerCase().includes(search.toLowerCase());
+  String(name ?? '')
+    .toLowerCase()
+    .includes(search.toLowerCase());

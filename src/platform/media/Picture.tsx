@@ -15,6 +15,8 @@ export interface PictureProps extends Pick<ImageProps, Shared> {
   onError?: () => void;
 }
 
-export function Picture(props: PictureProps) {
-  return <Image {...props} />;
+export function Picture({ source, ...props }: PictureProps) {
+  // The library throws on a URL that is no text, which a malformed reply may hold.
+  const isMalformed = typeof source === 'object' && typeof (source?.uri ?? '') !== 'string';
+  return <Image {...props} source={isMalformed ? undefined : source} />;
 }

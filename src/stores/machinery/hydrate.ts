@@ -4,6 +4,7 @@ import { logError } from '#/foundation/logging/logError';
 import { readItem } from '#/platform/storage/storage';
 
 import { recordOf, storedName } from './defineStore';
+import { kindOf } from './kindOf';
 import { save, valuesOf, type Values } from './save';
 
 const restorations = new WeakMap<object, Promise<void>>();
@@ -72,9 +73,4 @@ function toSet(store: object, stored: Values): Values | undefined {
       return [field, value];
     }),
   );
-}
-
-function kindOf(value: unknown): 'list' | 'object' | 'plain' {
-  if (Array.isArray(value)) return 'list';
-  return value !== null && typeof value === 'object' ? 'object' : 'plain';
 }

@@ -72,6 +72,15 @@ it.each([
   expect(store).toMatchObject({ feed, hasError, isLoading: false });
 });
 
+it.each([7, 'goa', { feed: [] }])('keeps nothing of a reply that has %j for a list', async (data) => {
+  const store = createStore();
+  await request(store, {
+    send: async () => ({ status: 'SUCCESS', data }),
+    onDone: (feed) => Object.assign(store, { wanted: 'goa', feed }),
+  });
+  expect(store).toMatchObject({ wanted: '', feed: [], hasError: true });
+});
+
 it.each([
   ['a logout', (store: FeedStore) => resetStore(store), []],
   ['the selection of another trip', forgetTrip, ['goa']],

@@ -5,6 +5,8 @@ import { logError } from '#/foundation/logging/logError';
 
 import { recordOf } from './defineStore';
 import type { Field } from './defineStore';
+import { kindOf } from './kindOf';
+import type { Values } from './save';
 
 interface RequestPlan<Store, Reply extends ApiResponse> {
   send: () => Promise<Reply>;
@@ -51,8 +53,9 @@ export async function request<Store extends object, Reply extends ApiResponse>(
 
     let isDone = false;
     if (reply?.status === 'SUCCESS') {
+      const success = reply;
       try {
-        take?.(reply.data ?? undefined, reply);
+        takeWhole(store, () => take?.(success.data ?? undefined, success));
         isDone = true;
       } catch (e) {
         // A reply that can't be read is as good as none.
@@ -72,5 +75,27 @@ export async function request<Store extends object, Reply extends ApiResponse>(
     const count = (pending[loading] ?? 0) + change;
     pending[loading] = count;
     if (pending === record.pending) Object.assign(store, { [loading]: count > 0 });
+  }
+}
+
+/**
+ * Runs `take`, and undoes its changes to the store when it throws or leaves a field of another kind than the field
+ * starts with, such as a text for a list. So what is unreadable is neither rendered nor saved.
+ */
+function takeWhole(store: object, take: () => void): void {
+  const { startingValues } = recordOf(store);
+  const values = store as Values;
+  const before = Object.keys(startingValues).map((field) => [field, values[field]] as const);
+  try {
+    take();
+    for (const [field, value] of before) {
+      const isChanged = values[field] !== value && startingValues[field] != null;
+      if (isChanged && kindOf(values[field]) !== kindOf(startingValues[field])) {
+        throw new Error(`The reply's ${field} is of another kind`);
+      }
+    }
+  } catch (error) {
+    Object.assign(store, Object.fromEntries(before));
+    throw error;
   }
 }

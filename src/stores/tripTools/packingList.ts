@@ -1,4 +1,5 @@
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
+import { readKeyedRecords } from '#/foundation/utils/readKeyedRecords';
 import type {
   OwnPackingList,
   PackedMark,
@@ -49,9 +50,9 @@ export function toSections(
     type: 'user-input',
     key: String(ownRows.length),
   };
-  const categories = Object.entries(catalogue).map(([category, items]) => ({
+  const categories = readKeyedRecords(catalogue).map(([category, items]) => ({
     title: category,
-    data: Object.entries(items).map(([key, { name }], id) => ({
+    data: readKeyedRecords(items).map(([key, { name }], id) => ({
       id,
       item: name,
       isComplete: Boolean(checklist[category]?.[key]),

@@ -39,3 +39,8 @@ it('leaves a text within a text as the text around it', () => {
   );
   expect(styleOf('Bengaluru')).toEqual({ fontFamily: 'SourceSansPro-SemiBold' });
 });
+
+it('renders no text for an object that a reply has in place of one', () => {
+  render(<Text testID="price">From {{ amount: 7 } as never}</Text>);
+  expect(screen.getByTestId('price')).toBeEmptyElement();
+});

@@ -1,4 +1,4 @@
-import { createContext, use, type Ref } from 'react';
+import { createContext, isValidElement, use, type ReactNode, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { text } from '#/ui/theme/text';
@@ -23,9 +23,16 @@ const inText = {};
 export function Text({ variant, children, ...props }: TextProps) {
   const isInText = use(IsInText);
   const look = useVariantProps(text, variant ?? '');
+  const shown = holdsRecord(children) ? null : children;
   return (
     <NativeText allowFontScaling={false} {...useTextProps(isInText ? inText : alone, look, props)}>
-      {typeof children === 'string' || isInText ? children : <IsInText value>{children}</IsInText>}
+      {typeof children === 'string' || isInText ? shown : <IsInText value>{shown}</IsInText>}
     </NativeText>
   );
+}
+
+/** A malformed reply may have an object where a text belongs, and React would throw on it. */
+function holdsRecord(node: ReactNode): boolean {
+  if (Array.isArray(node)) return node.some(holdsRecord);
+  return typeof node === 'object' && node !== null && !isValidElement(node);
 }

@@ -24,3 +24,23 @@ test.each([
   );
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
+
+test('data that can’t be rendered is a failed load, until sound data comes', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const loaded = (data: unknown, isLoading = false) => (
+    <Loaded
+      load={{ data: data as string[], isLoading, hasFailed: false, reload: () => {} }}
+      loading={<Text>loading</Text>}
+    >
+      {(cities) => <Text>{cities.join()}</Text>}
+    </Loaded>
+  );
+  render(loaded(7));
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+
+  screen.rerender(loaded(7, true));
+  expect(screen.getByText('loading')).toBeOnTheScreen();
+
+  screen.rerender(loaded(['Goa']));
+  expect(screen.getByText('Goa')).toBeOnTheScreen();
+});

@@ -1,7 +1,9 @@
-import { observer } from 'mobx-react-lite';
+import { Observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import type { LoadState } from '#/foundation/api/useLoad';
+import { logError } from '#/foundation/logging/logError';
+import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 
 import { LoadFailed } from './LoadFailed';
 import { Spinner } from './Spinner';
@@ -20,9 +22,9 @@ export interface LoadedProps<Data> {
 
 /**
  * Renders one of loading, failed, empty and filled. Data that is there stays through a reload and its failure.
- * An observer, because `children` runs in this render and may read stores.
+ * Data that can't be rendered counts as a failed load.
  */
-export const Loaded = observer(function Loaded<Data>({
+export function Loaded<Data>({
   load: { data, isLoading, hasFailed, reload },
   loading = <Spinner />,
   failed = <LoadFailed onRetry={reload} />,
@@ -30,8 +32,20 @@ export const Loaded = observer(function Loaded<Data>({
   isEmpty = (items) => Array.isArray(items) && items.length === 0,
   children,
 }: LoadedProps<Data>) {
-  if (data !== undefined && !isEmpty(data)) return children(data);
-  if (isLoading) return loading;
-  if (hasFailed) return failed;
-  return data === undefined || empty !== undefined ? empty : children(data);
-});
+  function choose() {
+    if (data !== undefined && !isEmpty(data)) return children(data);
+    if (isLoading) return loading;
+    if (hasFailed) return failed;
+    return data === undefined || empty !== undefined ? empty : children(data);
+  }
+
+  return (
+    <ErrorBoundary
+      data={data}
+      fallback={isLoading ? loading : failed}
+      onError={(error, errorInfo) => logError(error, { errorInfo })}
+    >
+      <Observer>{() => <>{choose()}</>}</Observer>
+    </ErrorBoundary>
+  );
+}

@@ -90,7 +90,7 @@ function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActiv
           activityData: activity,
           activitySlotKey: slotKey,
           activityOtherDetails: toActivityOtherDetails(
-            record.activityCostings?.costingById[activityCostingIdentifier],
+            record.activityCostings?.costingById?.[activityCostingIdentifier],
           ),
         })
       }

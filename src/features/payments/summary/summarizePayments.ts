@@ -35,7 +35,7 @@ export function summarizePayments(info: Partial<PaymentInfo> = {}) {
     currency,
     isCredPayment,
     isSettled: metaInfo?.paymentStatus === 'SUCCESS' || isCredPayment,
-    isExpired: metaInfo?.paymentStatus?.toUpperCase() === 'EXPIRED',
+    isExpired: String(metaInfo?.paymentStatus).toUpperCase() === 'EXPIRED',
     nextDue: metaInfo?.nextPendingDate,
     hasOfficeSchedule: pendingInstallments.length + readRecords(office?.paidInstallments).length > 0,
     pendingInstallments,

@@ -1,3 +1,4 @@
+import { readTexts } from '#/foundation/utils/readTexts';
 import type { Costings } from '#/stores/records/CostedItem';
 
 /** The items of one kind in the order of their references. A reference that names none is left out. */
@@ -5,7 +6,7 @@ export function getCostedItems<Item>(
   refs: readonly string[] | undefined,
   costings: Costings<Item> | undefined,
 ) {
-  return (refs ?? []).flatMap((ref): Item[] => {
+  return readTexts(refs).flatMap((ref): Item[] => {
     const item = costings?.costingById?.[ref];
     return item ? [item] : [];
   });

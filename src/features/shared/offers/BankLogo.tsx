@@ -3,7 +3,7 @@ import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
 export function BankLogo({ url, size }: { url: string | undefined; size: number }) {
   // The image CDN would turn vector graphics into pixels.
-  const source = url?.includes('svg') ? url : getImgixUrl({ src: url, imgFactor: `w=${size}`, q: 80 });
+  const source = String(url).includes('svg') ? url : getImgixUrl({ src: url, imgFactor: `w=${size}`, q: 80 });
   return (
     <Picture
       accessibilityLabel=""

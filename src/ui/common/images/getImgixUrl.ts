@@ -26,7 +26,7 @@ export function getImgixUrl({
   DPR,
   enhance = true,
 }: ImgixOptions): string {
-  if (!src) return '';
+  if (!src || typeof src !== 'string') return '';
   const url = moveToCdn(src);
   if (!url.includes(CONSTANT_imgixBaseUrl) && !url.includes(CONSTANT_imgixTestimonialBaseUrl)) return url;
 

@@ -1,3 +1,4 @@
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { AlertsByItem } from '#/stores/records/Itinerary';
 
 interface AlertQuery {
@@ -11,7 +12,7 @@ interface AlertQuery {
 /** The messages for one item. */
 export function getItineraryAlertsInfo({ configKey, alerts, type = 'LINE_ITEM_CARD' }: AlertQuery): string[] {
   const ofItem = configKey ? alerts?.[configKey] : undefined;
-  return (ofItem ?? [])
-    .filter(({ inventory }) => inventory?.includes(type) ?? true)
+  return readRecords(ofItem, 'message')
+    .filter(({ inventory }) => !Array.isArray(inventory) || inventory.includes(type))
     .map(({ message }) => message);
 }

@@ -1,0 +1,43 @@
+import { screen } from '@testing-library/react-native';
+
+import { goTo, openRoute } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
+import { findWords } from '#tests/tap';
+
+const failedLoad = /^We couldn’t load/;
+
+// Stores save most of these replies, so a screen that crashed on one would crash again after every restart.
+test.each([
+  [
+    'PackingChecklist',
+    'mobile/displayCheckList',
+    { checkListCategoryUser: { Papers: {} }, myList: null },
+    'Passport',
+  ],
+  [
+    'PackingChecklist',
+    'mobile/getCheckList',
+    { categories: { Gone: null, Papers: { 1: null, 2: { name: 'Visa' } } } },
+    'Visa',
+  ],
+  [
+    'PhraseBook',
+    'mobile/getItineraryPhraseBook',
+    { phrases: { Gone: 7, Help: [{ a: 1 }, 'Help me'] } },
+    'Help me',
+  ],
+  ['Places', 'mobile/places/categories', 'text', failedLoad],
+  [
+    'GCMCityPicker',
+    'location/indianCities',
+    [{ cityName: 7 }, { cityName: 'Pune', countryCode: 'IN', airportCode: 'PNQ' }],
+    /^Pune/,
+  ],
+] as const)('%s stands when %s answers %j', async (name, path, data, shows) => {
+  await openRoute('Splash', { as: 'meera', trip: 'meera-europe' });
+  sandbox.nextAnswer(path, { status: 'SUCCESS', data });
+  await goTo(name as 'Places', { city: 10 });
+
+  expect(await findWords(shows)).toBeOnTheScreen();
+  expect(screen.queryByText('Go Back')).toBeNull();
+});
