@@ -30,8 +30,7 @@ export function composeAlerts(details: ItineraryDetail): ItineraryAlerts {
         beforeBooking('You change planes on the way. Your bags go through.'),
     ]),
     HOTEL: groupOf(details.hotelCostings, ({ cityId, refundable, resortCode }) => [
-      cityById(cityId).regionCode === 'eur' &&
-        everywhere('A city tax of about 4 euros a night is paid at the hotel.'),
+      cityById(cityId).regionCode === 'eur' && everywhere('A city tax for each night is paid at the hotel.'),
       !!resortCode && everywhere('Boats and seaplanes leave for the island by daylight only.'),
       !refundable && beforeBooking('This rate is not refunded if you cancel.'),
     ]),

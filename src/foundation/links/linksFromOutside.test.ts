@@ -52,6 +52,13 @@ test('a link is shortened, and shared as it is when that fails', async () => {
 
   sandbox.nextAnswer('device/links', 'fail');
   expect(await generateFirebaseDynamicLink({ link })).toBe(link);
+
+  jest.useFakeTimers();
+  sandbox.nextAnswer('device/links', 'hang');
+  const unanswered = generateFirebaseDynamicLink({ link });
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(await unanswered).toBe(link);
 });
 
 test.each([

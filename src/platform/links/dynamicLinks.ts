@@ -25,14 +25,19 @@ export function onLink(tell: (link: DynamicLink | null) => void): () => void {
   };
 }
 
-/** Fails when the service can't be asked. */
+const SHORTENING_TIMEOUT = 5000;
+
+/** Fails when the service can't be asked, or keeps the user waiting. */
 export async function shortenLink(link: string): Promise<string> {
   const { deviceServicesUrl, shortLinksUrl, androidPackage, iosBundleId, appStoreId } = buildSettings;
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), SHORTENING_TIMEOUT);
   const response = await fetch(`${deviceServicesUrl}links`, {
+    signal: abort.signal,
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ link, domain: shortLinksUrl, androidPackage, iosBundleId, appStoreId }),
-  });
+  }).finally(() => clearTimeout(timer));
   const { shortLink } = (await response.json()) as { shortLink?: string };
   if (!shortLink) throw new Error('The link service gave no short link');
   return shortLink;

@@ -132,7 +132,7 @@ export type TripFeedWidget = {
     readonly type: Type;
     /** Names the card when a tap on it is reported. */
     readonly identifier: string;
-    /** For measurements. */
+    /** Sent with the analytics event. */
     readonly widgetName: string;
     readonly data: TripFeedData[Type];
   };

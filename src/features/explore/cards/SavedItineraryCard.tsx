@@ -6,7 +6,12 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_black1, CONSTANT_eighteenthColor, CONSTANT_shade1 } from '#/ui/tokens/colors';
+import {
+  CONSTANT_black1,
+  CONSTANT_eighteenthColor,
+  CONSTANT_shade1,
+  CONSTANT_shade5,
+} from '#/ui/tokens/colors';
 import { CONSTANT_moreOptionsHorizIcon } from '#/ui/tokens/glyphNames';
 
 import { RouteList, type RouteListProps } from '#/features/shared/packageCards/RouteList';
@@ -99,4 +104,5 @@ const picture = {
   width: SAVED_ITINERARY_IMAGE_WIDTH,
   height: SAVED_ITINERARY_IMAGE_HEIGHT,
   borderRadius: SAVED_ITINERARY_IMAGE_WIDTH / 2,
+  backgroundColor: CONSTANT_shade5,
 };

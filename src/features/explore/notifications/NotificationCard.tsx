@@ -45,5 +45,12 @@ export function NotificationCard({ title, body, iconUri, lastEdited, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  icon: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48, borderRadius: 24 },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: theme.colors.divider,
+  },
 });

@@ -20,7 +20,7 @@ interface Frame {
   modalData?: object;
   /** Below the widget. */
   gap?: number;
-  /** For measurements. */
+  /** Sent with the analytics event. */
   widgetName?: string;
 }
 

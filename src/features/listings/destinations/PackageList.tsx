@@ -10,11 +10,13 @@ interface PackageListProps {
   items: readonly PackageTile[];
   /** Stands in place of an empty grid. */
   placeholder: ReactElement | null;
+  /** Follows the tiles, where there are any. */
+  footer?: ReactElement | null;
   onSelect: (tile: PackageTile) => void;
 }
 
 /** A grid of tiles in two columns. */
-export function PackageList({ items, placeholder, onSelect }: PackageListProps) {
+export function PackageList({ items, placeholder, footer, onSelect }: PackageListProps) {
   const tileWidth = (useWindowSize().width - 3 * 16) / 2;
   return (
     <FlatList
@@ -32,6 +34,7 @@ export function PackageList({ items, placeholder, onSelect }: PackageListProps) 
         />
       )}
       ListEmptyComponent={placeholder}
+      ListFooterComponent={items.length > 0 ? footer : null}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       columnWrapperStyle={styles.row}

@@ -40,9 +40,10 @@ export const PackagesListingScreen = observer(function PackagesListingScreen({ n
   const destinations = countries.filter(matches);
   const themes = isLoading ? [] : PACKAGE_THEMES.filter(matches);
   const nothing = isLoading ? null : <EmptyState text={search ? 'Search not found' : 'No data'} />;
-  const noDestinations = hasFailed ? <LoadFailed onRetry={reload} /> : nothing;
+  const failure = hasFailed ? <LoadFailed onRetry={reload} /> : null;
+  const noDestinations = failure ?? nothing;
   const pages = [
-    { name: 'All', items: [...themes, ...destinations], placeholder: noDestinations },
+    { name: 'All', items: [...themes, ...destinations], placeholder: noDestinations, footer: failure },
     { name: 'Destinations', items: destinations, placeholder: noDestinations },
     { name: 'Themes', items: themes, placeholder: nothing },
   ];

@@ -7,7 +7,7 @@ import type { Link } from '#/stores/records/Link';
 
 /** What every widget takes beside its content. */
 export interface FeedWidgetProps {
-  /** For measurements. */
+  /** Sent with the analytics event. */
   widgetName?: string;
   /** Told of each tap that counts, before its link is followed. */
   callback?: () => void;

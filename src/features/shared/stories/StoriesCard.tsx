@@ -25,7 +25,7 @@ export interface StoriesCardProps extends Omit<StoriesPanelProps, 'children'> {
   useBackgroundImage?: boolean;
   /** Followed when the stories are closed with the back button. */
   onEndActionProps?: Link;
-  /** For measurements. */
+  /** Sent with the analytics event. */
   widgetName?: string;
   screenName?: string;
 }

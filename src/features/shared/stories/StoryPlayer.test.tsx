@@ -57,6 +57,17 @@ describe('in its own time', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
+  test('a story whose picture can’t be loaded says so, and the next one follows', () => {
+    openPlayer();
+    act(() => pictures().forEach(({ props }) => props.onError?.()));
+    expect(screen.getByText('We couldn’t load this story.')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+
+    wait(5100);
+    expect(shown()).toBe('rome');
+    expect(screen.queryByText('We couldn’t load this story.')).toBeNull();
+  });
+
   test('a story waits for its picture, and goes on from where a finger has stopped it', () => {
     openPlayer();
     wait(9000);

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 
 import { fullPicture, thumbnail } from './storyPictures';
@@ -35,6 +36,16 @@ export function StoryView({ isPaused }: { isPaused: boolean }) {
 
 function Picture({ address }: { address?: string }) {
   const { story, setReady } = useStory();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) {
+    return (
+      <Box flex={1} justifyContent="center" padding={32}>
+        <Text role="alert" variant="body" textAlign="center" color="textInverse">
+          We couldn’t load this story.
+        </Text>
+      </Box>
+    );
+  }
   return (
     <ProgressiveImage
       source={{ uri: address ?? fullPicture(story) }}
@@ -43,6 +54,10 @@ function Picture({ address }: { address?: string }) {
       priority="high"
       containerStyle={StyleSheet.absoluteFill}
       onLoadEnd={setReady}
+      onError={() => {
+        setHasFailed(true);
+        setReady();
+      }}
     />
   );
 }

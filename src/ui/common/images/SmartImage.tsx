@@ -14,6 +14,8 @@ export interface SmartImageProps extends Omit<PictureProps, 'source' | 'onError'
   /** Sent with the request for the picture. */
   headers?: Record<string, string>;
   resizeMode?: ResizeMode;
+  /** The picture can't be loaded. Called again when its fallback can't be either. */
+  onError?: () => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
@@ -27,6 +29,7 @@ export function SmartImage({
   headers,
   resizeMode = 'cover',
   style,
+  onError,
   children,
   ...props
 }: SmartImageProps) {
@@ -41,7 +44,10 @@ export function SmartImage({
     recyclingKey: String(key),
     ...props,
     source: typeof shown === 'string' ? { uri: shown, headers } : (shown as PictureProps['source']),
-    onError: () => setFailedKey(key),
+    onError() {
+      setFailedKey(key);
+      onError?.();
+    },
   };
   if (!children) return <Picture {...picture} style={style} />;
   return (
