@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_getPassportDetails } from '#/foundation/constants/endpoints';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -37,8 +38,8 @@ export class PassportDetailsStore {
 
   /** The one who has booked comes first. */
   getPassengerDetails(): readonly Passenger[] {
-    const { leadPassengerDetail: lead, otherPassengerDetailList: others = [] } = this.getPassportDetails();
-    return lead ? [lead, ...others] : [];
+    const { leadPassengerDetail: lead, otherPassengerDetailList: others } = this.getPassportDetails();
+    return lead ? [lead, ...readRecords(others)] : [];
   }
 
   get passengerCount() {

@@ -9,6 +9,8 @@ import {
   CONSTANT_userProfileInfo,
 } from '#/foundation/constants/endpoints';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { readTexts } from '#/foundation/utils/readTexts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -45,19 +47,19 @@ export class TravelProfileStore {
   }
 
   get maritalStatusOptions() {
-    return this.travelProfileOptions.maritalStatus?.values ?? [];
+    return readTexts(this.travelProfileOptions.maritalStatus?.values);
   }
 
   get travellingWith() {
-    return this.travelProfileOptions.maritalStatus?.travellingWith ?? [];
+    return readTexts(this.travelProfileOptions.maritalStatus?.travellingWith);
   }
 
   get tripIntensityOptions() {
-    return this.travelProfileOptions.tripIntensity ?? [];
+    return readTexts(this.travelProfileOptions.tripIntensity);
   }
 
   get budgetRangeOptions() {
-    return this.travelProfileOptions.budgetRange ?? [];
+    return readTexts(this.travelProfileOptions.budgetRange);
   }
 
   // Each completes with whether what was asked for has come.
@@ -68,7 +70,7 @@ export class TravelProfileStore {
       const hasRegions = await request(this, {
         send: () => apiCall<DomesticRegion[]>(CONSTANT_getDomesticRegionList, {}, 'GET'),
         onDone: (data = []) => {
-          regions = data;
+          regions = readRecords(data, 'regionname');
           this.countriesList = regions;
         },
       });
@@ -77,7 +79,7 @@ export class TravelProfileStore {
     return request(this, {
       send: () => apiCall<Destination[]>(CONSTANT_getCountriesList, {}, 'GET'),
       onDone: (countries = []) => {
-        this.countriesList = [...regions, ...countries];
+        this.countriesList = [...regions, ...readRecords(countries, 'name')];
       },
     });
   }

@@ -77,7 +77,7 @@ export const PdgTabsHeader = observer(function PdgTabsHeader({
               <Touchable
                 role="tab"
                 aria-selected={index === current}
-                disabled={isInactive || isLocked}
+                disabled={isInactive || isLocked || !tab.screen}
                 justifyContent="center"
                 height={44}
                 onPress={() => open(tab, index)}
