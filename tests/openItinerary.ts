@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { openRoute } from './openRoute';
 import { sandbox } from './sandboxFetch';
@@ -17,9 +17,6 @@ export function savedItinerary(itineraryId = ITINERARY_ID) {
   const { savedItineraries, people } = sandbox.world;
   return savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId));
 }
-
-/** The first of these texts on the screen. */
-export const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
 /** Collects, from now on, the bodies of the requests to a path. */
 export function watchBodies(path: string): () => unknown[] {

@@ -8,7 +8,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
@@ -123,6 +123,8 @@ export function currentRoute(): AskedRoute {
   const { name, params } = navigation.getCurrentRoute() ?? {};
   return { name, params };
 }
+
+export const arriveAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 /** The names in the root stack, the topmost last. */
 export const openRouteNames = () => navigation.getRootState()?.routes.map(({ name }) => name);

@@ -24,3 +24,5 @@ export const sandboxFetch: typeof fetch = async (input, init) => {
 /** The bodies of what was POSTed to a path, the newest last. */
 export const bodiesSentTo = (path: string) =>
   sandbox.requests.filter((seen) => seen.method === 'POST' && seen.path === path).map(({ body }) => body);
+
+export const requestsTo = (path: string) => sandbox.requests.filter((seen) => seen.path === path);

@@ -3,7 +3,7 @@ import { when } from 'mobx';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { storedFiles } from '#tests/device/fileSystem';
-import { sandbox, sandboxFetch } from '#tests/sandboxFetch';
+import { requestsTo, sandbox, sandboxFetch } from '#tests/sandboxFetch';
 
 import type { PickedJournalImage } from './records/Journal';
 import { rootStore } from './rootStore';
@@ -18,8 +18,6 @@ const photo = (name: string, croppedImage: PickedJournalImage['croppedImage'] = 
 
 const selectTrip = (itineraryId: string) =>
   Object.assign(itineraries, { selectedItinerary: { itinerary: { itineraryId } } });
-
-const requestsTo = (path: string) => sandbox.requests.filter((request) => request.path === path);
 
 beforeAll(async () => {
   updateStoreService(rootStore);

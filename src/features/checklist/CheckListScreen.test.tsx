@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { openRoute } from '#tests/openRoute';
@@ -10,8 +11,6 @@ import { sandbox } from '#tests/sandboxFetch';
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
 const LINK = 'mobile/pelmar/payments-link/:itineraryId/:paymentId';
-
-const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
 async function openChecklist(trip: string) {
   await openRoute('CheckList', { as: 'meera', trip });

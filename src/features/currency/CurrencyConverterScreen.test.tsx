@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { pressButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const RATES = 'mobile/getCurrencyConverterRates';
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Amount'), text);
 
 async function openConverter() {
@@ -26,17 +26,17 @@ test('the first currency of the trip is converted into rupees, and back after a 
   expect(screen.getByText('0.00')).toBeOnTheScreen();
 
   enter('');
-  await press('Swap currencies');
+  await pressButton('Swap currencies');
   expect(screen.getByText('1.00 INR = 0.01 EUR')).toBeOnTheScreen();
 });
 
 test('the other side’s currency is not offered, and one without a rate gives no number', async () => {
   await openConverter();
-  await press('Convert to INR');
+  await pressButton('Convert to INR');
   expect(screen.getAllByRole('button', { name: /^EUR$/ })).toEqual([
     screen.getByLabelText('Convert from EUR'),
   ]);
-  await press('USD');
+  await pressButton('USD');
   expect(screen.getByText('1.00 EUR = -- USD')).toBeOnTheScreen();
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('This conversion is unavailable'));
 });
@@ -44,6 +44,6 @@ test('the other side’s currency is not offered, and one without a rate gives n
 test('without any rates it offers to try again', async () => {
   sandbox.nextAnswer(RATES, 'fail');
   await openRoute('CurrencyConverter', { as: 'meera', trip: 'meera-europe' });
-  await press('Try again');
+  await pressButton('Try again');
   await screen.findByText("Today's Conversion Rate");
 });

@@ -5,8 +5,8 @@ import { rootStore } from '#/stores/rootStore';
 import { deviceCamera } from '#tests/device/camera';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
-import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { arriveAt, currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const REGISTRATION = 'booking/passenger-documents';
 const OWN_FILES = 'data/assets/app';
@@ -20,8 +20,6 @@ async function press(text: string) {
 
 const paramsOf = (item: ChecklistItem) => ({ headerText: item.type, type: item.type, item });
 const openForm = (item: ChecklistItem) => openRoute('CheckListDetails', { ...KABIR, params: paramsOf(item) });
-const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const contentOf = (key = '') => new TextDecoder().decode(sandbox.world.uploads.byKey(key)?.bytes);
 
 const documentsOfSana = () =>
@@ -64,7 +62,7 @@ describe("a passenger's documents", () => {
     sandbox.nextAnswer('assets/v1/kabir/sana', { status: 'ERROR' });
     await press('Upload');
     await expectAlert('Upload failed!');
-    expect(sent(REGISTRATION)).toEqual([]);
+    expect(requestsTo(REGISTRATION)).toEqual([]);
 
     sandbox.nextAnswer(REGISTRATION, 'fail');
     await press('Upload');
@@ -72,11 +70,11 @@ describe("a passenger's documents", () => {
 
     const release = holdNextAnswer(REGISTRATION);
     await press('Upload');
-    await waitFor(() => expect(sent(REGISTRATION)).toHaveLength(2));
+    await waitFor(() => expect(requestsTo(REGISTRATION)).toHaveLength(2));
     await press('Uploading...');
     await release();
-    await expectRoute('CheckList');
-    expect(sent(REGISTRATION)).toHaveLength(2);
+    await arriveAt('CheckList');
+    expect(requestsTo(REGISTRATION)).toHaveLength(2);
     expect(documentsOfSana()).toEqual([
       ['PASSPORT', 'FRONT', 'photo 2'],
       ['PASSPORT', 'BACK', 'back.pdf'],
@@ -88,8 +86,8 @@ describe("a passenger's documents", () => {
     await takeTwoPhotos('Upload Pancard front');
     await screen.findByText('image_Pancardfront.jpeg');
     await press('Save');
-    await expectRoute('CheckList');
-    const [form, ...others] = sent('assets/v1/kabir/sana').map(({ body }) => body as FormData);
+    await arriveAt('CheckList');
+    const [form, ...others] = requestsTo('assets/v1/kabir/sana').map(({ body }) => body as FormData);
     expect(others).toEqual([]);
     expect(form?.getAll('file').map((file) => (file as File).name)).toEqual(
       Array(2).fill('imagePancardfrontjpeg'),
@@ -107,9 +105,9 @@ describe("a passenger's documents", () => {
     await press('Renewed Passport');
     await pickInto('Upload Passport back', 'new.pdf');
     await press('Upload');
-    await expectRoute('CheckList');
+    await arriveAt('CheckList');
     expect(documentsOfSana()).toEqual([['PASSPORT', 'BACK', 'new.pdf']]);
-    expect([...(sent('assets/v1/kabir/sana')[0]?.body as FormData).keys()]).toEqual(['file']);
+    expect([...(requestsTo('assets/v1/kabir/sana')[0]?.body as FormData).keys()]).toEqual(['file']);
   });
 
   test("one passenger's files don't pass to the next", async () => {
@@ -132,7 +130,7 @@ describe("a passenger's documents", () => {
     await press('Upload');
     await expectAlert('Upload failed!');
     expect(sandbox.requests.filter(({ path }) => path.startsWith('assets/v1'))).toHaveLength(1);
-    expect(sent(REGISTRATION)).toEqual([]);
+    expect(requestsTo(REGISTRATION)).toEqual([]);
   });
 
   test("an upload that ends after the traveller has left doesn't fetch them back", async () => {
@@ -142,7 +140,7 @@ describe("a passenger's documents", () => {
     await press('Upload');
     await goBack();
     await release();
-    await waitFor(() => expect(sent(REGISTRATION)[0]?.status).toBe(200));
+    await waitFor(() => expect(requestsTo(REGISTRATION)[0]?.status).toBe(200));
     expect(currentRoute().name).toBe('Splash');
   });
 });
@@ -174,9 +172,9 @@ test('tickets need both airlines, and are registered in the order of the list', 
 
   const releaseFirst = holdNextAnswer(upload);
   await press('Upload');
-  await waitFor(() => expect(sent(upload)[3]?.status).toBe(200));
+  await waitFor(() => expect(requestsTo(upload)[3]?.status).toBe(200));
   await releaseFirst();
-  await expectRoute('CheckList');
+  await arriveAt('CheckList');
   const { tickets } = sandbox.world.trips.one(sandbox.world.people.kabir, 'kabir-alps');
   expect(tickets).toMatchObject({ onwardAirlines: 'Own choice', returnAirlines: airline });
   expect(tickets?.files?.map(({ url }) => contentOf(url))).toEqual(['onward.pdf', 'photo 1']);

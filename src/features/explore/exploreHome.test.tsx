@@ -3,9 +3,8 @@ import { RefreshControl } from 'react-native';
 
 import { readItem } from '#/platform/storage/storage';
 import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
-const asked = (path: string) => sandbox.requests.filter((request) => request.path === path);
 const pullDown = () => fireEvent(screen.UNSAFE_getAllByType(RefreshControl)[0]!, 'refresh');
 
 /** A list draws what is far below only once it knows how large everything is. */
@@ -27,12 +26,12 @@ test('the home shows the page, its cards lead on, and what could not be loaded c
   });
   await goTo('PreTripHomeTabs');
   await screen.findByText('Gone soon');
-  await waitFor(() => expect(asked('explore/deals')).toHaveLength(1));
+  await waitFor(() => expect(requestsTo('explore/deals')).toHaveLength(1));
   expect(screen.queryByText('Weekend at Cavelossim Bay')).toBeNull();
 
   pullDown();
   expect(await screen.findByText('Weekend at Cavelossim Bay')).toBeOnTheScreen();
-  expect(asked('explore/destinations')).toHaveLength(1);
+  expect(requestsTo('explore/destinations')).toHaveLength(1);
 });
 
 test('the last page stays when no new one comes, and after a restart', async () => {
@@ -44,9 +43,9 @@ test('the last page stays when no new one comes, and after a restart', async () 
   screen.unmount();
 
   sandbox.nextAnswer('data/page', 'fail');
-  const loads = asked('data/page').length;
+  const loads = requestsTo('data/page').length;
   await openRoute('PreTripHomeTabs', { as: 'meera' });
-  await waitFor(() => expect(asked('data/page').slice(loads)).toHaveLength(1));
+  await waitFor(() => expect(requestsTo('data/page').slice(loads)).toHaveLength(1));
   expect(screen.getAllByLabelText('Island escapes')).not.toHaveLength(0);
   await act(async () => expect(await readItem('explorePage')).toContain('Paris for two'));
 });

@@ -3,15 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import { rootStore } from '#/stores/rootStore';
 import { staff } from '#sandbox/world/staff';
+import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
-
-async function press(text: string) {
-  const button = await screen.findByText(text);
-  await act(async () => fireEvent.press(button));
-}
 
 const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).toMatchObject(text));
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
@@ -29,16 +25,16 @@ describe('rating an agent', () => {
   test('needs a review, and never goes to another agent who was loaded last', async () => {
     await openRating('ON_TRIP_SUPPORT', 3);
     review('  ');
-    await press('Submit');
+    await pressAndSettle('Submit');
     await screen.findByText('Please Provide feedback to continue');
 
     review('Lovely');
     sandbox.nextAnswer('feedback', 'fail');
-    await press('Submit');
+    await pressAndSettle('Submit');
     await dialogShows({ message: 'Unable to submit feedback!' });
     expect(bodiesSentTo('feedback')).toEqual([]);
 
-    await press('Submit');
+    await pressAndSettle('Submit');
     await screen.findByText(/We’re glad you liked/);
     expect(bodiesSentTo('feedback')).toEqual([
       { ownerId: staff.ON_TRIP_SUPPORT.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'ON_TRIP_SUPPORT' },
@@ -49,7 +45,7 @@ describe('rating an agent', () => {
   test('the visa expert is rated without an owner', async () => {
     await openRating('VISA_OWNER', 2);
     review('Slow');
-    await press('Submit');
+    await pressAndSettle('Submit');
     await screen.findByText(/it gets better from now!/);
     expect(bodiesSentTo('feedback')).toEqual([{ rating: 2, feedbackType: 'VISA_OWNER', notes: 'Slow' }]);
   });
@@ -71,16 +67,16 @@ test('a day is sent once it is complete, and the next try sends only what was no
   });
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Like Boat'));
-  await press('Submit');
+  await pressAndSettle('Submit');
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
 
   sandbox.nextAnswer(PATH, Promise.resolve());
   sandbox.nextAnswer(PATH, 'fail');
-  await press('Submit');
+  await pressAndSettle('Submit');
   await dialogShows({ title: 'error occurred' });
   expect(screen.getByDisplayValue('Late')).toBeOnTheScreen();
-  await press('Submit');
+  await pressAndSettle('Submit');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
 
   const dislikes = {
@@ -107,26 +103,26 @@ describe('the prompt behind the footer', () => {
       feedbackPrompt.trackScreen('TripFeedHome');
     });
     const { url = '' } = feedbackPrompt.feedbackOptions;
-    await press('Yay!');
+    await pressAndSettle('Yay!');
     await screen.findByText('What did you like most?');
     return () => bodiesSentTo(url);
   }
 
   async function write(text: string) {
-    await press('The day as a whole');
+    await pressAndSettle('The day as a whole');
     fireEvent.changeText(screen.getByPlaceholderText('Tell us more...'), text);
   }
 
   test('takes no option without words, and sends once', async () => {
     const answers = await openPrompt();
     await write(' ');
-    await press('Done');
+    await pressAndSettle('Done');
     fireEvent.press(await screen.findByText('SUBMIT', {}, { timeout: 10_000 }));
     expect(shownToasts.at(-1)).toBe('Please add your feedback before submitting');
 
     await write(' The lake ');
-    await press('Done');
-    await press('SUBMIT');
+    await pressAndSettle('Done');
+    await pressAndSettle('SUBMIT');
     await waitFor(() => expect(shownToasts.at(-1)).toBe('Thanks for your feedback!'));
     expect(answers()).toMatchObject([{ responseType: 'Yay!', reviews: { DAYREVIEW: 'The lake' } }]);
     expect(currentRoute().name).toBe('About');

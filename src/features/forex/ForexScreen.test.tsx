@@ -1,12 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { enter, press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const enter = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function openForm(before?: () => void) {
   await openRoute('Forex', { as: 'meera', trip: 'meera-europe', before });

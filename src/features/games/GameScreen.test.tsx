@@ -2,14 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
+import { press, pressButton } from '#tests/controls';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const sent = (path: string) =>
   sandbox.requests.filter((request) => request.path === path).map(({ body }) => body);
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir);
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const pressButton = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** The clock runs only through `pass` from here on, and while a test waits for something. */

@@ -7,6 +7,7 @@ import * as dynamicLinks from '#/platform/links/dynamicLinks';
 import type { Slot } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_POPERS_ANIMATION } from '#/ui/tokens/animations';
+import { pressButton } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -20,7 +21,6 @@ const hidden = { includeHiddenElements: true };
 
 const sent = (end: string) => sandbox.requests.filter(({ path }) => path.endsWith(end));
 const draft = (id: string) => sandbox.world.savedItineraries.one(sandbox.world.people.kabir, id);
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const price = () => screen.getByText(/^₹ [\d,]+$/).props.children as string;
 const toasted = (text: string) => waitFor(() => expect(shownToasts).toContain(text));
 
@@ -65,13 +65,13 @@ describe('a package', () => {
     expect(screen.getByText('Day 1 - Lucerne')).toBeOnTheScreen();
     expect(screen.queryByText('Overview')).toBeNull();
 
-    await press('View latest price');
+    await pressButton('View latest price');
     await answerWizard();
     await screen.findByText(/^Hang tight/);
     await screen.findByText('We couldn’t get a price for this trip.');
     expect(sent('calculateCost')[0]?.body).toMatchObject({ costingConfig: { departureAirport: 'MAA' } });
 
-    await press('View latest price');
+    await pressButton('View latest price');
     await screen.findByText('Proceed to book');
     expect(screen.getByText('Overview')).toBeOnTheScreen();
     expect(sent('assignUser')).toHaveLength(1);
@@ -96,14 +96,14 @@ describe('a package', () => {
   it('says when it can’t be loaded, and tries again', async () => {
     sandbox.nextAnswer('packages', 'fail');
     await openRoute('Itinerary', { params: { slug: 'paris-for-two' } });
-    await press('Try again');
+    await pressButton('Try again');
     await screen.findByText('Day 1 - Paris');
     expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
   });
 
   it('takes the place of the open itinerary when a link names it', async () => {
     await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
-    await press('Get help');
+    await pressButton('Get help');
     await waitFor(() => expect(currentRoute().name).toBe('ItineraryRequestChange'));
 
     await goTo('Itinerary', { slug: 'island-days' });
@@ -117,7 +117,7 @@ describe('a package', () => {
   it('opens the travel rules of its region', async () => {
     const before = () => rootStore.appState.getTravelCountryRules();
     await openRoute('Itinerary', { params: { slug: 'island-days' }, before });
-    await press('Maldives travel rules');
+    await pressButton('Maldives travel rules');
     expect(screen.getAllByText('Maldives travel rules')).toHaveLength(2);
   });
 });
@@ -196,11 +196,11 @@ describe('changes', () => {
     await waitFor(() => expect(price()).not.toBe(before));
 
     await waitFor(() => expect(screen.getByRole('button', { name: /^Add .*insurance/ })).toBeEnabled());
-    await press(/^Add .*insurance/);
+    await pressButton(/^Add .*insurance/);
     await waitFor(() => expect(screen.getByRole('button', { name: /^Change .* insurance/ })).toBeEnabled());
-    await press(/^Change .* insurance/);
-    await press('Select Gold travel insurance');
-    await press('Add to trip');
+    await pressButton(/^Change .* insurance/);
+    await pressButton('Select Gold travel insurance');
+    await pressButton('Add to trip');
 
     await screen.findByRole('button', { name: 'Change Gold travel insurance' });
     expect(sent('insurance_1').map(({ method }) => method)).toEqual(['DELETE', 'POST', 'GET', 'PUT']);
@@ -224,8 +224,8 @@ describe('changes', () => {
 
   it('deletes an activity', async () => {
     await openSaved(EUROPE);
-    await press('Edit Activity #1');
-    await press('Delete activity');
+    await pressButton('Edit Activity #1');
+    await pressButton('Delete activity');
     await toasted('Activity is removed');
     await waitFor(() => expect(screen.queryByText('Evening cruise on the Seine')).toBeNull());
   });
@@ -240,8 +240,8 @@ describe('changes', () => {
     sandbox.nextAnswer('itinerary/:id/details', { status: 'SUCCESS', data: { ...data, iterSlotByKey } });
     await openSaved(EUROPE);
 
-    await press('Edit Activity #2');
-    await press('Delete activity');
+    await pressButton('Edit Activity #2');
+    await pressButton('Delete activity');
 
     await toasted('Activity is removed');
     expect(sent('activity/remove')[0]?.body).toMatchObject({ slotIdentifier: secondKey });
@@ -250,7 +250,7 @@ describe('changes', () => {
   it('shows one costing animation when an activity’s own screen recosts', async () => {
     await openSaved(STALE);
     fireEvent.press(screen.getAllByText('Activity')[0]!);
-    await press('Change Activity');
+    await pressButton('Change Activity');
 
     expect(await screen.findAllByText(/^Hang tight/, hidden)).toHaveLength(1);
   });
@@ -274,7 +274,7 @@ describe('changes', () => {
     await openSaved(EUROPE, () => (draft(EUROPE).plan.statuses = { hotel_10_1: 'SOLD_OUT' }));
     expect(screen.getByText('SOLD OUT')).toBeOnTheScreen();
 
-    await press('Change Hotel');
+    await pressButton('Change Hotel');
 
     await waitFor(() =>
       expect(lastNavigation()).toMatchObject({
@@ -309,9 +309,9 @@ describe('proceeding to book', () => {
     await openSaved(EUROPE);
     await screen.findAllByText(/^A city tax/);
 
-    await press('Proceed to book');
+    await pressButton('Proceed to book');
     await screen.findByText('Passports must be valid for six months after your return.');
-    await press('Continue');
+    await pressButton('Continue');
 
     const { costingConfiguration } = sandbox.world.savedItineraries.detailsOf(draft(EUROPE));
     const tripEndDate = dayjs(costingConfiguration?.departureDate, 'DD/MMM/YYYY')
@@ -328,7 +328,7 @@ describe('proceeding to book', () => {
   it('asks for a missing e-mail address first', async () => {
     sandbox.world.people.kabir.email = '';
     await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
-    await press('Proceed to book');
+    await pressButton('Proceed to book');
     await screen.findByText('Verify your email address');
     expect(recorded('App_Proceed_to_book_clicked')).toEqual([]);
     expect(currentRoute().name).toBe('Itinerary');

@@ -5,7 +5,7 @@ import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { devicePhotos } from '#tests/device/photos';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 const { journalStore } = rootStore;
@@ -27,7 +27,6 @@ const pick = async (number: number) => fireEvent.press(await screen.findByLabelT
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-const arriveAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 async function answerAlert(words: string, buttonText = 'OK') {
   await waitFor(() =>

@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { findListing } from '#sandbox/world/packages/listings';
+import { press } from '#tests/controls';
 import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const NOTHING = 'No itineraries found matching your criteria';
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const bodies = () => sandbox.requests.filter(({ path }) => path === 'packages').map(({ body }) => body);
 
 async function filter(name: string, ...options: string[]) {

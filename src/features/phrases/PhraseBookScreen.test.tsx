@@ -3,6 +3,7 @@ import type { AudioStatus } from 'expo-audio';
 import * as Speech from 'expo-speech';
 
 import { rootStore } from '#/stores/rootStore';
+import { pressButton } from '#tests/controls';
 import { playedSounds, watchedPlayers } from '#tests/device/audio';
 import { shownToasts } from '#tests/device/toast';
 import { goBack, openRoute } from '#tests/openRoute';
@@ -16,14 +17,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const report = (status: Partial<AudioStatus>) =>
   act(() => [...watchedPlayers].forEach((player) => player.report(status)));
 
 async function translateGreeting() {
   await openRoute('PhraseBook', { as: 'meera', trip: 'meera-europe' });
   await screen.findByLabelText('Language, French');
-  await press('Good morning');
+  await pressButton('Good morning');
   await screen.findByText('Bonjour');
 }
 
@@ -31,11 +31,11 @@ test('a phrase of the first category is translated, again into another language,
   await translateGreeting();
   expect(screen.getByRole('tab', { name: 'GREETINGS' })).toBeSelected();
 
-  await press('Language, French');
-  await press('Italian (it-IT)');
+  await pressButton('Language, French');
+  await pressButton('Italian (it-IT)');
   await screen.findByText('Buongiorno');
 
-  await press('Pin');
+  await pressButton('Pin');
   await screen.findByLabelText('Unpin');
   await waitFor(() => expect(sandbox.world.people.meera.pinnedPhrases).toContain('Good morning'));
 });
@@ -56,18 +56,18 @@ test('a typed phrase that cannot be translated leaves nothing to speak', async (
 test('a phrase book that did not load can be tried again', async () => {
   sandbox.nextAnswer('mobile/getItineraryPhraseBook', 'fail');
   await openRoute('PhraseBook', { as: 'meera', trip: 'meera-europe' });
-  await press('Try again');
+  await pressButton('Try again');
   await screen.findByText('Good morning');
 });
 
 test('of two taps only the second is played, and a third stops it', async () => {
   await translateGreeting();
-  await press('Speak');
-  await press('Speak');
+  await pressButton('Speak');
+  await pressButton('Speak');
   report({ isLoaded: true });
   expect(playedSounds).toEqual([expect.stringContaining('q=Bonjour&tl=fr')]);
 
-  await press('Stop speaking');
+  await pressButton('Stop speaking');
   expect(watchedPlayers.size).toBe(0);
   expect(Speech.speak).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import * as Location from 'expo-location';
 import { FlatList } from 'react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -27,8 +28,6 @@ beforeEach(() => {
   locate.mockReset().mockResolvedValue({ coords: { latitude: 48.85, longitude: 2.35 } });
 });
 afterEach(() => jest.useRealTimers());
-
-const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
 async function openCafes(trip = 'meera-europe') {
   await openRoute('Places', { as: 'meera', trip });

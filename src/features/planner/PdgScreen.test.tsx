@@ -2,16 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const { pdgStore } = rootStore;
 const departure = dayjs().add(3, 'month').date(5);
 const costingDate = departure.format('DD/MMM/YYYY');
 
-const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const tab = (name: string | RegExp) => screen.getByRole('tab', { name });
 const type = async (field: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(field), text);
@@ -126,7 +125,7 @@ describe('the cities', () => {
     fireEvent.press(screen.getByLabelText('Remove Lucerne'));
     await screen.findByText('1 - 4 days left, keep adding');
     await waitFor(() =>
-      expect(sent('misc/getTopCities').at(-1)?.body).toMatchObject({
+      expect(requestsTo('misc/getTopCities').at(-1)?.body).toMatchObject({
         cities: [12, 10],
         allCityKeys: [11, 12, 10],
       }),
@@ -137,7 +136,7 @@ describe('the cities', () => {
     await waitFor(() => expect(shownToasts).toContain('Something went wrong!'));
     await press('Done! Build Itinerary');
     await arrivesAt('Itinerary');
-    expect(sent('itinerary/create')[1]?.body).toMatchObject({
+    expect(requestsTo('itinerary/create')[1]?.body).toMatchObject({
       cities: [12, 10],
       minDays: 6,
       maxDays: 9,
@@ -170,8 +169,8 @@ describe('the cities', () => {
     fireEvent.press(build);
     await screen.findByText('Loading...');
     await waitFor(() => expect(screen.queryByText('Too many cities!')).toBeNull());
-    expect(sent('itinerary/create')).toHaveLength(1);
-    expect(sent('misc/getTopCities')).toHaveLength(9);
+    expect(requestsTo('itinerary/create')).toHaveLength(1);
+    expect(requestsTo('misc/getTopCities')).toHaveLength(9);
   });
 
   it('take a double press on a city as one', async () => {
@@ -203,8 +202,8 @@ it('hands a family’s activities in Dubai to the itinerary', async () => {
   fireEvent.press(screen.getByLabelText(`Remove ${second!.name}`));
   await press('Done! Build Itinerary');
 
-  await waitFor(() => expect(sent('itinerary/dubai')).toHaveLength(1));
-  expect(sent('itinerary/dubai')[0]?.body).toMatchObject({
+  await waitFor(() => expect(requestsTo('itinerary/dubai')).toHaveLength(1));
+  expect(requestsTo('itinerary/dubai')[0]?.body).toMatchObject({
     costingData: { costingConfig: { departureDate: costingDate }, leadSource: { prodType: 'pdg' } },
     creationData: {
       attractionIds: [third!.attractionId, first!.attractionId],
@@ -213,6 +212,6 @@ it('hands a family’s activities in Dubai to the itinerary', async () => {
       tripType: 'FAMILY',
     },
   });
-  expect([...sent('itinerary/create'), ...sent('misc/getTopCities')]).toEqual([]);
+  expect([...requestsTo('itinerary/create'), ...requestsTo('misc/getTopCities')]).toEqual([]);
   await screen.findByText(/^2 pax/);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
@@ -9,7 +10,6 @@ import { sandbox } from '#tests/sandboxFetch';
 
 jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
-const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 const tap = async (name: string) =>
   fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
 const bodies = (path: RegExp) =>

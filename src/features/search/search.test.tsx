@@ -2,12 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const NOTHING = 'No itineraries found matching your criteria';
 
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/^Search for/), text);
-const requestsTo = (path: string) => sandbox.requests.filter((request) => request.path === path);
 
 function holdAnswer() {
   let release = () => {};

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADING_NUMBER';
+import { press } from '#tests/controls';
 import { offerDocument } from '#tests/device/documentPicker';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -8,8 +9,6 @@ import { sandbox } from '#tests/sandboxFetch';
 jest.mock('#/platform/media/VideoPlayer', () => ({ VideoPlayer: () => null }));
 
 const PATH = 'mobile/:itineraryId/testimonial-videos';
-
-const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
 async function pass(seconds: number) {
   for (let tick = 0; tick < seconds * 2; tick++) await act(() => jest.advanceTimersByTimeAsync(500));

@@ -3,12 +3,11 @@ import dayjs from 'dayjs';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { rootStore } from '#/stores/rootStore';
+import { press, pressLabel } from '#tests/controls';
 import { openItinerary } from '#tests/openItinerary';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
-const tap = async (label: string | RegExp) => fireEvent.press(await screen.findByLabelText(label));
 const inMarket = (country: string) => () => rootStore.deviceLocaleStore.updateDeviceLocale(country);
 const room = (adultCount: number, ...childAges: number[]) => ({ adultCount, childAges });
 const tomorrow = dayjs().add(1, 'day').format('DD/MMM/YYYY');
@@ -31,9 +30,9 @@ test('in India the form marks what is missing, and hands over what the pickers b
   await press(/Couple/);
   await press(/Family/);
   await press('1 room - 2 adults');
-  await tap('Add child');
-  await tap('Add child');
-  await tap('Child 2, age 1');
+  await pressLabel('Add child');
+  await pressLabel('Add child');
+  await pressLabel('Child 2, age 1');
   await press('5 year');
   await press('+ Add new room');
   await press('Save room details');
@@ -126,9 +125,9 @@ describe('the rooms', () => {
   test('after a deletion the next room is selected, or the last, and a single one stays', async () => {
     await openRoute('GCMRoomConfig', { params: { roomConfig: [room(1), room(2), room(3)] } });
     await press('Room 2');
-    await tap('Delete Room 2');
+    await pressLabel('Delete Room 2');
     expect(screen.getByText('3 Adults')).toBeOnTheScreen();
-    await tap('Delete Room 2');
+    await pressLabel('Delete Room 2');
     expect(screen.getByText('1 Adult')).toBeOnTheScreen();
     expect(screen.queryByLabelText(/^Delete/)).toBeNull();
   });

@@ -1,23 +1,18 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const ALPS = { as: 'meera', trip: 'meera-alps' } as const;
 
-async function press(text: string) {
-  const control = await screen.findByText(text);
-  await act(async () => fireEvent.press(control));
-}
-
-const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
 const expectToast = (text: string) => waitFor(() => expect(JSON.stringify(shownToasts)).toContain(text));
 
 async function openVisa(summary: string, before?: () => void) {
   await openRoute('VisaSelector', { ...ALPS, before });
-  await press(summary);
+  await pressAndSettle(summary);
 }
 
 const AT_EMBASSY = 'Your passport is at the embassy';
@@ -25,13 +20,13 @@ const AT_EMBASSY = 'Your passport is at the embassy';
 test('the process starts once, after a failure too, and the welcome makes way for the visa', async () => {
   await openRoute('Visa', { as: 'meera', trip: 'meera-bangkok' });
   sandbox.nextAnswer('mobile/visa/initialize', 'fail');
-  await press("Let's get started");
+  await pressAndSettle("Let's get started");
   await expectToast('Unable to fetch visa details');
 
   fireEvent.press(screen.getByText("Let's get started"));
   fireEvent.press(screen.getByText("Let's get started"));
   await screen.findByText('Thailand - Visa on arrival');
-  expect(sent('mobile/visa/initialize')).toHaveLength(2);
+  expect(requestsTo('mobile/visa/initialize')).toHaveLength(2);
   expect(openRouteNames()).toEqual(['Splash', 'VisaStatus']);
   expect(screen.queryByText('days')).toBeNull();
 });
@@ -44,10 +39,10 @@ test('a trip without a visa leads to the help desk, once its home could be loade
     sandbox.nextAnswer('mobile/visa/screen/info/home', 'fail');
   };
   await openRoute('Visa', { as: 'meera', trip: 'meera-goa', before });
-  await press('Try again');
-  await press('Visit Help Desk');
+  await pressAndSettle('Try again');
+  await pressAndSettle('Visit Help Desk');
   expect(lastNavigation().name).toBe('SupportCenter');
-  expect(sent('mobile/visa/initialize')).toEqual([]);
+  expect(requestsTo('mobile/visa/initialize')).toEqual([]);
 });
 
 test('a visa that waits for its window counts the days, and has its help behind the visa type', async () => {
@@ -55,7 +50,7 @@ test('a visa that waits for its window counts the days, and has its help behind 
   await screen.findByText('Your visa application window opens on');
   expect(screen.getByText(/^[A-Z][a-z]{2} \d\d, \d{4}$/)).toBeOnTheScreen();
   expect(screen.queryByText('Help')).toBeNull();
-  await press('Read More');
+  await pressAndSettle('Read More');
   await screen.findByText('Do children need a visa of their own?');
 });
 
@@ -66,7 +61,7 @@ test('a rejection is reported once, brings the bar to call, and shows in the lis
   fireEvent.press(rejected);
   fireEvent.press(rejected);
   await screen.findByText('Call us');
-  expect(sent('mobile/visa/decisions').map(({ body }) => body)).toEqual([
+  expect(requestsTo('mobile/visa/decisions').map(({ body }) => body)).toEqual([
     { visaStatus: 'REJECTED', visaId: expect.any(String), itineraryId: 'meera-alps' },
   ]);
   expect(screen.queryByLabelText('Message us')).toBeNull();
@@ -94,7 +89,7 @@ test('a stage that has not started neither opens nor closes, and a malformed one
   const before = () =>
     sandbox.nextAnswer('mobile/visa/odd', { status: 'SUCCESS', data: { visaStageDetails } });
   await openRoute('VisaStatus', { ...ALPS, params: { visaId: 'odd' }, before });
-  for (const title of ['Open', 'Shut', 'Done']) await press(title);
+  for (const title of ['Open', 'Shut', 'Done']) await pressAndSettle(title);
   expect(['Shown', 'Foot', 'Hidden', 'Unfolded', 'Odd'].filter((text) => screen.queryByText(text))).toEqual([
     'Shown',
     'Unfolded',
@@ -110,49 +105,51 @@ test('the stored visa stays when the latest cannot be loaded', async () => {
   await goBack();
 
   sandbox.nextAnswer(`mobile/visa/${visaId}`, 'fail');
-  await press(AT_EMBASSY);
+  await pressAndSettle(AT_EMBASSY);
   await expectToast('Unable to fetch latest visa details');
   expect(screen.getByText('Expedite')).toBeOnTheScreen();
 });
 
 test('documents follow the chosen employment, and are ticked only when the back end agrees', async () => {
   await openVisa(AT_EMBASSY);
-  await press('Document Checklist');
+  await pressAndSettle('Document Checklist');
   await screen.findByRole('checkbox', { name: 'Passport', checked: true });
 
-  await press('Salaried');
-  await press('Self employed');
+  await pressAndSettle('Salaried');
+  await pressAndSettle('Self employed');
   sandbox.nextAnswer('mobile/visa/checklist', 'fail');
-  await press('Cover letter');
+  await pressAndSettle('Cover letter');
   await expectToast('Unable to communicate with the server');
   expect(screen.getByRole('checkbox', { name: 'Cover letter' })).not.toBeChecked();
 
-  await press('Cover letter');
+  await pressAndSettle('Cover letter');
   await screen.findByRole('checkbox', { name: 'Cover letter', checked: true });
-  expect(sent('mobile/visa/checklist').findLast(({ method }) => method === 'POST')?.body).toMatchObject({
-    mstatus: 'MARRIED',
-    empType: 'SELF_EMPLOYED',
-    selected: ['cover-letter'],
-  });
+  expect(requestsTo('mobile/visa/checklist').findLast(({ method }) => method === 'POST')?.body).toMatchObject(
+    {
+      mstatus: 'MARRIED',
+      empType: 'SELF_EMPLOYED',
+      selected: ['cover-letter'],
+    },
+  );
 
-  await press('Must-knows about your papers');
+  await pressAndSettle('Must-knows about your papers');
   await screen.findByText('No staples, no plastic covers');
-  await press('Close');
+  await pressAndSettle('Close');
   expect(currentRoute().name).toBe('VisaDocsChecklist');
 });
 
 test('the checklist is e-mailed for the choices made, which outlast a failure', async () => {
   await openRoute('VisaChecklist', { ...ALPS, withOverlays: true });
-  await press('Self employed');
-  await press('Family');
+  await pressAndSettle('Self employed');
+  await pressAndSettle('Family');
   sandbox.nextAnswer('mobile/sendVisaDocs', 'fail');
-  await press('Email Checklist');
+  await pressAndSettle('Email Checklist');
   await screen.findByText('Unable to Send Email!');
-  await press('Okay!');
+  await pressAndSettle('Okay!');
 
-  await press('Email Checklist');
+  await pressAndSettle('Email Checklist');
   await screen.findByText('Email Sent!');
-  expect(sent('mobile/sendVisaDocs').at(-1)?.query).toEqual({
+  expect(requestsTo('mobile/sendVisaDocs').at(-1)?.query).toEqual({
     itineraryId: 'meera-alps',
     countryId: String(rootStore.itineraries.countries[0]?.countryId),
     occupationType: 'SELF_EMPLOYED',

@@ -5,13 +5,13 @@ import { updateNavigationService } from '#/foundation/navigation/navigationServi
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import * as deviceFacts from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
+import { pressShownButton } from '#tests/controls';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { GlobalOverlayHost } from './GlobalOverlayHost';
 import { isOlderVersion } from './isOlderVersion';
 
 const navigate = jest.fn();
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
   updateStoreService(rootStore);
@@ -30,13 +30,13 @@ it('runs what a dialog is to do once it is closed, and shows the next one withou
 
   infoStore.setError({ title: 'Oops!', message: 'No network', actionText: 'Go Back', action });
   await screen.findByText('Oops!');
-  press('Go Back');
+  pressShownButton('Go Back');
   expect(action).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull(), { timeout: 5000 });
 
   infoStore.setError({ title: 'Again', message: '' });
   await screen.findByText('Again');
-  press('Okay!');
+  pressShownButton('Okay!');
   expect(infoStore.error.isVisible).toBe(false);
   expect(action).toHaveBeenCalledTimes(1);
 });
@@ -46,7 +46,7 @@ it('opens and closes an info card whose data are spoilt', async () => {
   const spoilt = { isVisible: false, onClose: 'later', actions: 'Explore', bulletedList: 'one, two' };
   act(() => deepLinkRouter('InfoCardModal', { title: 'Market day', ...spoilt }));
   expect(await screen.findByText('Market day')).toBeOnTheScreen();
-  press('Okay!');
+  pressShownButton('Okay!');
   expect(rootStore.appOverlayStore.infoCardModal.isVisible).toBe(false);
 });
 
@@ -64,7 +64,7 @@ it('sends an invited guest to the login and says where they come from', async ()
   render(<GlobalOverlayHost />);
   act(() => deepLinkRouter('JournalHome', { authenticatedScreen: 'true', day: 2 }));
   await screen.findByText('Please login to access this screen');
-  press('Log in or Sign up');
+  pressShownButton('Log in or Sign up');
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith('AppLogin', {
       passThrough: { screenName: 'JournalHome', params: { day: 2 } },

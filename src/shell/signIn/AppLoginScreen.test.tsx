@@ -5,10 +5,11 @@ import { isGuest, readSession } from '#/foundation/session/sessionCredential';
 import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
+import { enter, pressShownButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import type { AppLoginParams } from './AppLoginScreen';
 
@@ -33,10 +34,6 @@ async function openLogin(params?: AppLoginParams) {
   await openRoute('About');
   await goTo('AppLogin', params);
 }
-
-const enter = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const sent = (path: string) => sandbox.requests.filter((request) => request.path === path);
 
 const passwordPage = () => screen.findByText(/Let’s verify your/);
 
@@ -64,17 +61,17 @@ test('a traveller corrects a wrong code and finds all trips', async () => {
 
 test('a new user from abroad gives a name, and is back where they were', async () => {
   await openLogin(comeBack);
-  press('Country code +91');
+  pressShownButton('Country code +91');
   enter('Search...', 'swe');
   fireEvent.press(screen.getByText('Sweden'));
   enter('Mobile number', '70 123 45 67');
-  expect(sent('user/otplogin')).toHaveLength(0);
-  press('Continue');
+  expect(requestsTo('user/otplogin')).toHaveLength(0);
+  pressShownButton('Continue');
   await screen.findByLabelText('Name');
-  press('Continue');
-  expect(sent('user/otplogin')).toHaveLength(1);
+  pressShownButton('Continue');
+  expect(requestsTo('user/otplogin')).toHaveLength(1);
   enter('Name', 'Astrid');
-  press('Continue');
+  pressShownButton('Continue');
   await passwordPage();
 
   await verify('123456');
@@ -88,7 +85,7 @@ test('whatever fails can be tried again, and the guest stays a guest until it wo
   sandbox.nextAnswer('user/otplogin', 'fail');
   enter('Mobile number', '9000000001');
   await waitFor(() => expect(shownDialogs).toMatchObject([{ message: 'Network Request Failed...' }]));
-  press('Continue');
+  pressShownButton('Continue');
   await passwordPage();
 
   for (const answer of ['fail', { status: 'VERIFIED', data: {} }] as const) {
@@ -108,12 +105,12 @@ test('only the last number counts, and a second press sends nothing', async () =
   sandbox.nextAnswer('user/otplogin', new Promise<void>((resolve) => (answer = resolve)));
   enter('Mobile number', '9000000001');
   fireEvent(screen.getByLabelText('Mobile number'), 'submitEditing');
-  await waitFor(() => expect(sent('user/otplogin')).toHaveLength(1));
+  await waitFor(() => expect(requestsTo('user/otplogin')).toHaveLength(1));
 
   enter('Mobile number', '900000000');
   answer();
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  expect(sent('user/otplogin')).toHaveLength(1);
+  expect(requestsTo('user/otplogin')).toHaveLength(1);
   expect(screen.queryByLabelText('One-time password')).toBeNull();
 });
 
@@ -122,7 +119,7 @@ test('going back leads through the pages and then out', async () => {
   enter('Mobile number', '9876543210');
   await screen.findByLabelText('Name');
   enter('Name', 'Ravi');
-  press('Continue');
+  pressShownButton('Continue');
   fireEvent.press(await screen.findByText('Hindi'));
   await passwordPage();
 
@@ -155,13 +152,17 @@ test('abroad a new user signs up by e-mail, and who has sent them is thanked', a
   rootStore.deviceLocaleStore.updateDeviceLocale('se');
   await openLogin(comeBack);
   enter('Email ID', 'olga@example.com');
-  press('Continue');
+  pressShownButton('Continue');
   await screen.findByLabelText('Name');
   enter('Name', 'Olga & Co');
-  press('Done');
+  pressShownButton('Done');
   await passwordPage();
-  expect(sent('user/homePage/signup')).toMatchObject([{ body: { leadSource: { utm_campaign: 'friends' } } }]);
-  expect(sent('user/rewards/a%2Fb/app/loyalty')).toMatchObject([{ query: { customerName: 'Olga & Co' } }]);
+  expect(requestsTo('user/homePage/signup')).toMatchObject([
+    { body: { leadSource: { utm_campaign: 'friends' } } },
+  ]);
+  expect(requestsTo('user/rewards/a%2Fb/app/loyalty')).toMatchObject([
+    { query: { customerName: 'Olga & Co' } },
+  ]);
   await waitFor(async () => expect(await readItem('IS_REFERRAL_USER')).toBeNull());
 
   await verify('123456');
@@ -212,7 +213,7 @@ test('a pasted Indian number is sent without its calling code and blanks', async
   await openLogin();
   enter('Mobile number', '+91 90000 00001');
   await passwordPage();
-  expect(sent('user/otplogin')).toMatchObject([
+  expect(requestsTo('user/otplogin')).toMatchObject([
     { body: { countryPhoneCode: '+91', mobileNumber: '9000000001' } },
   ]);
 });
@@ -222,9 +223,9 @@ test('a number from abroad is sent only with "Continue"', async () => {
   enter('Mobile number', '+49 7612 345678');
   enter('Mobile number', '1761234567');
   enter('Mobile number', '17612345678');
-  press('Continue');
+  pressShownButton('Continue');
   await screen.findByLabelText('Name');
-  expect(sent('user/otplogin')).toMatchObject([
+  expect(requestsTo('user/otplogin')).toMatchObject([
     { body: { countryPhoneCode: '+49', mobileNumber: '17612345678' } },
   ]);
 });

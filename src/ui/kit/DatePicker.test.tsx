@@ -1,8 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
+
+import { pressShownButton } from '#tests/controls';
 
 import { DatePicker } from './DatePicker';
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 it('hands over the chosen day once, and shows it whatever its parent says later', () => {
   const onChange = jest.fn();
@@ -17,13 +17,13 @@ it('hands over the chosen day once, and shows it whatever its parent says later'
   const { rerender } = render(element('05/03/2026'));
   expect(onChange).not.toHaveBeenCalled();
 
-  press('Arrival, Mar 5th, 2026');
-  press('9 March 2026');
+  pressShownButton('Arrival, Mar 5th, 2026');
+  pressShownButton('9 March 2026');
   expect(onChange.mock.calls).toEqual([['09/03/2026']]);
 
   rerender(element('01/01/2027'));
-  press('Arrival, Mar 9th, 2026');
-  press('9 March 2026');
+  pressShownButton('Arrival, Mar 9th, 2026');
+  pressShownButton('9 March 2026');
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
@@ -40,9 +40,9 @@ it('shows a range as far as it is chosen', () => {
   render(
     <DatePicker isRange rangeValues={{ start: '2026-03-05' }} rangePickerCta="Next" onPress={confirm} />,
   );
-  press('Mar 5th, 2026 - ');
-  press('9 March 2026');
-  press('Next');
+  pressShownButton('Mar 5th, 2026 - ');
+  pressShownButton('9 March 2026');
+  pressShownButton('Next');
   expect(confirm).toHaveBeenCalledWith({ start: '2026-03-05', end: '2026-03-09' });
   expect(screen.getByText('Mar 5th, 2026 - Mar 9th, 2026')).toBeOnTheScreen();
 });

@@ -3,7 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComboFlightCosting } from '#/features/alternatives/Alternatives';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import type { CostedFlight } from '#/stores/records/Flight';
-import { openItinerary, press, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { press } from '#tests/controls';
+import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
 
 import { sortAlternateFlights } from './sortAlternateFlights';

@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { openItinerary, press, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 

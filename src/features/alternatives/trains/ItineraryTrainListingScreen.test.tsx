@@ -1,8 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { openItinerary, press, savedItinerary } from '#tests/openItinerary';
+import { openItinerary, savedItinerary } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 

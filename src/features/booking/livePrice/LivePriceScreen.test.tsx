@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
 import { rootStore } from '#/stores/rootStore';
 import type { Draft } from '#sandbox/world/drafts/Draft';
+import { pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -12,10 +13,6 @@ const CHANGED = 'Price changed for the below items';
 
 const draft = () => sandbox.world.savedItineraries.one(sandbox.world.people.meera, itineraryId);
 const details = () => sandbox.world.savedItineraries.detailsOf(draft());
-const press = async (text: string | RegExp) => {
-  const target = await screen.findByText(text);
-  await act(async () => fireEvent.press(target));
-};
 
 function open({ finds, market = 'in' }: { finds?: Draft['surprises']['atLivePrice']; market?: string } = {}) {
   draft().surprises = { atLivePrice: finds };
@@ -39,7 +36,7 @@ describe('the last check', () => {
     changed.getByText('2 adult(s) - 1 room');
     expect(changed.queryByText('Activity')).toBeNull();
 
-    await press('Request changes');
+    await pressAndSettle('Request changes');
     expect(lastNavigation()).toMatchObject({
       name: 'ItineraryRequestChange',
       params: { itineraryId, name: expect.any(String) },
@@ -84,7 +81,7 @@ describe('the last check', () => {
     expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
     expect(screen.queryByText('Proceed to book')).toBeNull();
 
-    await press('Try again');
+    await pressAndSettle('Try again');
     await screen.findByText('Proceed to book');
   });
 });
@@ -93,7 +90,7 @@ describe('offers', () => {
   it('takes a listed offer off the price, and lets nobody go on with the old price meanwhile', async () => {
     const before = details().itinerary.totalCost ?? 0;
     await open();
-    await press('View all offers');
+    await pressAndSettle('View all offers');
     let answer = () => {};
     sandbox.nextAnswer('coupon/apply/:code', new Promise<void>((resolve) => (answer = resolve)));
     fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
@@ -106,7 +103,7 @@ describe('offers', () => {
 
   it('keeps the sheet open for another try when a typed code is refused', async () => {
     await open();
-    await press('View all offers');
+    await pressAndSettle('View all offers');
     const field = screen.getByPlaceholderText('Enter coupon code');
     fireEvent.changeText(field, 'MONSOON');
     fireEvent(field, 'submitEditing');
@@ -121,8 +118,8 @@ describe('offers', () => {
   it('redeems as many coins as were chosen, within the balance', async () => {
     sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 850;
     await open();
-    await press('View all offers');
-    await press('Use coins');
+    await pressAndSettle('View all offers');
+    await pressAndSettle('Use coins');
     const amount = screen.getByLabelText('Coins to use');
     fireEvent.press(screen.getByLabelText('More coins'));
     fireEvent.changeText(amount, '50');
@@ -141,7 +138,7 @@ describe('offers', () => {
 
   it('offers coins in India only', async () => {
     await open({ market: 'ae' });
-    await press('View all offers');
+    await pressAndSettle('View all offers');
     await screen.findByText('HARBOUR');
     expect(screen.queryByText('Use coins')).toBeNull();
   });
@@ -160,9 +157,9 @@ describe('offers', () => {
     sandbox.nextAnswer('coupon/offers/:itineraryId', 'fail');
     sandbox.nextAnswer('coupon/generic/:itineraryId', 'fail');
     await open({ market: 'ae' });
-    await press('Remove');
+    await pressAndSettle('Remove');
     await waitFor(() => expect(draft().plan).toMatchObject({ coupon: 5000, coins: 0 }));
-    await press('Remove');
+    await pressAndSettle('Remove');
     await waitFor(() => expect(screen.queryAllByText(/Coupon applied/).length).toBe(0));
     expect(draft().plan.coupon).toBeUndefined();
   });

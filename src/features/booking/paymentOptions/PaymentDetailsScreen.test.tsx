@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import type { PaymentOutcome } from '#sandbox/world/payments/createTransactions';
+import { pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -19,27 +20,23 @@ const transaction = () => sandbox.world.transactions.latest(meera(), itineraryId
 const bookedTrip = () => sandbox.world.trips.of(meera()).find((trip) => trip.itineraryId === itineraryId);
 const sentTo = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = async (text: string | RegExp) => {
-  const target = await screen.findByText(text);
-  await act(async () => fireEvent.press(target));
-};
 
 async function openOptions(gateway: 'RAZORPAY_V2' | 'PAGE' = 'RAZORPAY_V2') {
   sandbox.world.settings.paymentGateway = gateway;
   sandbox.world.transactions.setWaitingPolls(0);
   await openRoute('ItineraryBookingScreen', { as: 'meera', params: { itineraryId } });
-  await press('Proceed to book');
+  await pressAndSettle('Proceed to book');
   await screen.findByText('TOTAL COST');
 }
 
 async function startPayment(gateway?: 'PAGE', share = '50% payment') {
   await openOptions(gateway);
-  await press(share);
-  await press('Proceed to payment');
+  await pressAndSettle(share);
+  await pressAndSettle('Proceed to payment');
   await (gateway ? screen.findByLabelText('Payment page') : screen.findByText('Close checkout'));
 }
 
-const pay = () => press(/^Pay INR/);
+const pay = () => pressAndSettle(/^Pay INR/);
 const settle = (outcome: PaymentOutcome) =>
   sandbox.world.transactions.settle(transaction()?.transactionId, outcome);
 const visit = (path: string) =>
@@ -59,7 +56,7 @@ async function result() {
 describe('the ways a payment can end', () => {
   const ways: [string, 'PAGE' | undefined, () => unknown, string][] = [
     ['paid in the checkout', undefined, pay, SUCCESS],
-    ['declined in the checkout', undefined, () => press('Let the bank decline'), FAILURE],
+    ['declined in the checkout', undefined, () => pressAndSettle('Let the bank decline'), FAILURE],
     ['paid, but the verification fails', undefined, () => (order(VERIFY, 'fail', 'fail'), pay()), SUCCESS],
     [
       'paid, but the status is out of reach for a while',
@@ -110,7 +107,7 @@ describe('the ways a payment can end', () => {
 
   it('the checkout is closed: nothing is verified, and the price is checked again', async () => {
     await startPayment();
-    await press('Close checkout');
+    await pressAndSettle('Close checkout');
     await waitFor(() => expect(sentTo('booking/liveprice')).toHaveLength(2));
     await screen.findByRole('radio', { name: /50% payment/, checked: true });
     expect(sentTo('payment/verify')).toEqual([]);
@@ -121,7 +118,7 @@ describe('the ways a payment can end', () => {
     order('payment/status', ...Array<NextAnswer>(30).fill('fail'));
     await pass(30_000);
     await screen.findByText(/please don’t pay again/);
-    await press('Go back');
+    await pressAndSettle('Go back');
     expect(currentRoute().name).toBe(OPTIONS);
   });
 
@@ -143,7 +140,7 @@ describe('starting a payment', () => {
     await result();
     await screen.findByText(/^\d+ international coins$/);
     expect(bookedTrip()).toMatchObject({ instalments: [100], paidInstalments: 1 });
-    await press('Take me to My Bookings');
+    await pressAndSettle('Take me to My Bookings');
     expect(currentRoute().name).toBe('YourBookings');
   });
 
@@ -152,8 +149,8 @@ describe('starting a payment', () => {
     async (answer) => {
       await openOptions();
       order('itinerary/payment/merge-custom-payments', answer);
-      await press('100% payment');
-      await press('Proceed to payment');
+      await pressAndSettle('100% payment');
+      await pressAndSettle('Proceed to payment');
       await waitFor(() => expect(shownToasts).toEqual(['Something went wrong with the server']));
       expect(sentTo('payment/initiatepayment')).toEqual([]);
       await screen.findByRole('button', { name: 'Proceed to payment', disabled: false });
@@ -163,7 +160,7 @@ describe('starting a payment', () => {
   it('starts one, however often the button is pressed, and none before an option is chosen', async () => {
     await openOptions('PAGE');
     const button = screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
-    await press('50% payment');
+    await pressAndSettle('50% payment');
     await act(async () => [1, 2, 3].forEach(() => fireEvent.press(button)));
     await screen.findByLabelText('Payment page');
     await act(async () => fireEvent.press(button));
@@ -176,8 +173,8 @@ describe('starting a payment', () => {
   it('says why the back end refuses to start one', async () => {
     await openOptions();
     order('payment/initiatepayment', { status: 'ERROR', message: 'This price is out of date.' });
-    await press('50% payment');
-    await press('Proceed to payment');
+    await pressAndSettle('50% payment');
+    await pressAndSettle('Proceed to payment');
     await waitFor(() => expect(shownToasts).toEqual(['This price is out of date.']));
   });
 
@@ -207,8 +204,8 @@ describe('starting a payment', () => {
   it('opens no checkout over another screen', async () => {
     await openOptions();
     order('payment/initiatepayment', 'late');
-    await press('50% payment');
-    await press('Proceed to payment');
+    await pressAndSettle('50% payment');
+    await pressAndSettle('Proceed to payment');
     await goBack();
     await waitFor(() => expect(transaction()).toBeDefined());
     await pass(1000);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -15,7 +16,6 @@ const MINUTE = 60_000;
 const entries = () => sandbox.world.campaignEntries.of('app_diwali_campaign_find_coin');
 const sent = (path: string) =>
   sandbox.requests.filter((request) => request.path === path).map(({ body }) => body);
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const pressBubble = () => fireEvent.press(screen.getByRole('button', { name: /^Coin hunt/ }));

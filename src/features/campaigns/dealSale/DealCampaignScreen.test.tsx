@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -8,7 +9,6 @@ import { sandbox } from '#tests/sandboxFetch';
 const ENTERED = 'You’ve successfully entered the waitlist';
 
 const waitlist = () => sandbox.world.campaignEntries.of('app_deal_campaign');
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const isMarked = (label: string) => screen.getByLabelText(label).props['aria-invalid'];
 
 async function fillIn(fields: Record<string, string> = {}) {

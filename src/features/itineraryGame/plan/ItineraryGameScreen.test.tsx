@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fitToNights } from '#/features/itineraryGame/days';
 import { scoreCities } from '#/features/itineraryGame/scores';
 import { rootStore } from '#/stores/rootStore';
+import { press, pressLabel } from '#tests/controls';
 import { playedSounds } from '#tests/device/audio';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -12,8 +13,6 @@ const game = rootStore.itineraryGameStore;
 const [SYDNEY, MELBOURNE, CAIRNS] = [61, 62, 63];
 const TRANSFERS = 'v1/static/kantera-board/adventure/inter-city-transfers';
 
-const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
-const tap = async (name: string | RegExp) => fireEvent.press(await screen.findByLabelText(name));
 const isBack = () => waitFor(() => expect(currentRoute().name).toBe('ItineraryGame'));
 const sheetIsGone = () => waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 
@@ -92,7 +91,7 @@ test('a hotel counts with its confirmed room, and with the default when it has n
   await openGame(SYDNEY);
   layOutPage();
   sandbox.nextAnswer('v1/static/kantera-board/adventure/hotels', 'fail');
-  await tap('Add hotel, Stay at Sydney - 1 night');
+  await pressLabel('Add hotel, Stay at Sydney - 1 night');
   await press('Try again');
   await screen.findByText('4 hotels');
   await press('Guest Rating');
@@ -102,11 +101,11 @@ test('a hotel counts with its confirmed room, and with the default when it has n
 
   await press('Harbour House Sydney');
   await press('+2 options');
-  await tap('Select room Family Suite');
+  await pressLabel('Select room Family Suite');
   await goBack();
   expect(screen.queryByText('Family Suite')).toBeNull();
   await press('+2 options');
-  await tap('Select room Deluxe Room with a View');
+  await pressLabel('Select room Deluxe Room with a View');
   await press('Confirm room');
   await press('Add to itinerary');
   await isBack();
@@ -123,14 +122,14 @@ test('a hotel counts with its confirmed room, and with the default when it has n
 test('a flight brings the ways to its airports, and takes them along when it is cleared', async () => {
   await openGame(SYDNEY, CAIRNS);
   layOutPage();
-  await tap('Add transfer, Sydney to Cairns');
+  await pressLabel('Add transfer, Sydney to Cairns');
   await press('Flights');
   await screen.findByText('2 flights');
   await press('Alba Wings - AW611');
   await isBack();
 
   await screen.findByText('Cairns Airport to Cairns hotel');
-  await tap('Add transfer, Sydney hotel to Sydney Airport');
+  await pressLabel('Add transfer, Sydney hotel to Sydney Airport');
   await press('Walk');
   await screen.findByText('Special shoes for walking');
   expect(game.score.transfers).toEqual({ '61-63': 4, '61-61': 0.5 });
@@ -152,8 +151,8 @@ describe('the route editor', () => {
     await openGame(SYDNEY, CAIRNS);
     const before = game.totalScore;
     await openEditor();
-    await tap('One night more in Sydney');
-    await tap('One night less in Sydney');
+    await pressLabel('One night more in Sydney');
+    await pressLabel('One night less in Sydney');
     expect(screen.queryByText('Save')).toBeNull();
 
     await press('+ Add transfer');
@@ -171,11 +170,11 @@ describe('the route editor', () => {
   test('saves another order of the same cities, and drops what was planned for a day or city that goes', async () => {
     await openGame(SYDNEY, CAIRNS);
     await openEditor();
-    await tap('Remove Sydney');
-    await tap('Add City after Cairns');
+    await pressLabel('Remove Sydney');
+    await pressLabel('Add City after Cairns');
     await press('Sydney');
     await screen.findByText('Save');
-    await tap('One night more in Sydney');
+    await pressLabel('One night more in Sydney');
     await press('Save');
     await screen.findByText('Day 1 - Cairns');
     expect(game.score.cities).toMatchObject({
@@ -187,8 +186,8 @@ describe('the route editor', () => {
     await addActivity('Learn to surf at Bondi', '2_Noon');
     await addActivity('Dive on the outer reef', '1_Morning', CAIRNS);
     await openEditor();
-    await tap('One night less in Sydney');
-    await tap('Replace Cairns');
+    await pressLabel('One night less in Sydney');
+    await pressLabel('Replace Cairns');
     await press('Melbourne');
     await press('Save');
 
@@ -208,7 +207,7 @@ describe('the route editor', () => {
     sandbox.nextAnswer(TRANSFERS, new Promise<void>((resolve) => (answer = resolve)));
     open(0);
     await waitFor(() => expect(requests()).toHaveLength(1));
-    await tap('Close');
+    await pressLabel('Close');
 
     sandbox.nextAnswer(TRANSFERS, 'fail');
     open(1);
@@ -221,7 +220,7 @@ describe('the route editor', () => {
 
     open(1);
     await screen.findByText(/Transfer\s+-\s+Cairns to Melbourne/);
-    await tap('Close');
+    await pressLabel('Close');
     await sheetIsGone();
     open(1);
     await screen.findByText('Kangaroo');

@@ -1,14 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
+import { press } from '#tests/controls';
+import { arriveAt, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const game = rootStore.itineraryGameStore;
 const link = { gameId: 'day_2', tournamentId: 'tour', theme: 'Food and Family', scoreConstant: '10' };
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 async function planTrip() {
   await press('Nov');
@@ -51,7 +49,7 @@ test('the cities become the plan, and each restart leads back to the months of t
 
     await goBack();
     await press('Restart Game');
-    await isAt('ItineraryGamePdgMonth');
+    await arriveAt('ItineraryGamePdgMonth');
     expect(game.totalScore).toBe(10);
     expect(game.gameStartedTimeInMilli).toBeGreaterThan(0);
   }
@@ -64,7 +62,7 @@ test('a link to another game ends the play that is on', async () => {
   await screen.findByText('Day 2 - Cairns');
 
   await goTo('ItineraryGamePdg', { gameId: 'day_3', theme: link.theme });
-  await isAt('ItineraryGamePdgMonth');
+  await arriveAt('ItineraryGamePdgMonth');
   expect(game.totalScore).toBe(1);
   expect(game.gameStartedTimeInMilli).toBeGreaterThan(0);
 });

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { enter, pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -9,39 +10,33 @@ const TICKET = 'mobile/pelmar/refund-ticket';
 const TRY_LATER = 'Something went wrong, please try later';
 const THANKS = 'Cancellation Requested Successfully';
 
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const invalid = (labels: string[]) =>
   labels.filter((label) => screen.getByLabelText(label).props['aria-invalid']);
 
-async function press(text: string) {
-  const target = await screen.findByText(text);
-  await act(async () => fireEvent.press(target));
-}
-
 async function choose(label: string, choice: string) {
   fireEvent.press(screen.getByLabelText(label));
-  await press(choice);
+  await pressAndSettle(choice);
 }
 
 describe('bank details', () => {
   test('are asked for until complete, survive a refusal, and show once saved', async () => {
     const fields = ['Account Number', 'Account Name', 'IFSC Code'];
     await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-bangkok' });
-    await press('Add bank details');
-    await press('Save');
-    type('Account Number', '42');
+    await pressAndSettle('Add bank details');
+    await pressAndSettle('Save');
+    enter('Account Number', '42');
     expect(invalid(fields)).toEqual(['Account Name', 'IFSC Code']);
 
-    type('Account Name', 'Meera Nair');
-    type('IFSC Code', 'SAND01');
-    type('Remarks', 'Joint account');
+    enter('Account Name', 'Meera Nair');
+    enter('IFSC Code', 'SAND01');
+    enter('Remarks', 'Joint account');
     await choose('Account Type', 'Current');
     expect(bodiesSentTo(BANK)).toEqual([]);
     sandbox.nextAnswer(BANK, { status: 'ERROR' });
-    await press('Save');
+    await pressAndSettle('Save');
     await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
 
-    await press('Save');
+    await pressAndSettle('Save');
     await screen.findByText('Edit');
     expect(screen.getByText('Joint account')).toBeOnTheScreen();
     expect(sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok').refundAccount).toEqual({
@@ -56,8 +51,8 @@ describe('bank details', () => {
   test('that could not be loaded are not taken for none, and stored ones fill the form', async () => {
     sandbox.nextAnswer(`${BANK}/:itineraryId`, 'fail');
     await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-paris' });
-    await press('Try again');
-    await press('Edit');
+    await pressAndSettle('Try again');
+    await pressAndSettle('Edit');
     expect(await screen.findByLabelText('Account Type: Savings')).toBeOnTheScreen();
     expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('SAND0000456');
   });
@@ -66,18 +61,18 @@ describe('bank details', () => {
 describe('a cancellation or reschedule request', () => {
   test('is thanked for only once it is accepted, and its status takes the form’s place', async () => {
     await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-bangkok' });
-    await press('Raise Request');
-    await press('Submit');
+    await pressAndSettle('Raise Request');
+    await pressAndSettle('Submit');
     expect(invalid(['Remarks'])).toEqual(['Remarks']);
     await choose('Request Type', 'Reschedule');
-    type('Remarks', 'A week later, please');
+    enter('Remarks', 'A week later, please');
 
     sandbox.nextAnswer(TICKET, { status: 'ERROR' });
-    await press('Submit');
+    await pressAndSettle('Submit');
     await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
     expect(screen.queryByText(THANKS)).toBeNull();
 
-    await press('Submit');
+    await pressAndSettle('Submit');
     await screen.findByText(THANKS);
     await screen.findByText('Open', {}, { timeout: 20_000 });
     expect(screen.queryByText('Raise Request')).toBeNull();

@@ -3,6 +3,7 @@ import { openBrowserAsync } from 'expo-web-browser';
 import { AppState } from 'react-native';
 
 import type { PaymentInfo } from '#/features/payments/PaymentInfo';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -19,7 +20,6 @@ const FAILED = 'Failed to fetch data from the server';
 const ANY_TAB = { includeHiddenElements: true };
 
 const open = (itineraryId: string) => openRoute('PaymentSummary', { as: 'meera', params: { itineraryId } });
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const answerWith = (data: PaymentInfo, displayCurrency?: string) =>
   sandbox.nextAnswer(INFO, { status: 'SUCCESS', data, displayCurrency });
 

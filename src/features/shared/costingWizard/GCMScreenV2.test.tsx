@@ -8,6 +8,7 @@ import { createStack } from '#/ui/navigation/createStack';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
 import '#tests/openRoute';
+import { press } from '#tests/controls';
 import { sandbox } from '#tests/sandboxFetch';
 
 import type { GCMParams } from './GCMParams';
@@ -39,7 +40,6 @@ function openWizard(params: GCMParams) {
   );
 }
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const search = async (text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText('Search...'), text);
 

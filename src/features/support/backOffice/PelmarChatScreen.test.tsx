@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -10,7 +11,6 @@ const NOTED = /Noted on your request/;
 
 const openChat = (params: { type?: string; ticket_id?: number }, before?: () => void) =>
   openRoute('PelmarChat', { as: 'meera', params: { itineraryId, ...params }, before });
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const tickets = () => sandbox.world.backOffice.listFor(sandbox.world.people.meera, itineraryId);
 const written = () =>
   sandbox.requests

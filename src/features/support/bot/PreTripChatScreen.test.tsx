@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
+import { press } from '#tests/controls';
 import { lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -11,7 +12,6 @@ jest.mock('#/foundation/chat/chatLauncher', () => ({ chatLauncher: jest.fn() }))
 
 const AGENT = 'v2/projects/:project/agent/sessions/:session';
 
-const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text))[0]!);
 const asked = () => sandbox.requests.filter(({ path }) => path.includes('/agent/sessions/'));
 
 function send(text: string) {

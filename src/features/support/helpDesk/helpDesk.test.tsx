@@ -1,17 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 const PATH = 'mobile/ticket/msg';
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
-
-async function press(text: string | RegExp) {
-  const target = await screen.findByText(text);
-  await act(async () => fireEvent.press(target));
-}
 
 const write = async (text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText('Type your message here...'), text);
@@ -23,10 +19,10 @@ test('a ticket raised from a topic is listed, and the list goes with its trip', 
   expect(screen.getByText('New')).toBeOnTheScreen();
   expect(screen.getByText('CLOSED')).toBeOnTheScreen();
 
-  await press('Payment Related');
-  await press('Can I pay from abroad?');
+  await pressAndSettle('Payment Related');
+  await pressAndSettle('Can I pay from abroad?');
   await screen.findByText(/Your bank decides/);
-  await press('Message Us');
+  await pressAndSettle('Message Us');
   await screen.findByText(/issue related to Payment Related$/);
   fireEvent.changeText(screen.getByPlaceholderText('Type your message'), '50% & the rest?');
   fireEvent.press(screen.getByLabelText('Send'));
@@ -42,20 +38,20 @@ test('a ticket raised from a topic is listed, and the list goes with its trip', 
 
 test('a reply that fails stays in its field, and joins the conversation once it is accepted', async () => {
   await openRoute('YourTickets', asMeera);
-  await press(/^Done! Coach 7/);
+  await pressAndSettle(/^Done! Coach 7/);
   await screen.findByText(/^REPLY FROM /);
   // The traveller's first message, and the field.
   expect(screen.getAllByText('YOU')).toHaveLength(2);
 
   await write('Thanks!');
   sandbox.nextAnswer(PATH, { status: 'ERROR' });
-  await press('Send');
+  await pressAndSettle('Send');
   await errorShows('Unable to send message!');
   expect(screen.queryByText('Thanks!')).toBeNull();
-  await press('Cancel');
+  await pressAndSettle('Cancel');
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Are you sure?'));
 
-  await press('Send');
+  await pressAndSettle('Send');
   await screen.findByText('Thanks!');
   expect(screen.getAllByText('YOU')).toHaveLength(3);
   expect(screen.queryByDisplayValue('Thanks!')).toBeNull();
@@ -87,15 +83,15 @@ test.each([
   await openRoute('ContactUs', asMeera);
   await write('Help');
   fireEvent.press(await screen.findByLabelText('SUBJECT'));
-  await press('Send');
+  await pressAndSettle('Send');
   await errorShows('Your ticket is missing the subject');
-  await press(choice);
+  await pressAndSettle(choice);
   if (subject) fireEvent.changeText(screen.getByPlaceholderText('Enter message title here...'), subject);
 
   sandbox.nextAnswer(PATH, 'fail');
-  await press('Send');
+  await pressAndSettle('Send');
   await errorShows('Unable to Create Ticket!');
-  await press('Send');
+  await pressAndSettle('Send');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
   expect(bodiesSentTo(PATH).at(-1)).toEqual({
     ...sent,
@@ -110,8 +106,8 @@ test('FAQs that failed to load can be asked for again', async () => {
     params: { isDomestic: true },
     before: () => sandbox.nextAnswer('mobile/content', 'fail'),
   });
-  await press('Try again');
-  await press('Your stay');
+  await pressAndSettle('Try again');
+  await pressAndSettle('Your stay');
   await screen.findByText('Frequently Asked Questions');
   expect(screen.getAllByRole('button', { expanded: false }).length).toBeGreaterThan(0);
 });

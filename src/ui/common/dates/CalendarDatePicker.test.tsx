@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+
+import { pressShownButton } from '#tests/controls';
 
 import { CalendarDatePicker, type CalendarDatePickerProps } from './CalendarDatePicker';
 
 jest.useFakeTimers();
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const selected = () =>
   screen.queryAllByRole('button', { selected: true }).map((day) => day.props.accessibilityLabel);
 
@@ -15,7 +16,7 @@ function draw(props: Partial<CalendarDatePickerProps>) {
 
 it('reports a single day at once and closes, back at the day it was given', () => {
   const { onChange, onClose } = draw({ value: '2028-02-05', format: 'DD/MM/YYYY' });
-  press('29 February 2028');
+  pressShownButton('29 February 2028');
   expect(onChange).toHaveBeenCalledWith({ date: '29/02/2028', endDate: '' });
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(selected()).toEqual(['5 February 2028']);
@@ -23,16 +24,16 @@ it('reports a single day at once and closes, back at the day it was given', () =
 
 it('collects a range until it is saved', () => {
   const { onChange, onClose } = draw({ rangeSelect: true, closeOnDateSelect: false });
-  press('12 March 2028');
-  press('10 March 2028');
-  press('Save');
+  pressShownButton('12 March 2028');
+  pressShownButton('10 March 2028');
+  pressShownButton('Save');
   expect(onChange).not.toHaveBeenCalled();
 
-  press('12 March 2028');
-  press('Save');
+  pressShownButton('12 March 2028');
+  pressShownButton('Save');
   expect(onChange).toHaveBeenCalledWith({ date: '2028-03-10', endDate: '2028-03-12' });
   expect(onClose).not.toHaveBeenCalled();
 
-  press('20 March 2028');
+  pressShownButton('20 March 2028');
   expect(selected()).toEqual(['20 March 2028']);
 });
