@@ -1,15 +1,14 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
 import { AppStateStore } from './AppStateStore';
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const createStore = () => {
   const appState = new AppStateStore();
   const itineraries = { selectedItineraryId: 'goa' };
-  updateStoreService({ ...rootStore, appState, itineraries } as unknown as RootStore);
+  standInStores({ ...rootStore, appState, itineraries });
   return appState;
 };
 

@@ -1,9 +1,8 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { buildSettings } from '#/platform/buildSettings';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { chatDetailsStore: store } = rootStore;
@@ -11,12 +10,12 @@ const holiday = { version: 'HOLIDAY', itinerary: { regionCode: 'dxb' } };
 const staycation = { version: 'DEAL', itinerary: { regionCode: 'ind' } };
 
 function open(selectedItinerary: object, userId?: string) {
-  updateStoreService({
+  standInStores({
     ...rootStore,
     itineraries: { selectedItineraryId: 'goa', selectedItinerary },
     userStore: { userDisplayDetails: { userId } },
     deviceDetailsStore: { deviceDetails: { deviceId: 'phone' } },
-  } as unknown as RootStore);
+  });
 }
 
 beforeAll(() => registerTokenV2(sandbox.world.people.meera.token));

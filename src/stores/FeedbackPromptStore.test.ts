@@ -1,17 +1,16 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
 import type { DayFeedbackRecord } from './records/DayFeedback';
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { feedbackPrompt: store } = rootStore;
 
 beforeAll(async () => {
   const itineraries = { selectedItineraryId: 'meera-europe' };
-  updateStoreService({ ...rootStore, itineraries } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries });
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 

@@ -1,9 +1,8 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { forexStore: store } = rootStore;
@@ -12,10 +11,10 @@ const money = { itineraryId, name: 'Meera', email: 'm@example.com', mobileNumber
 const wish = { ...money, forexType: 'CASH', amount: '500', requiredCurrency: 'EUR' };
 
 beforeAll(async () => {
-  updateStoreService({
+  standInStores({
     ...rootStore,
     itineraries: { selectedItineraryId: itineraryId },
-  } as unknown as RootStore);
+  });
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 

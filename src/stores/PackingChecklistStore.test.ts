@@ -1,15 +1,14 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { packingChecklistStore: store } = rootStore;
 const TRIP = 'meera-europe';
 
 beforeAll(async () => {
-  updateStoreService({ ...rootStore, itineraries: { selectedItineraryId: TRIP } } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries: { selectedItineraryId: TRIP } });
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 

@@ -1,7 +1,6 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { standInStores } from '#tests/standInStores';
 
 import { PassportDetailsStore } from './PassportDetailsStore';
-import type { RootStore } from './rootStore';
 
 const others = [{ firstName: 'Vikram' }, { firstName: 'Ishaan' }];
 
@@ -15,7 +14,7 @@ it.each([
   [{ otherPassengerDetailList: others }, 0, ''],
   [undefined, 0, ''],
 ])('knows who travels from %j', (record, count, name) => {
-  updateStoreService({ itineraries: { selectedItineraryId: 'goa' } } as unknown as RootStore);
+  standInStores({ itineraries: { selectedItineraryId: 'goa' } });
   const store = new PassportDetailsStore();
   store.passportDetails = {
     paris: { leadPassengerDetail: { firstName: 'Arjun' } },

@@ -1,16 +1,15 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { phrasesStore: store } = rootStore;
 const success = (data: unknown) => ({ status: 'SUCCESS', data });
 
 beforeAll(async () => {
-  updateStoreService({ ...rootStore, itineraries: { selectedItineraryId: 'goa' } } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries: { selectedItineraryId: 'goa' } });
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 

@@ -1,8 +1,7 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 
 const { supportStore: store } = rootStore;
@@ -11,7 +10,7 @@ const TRIP = 'meera-europe';
 function select(version: string, regionCode: string) {
   const selectedItinerary = { version, itinerary: { itineraryId: TRIP, regionCode } };
   const itineraries = { selectedItineraryId: TRIP, selectedItinerary };
-  updateStoreService({ ...rootStore, itineraries } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries });
 }
 
 beforeAll(() => registerTokenV2(sandbox.world.people.meera.token));

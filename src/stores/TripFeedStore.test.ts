@@ -1,15 +1,14 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
 import { hydrate } from './machinery/hydrate';
 import { whenSaved } from './machinery/save';
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 import { TripFeedStore } from './TripFeedStore';
 
 const open = (selectedItineraryId: string) =>
-  updateStoreService({ ...rootStore, itineraries: { selectedItineraryId } } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries: { selectedItineraryId } });
 
 it('shows the feed as it last was when the app is started without a network', async () => {
   open('meera-europe');

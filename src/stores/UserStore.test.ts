@@ -1,9 +1,8 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import * as analytics from '#/platform/analytics/analytics';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 import { UserStore } from './UserStore';
 
@@ -13,11 +12,11 @@ const identify = jest.spyOn(analytics, 'setUser');
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  updateStoreService({
+  standInStores({
     ...rootStore,
     loyaltyCoinsStore: { getLoyaltyCoins },
     wishListStore: { getWishList },
-  } as unknown as RootStore);
+  });
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 

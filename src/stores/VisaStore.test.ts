@@ -1,18 +1,17 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
 import { hydrate } from './machinery/hydrate';
 import { whenSaved } from './machinery/save';
 import type { VisaDetails } from './records/Visa';
-import type { RootStore } from './rootStore';
 import { rootStore } from './rootStore';
 import { VisaStore } from './VisaStore';
 
 const { visaStore: store } = rootStore;
 
 function select(selectedItineraryId: string) {
-  updateStoreService({ ...rootStore, itineraries: { selectedItineraryId } } as unknown as RootStore);
+  standInStores({ ...rootStore, itineraries: { selectedItineraryId } });
 }
 
 beforeAll(() => registerTokenV2(sandbox.world.people.meera.token));

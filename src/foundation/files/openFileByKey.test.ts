@@ -1,17 +1,16 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
-import type { RootStore } from '#/stores/rootStore';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
+import { standInStores } from '#tests/standInStores';
 
 import { openFileByKey } from './openFileByKey';
 
 const ADDRESS = `${buildSettings.sandboxOrigin}files/passport.png?signature=1`;
 
-updateStoreService({ deviceLocaleStore: { deviceLocale: 'in' } } as unknown as Partial<RootStore>);
+standInStores({ deviceLocaleStore: { deviceLocale: 'in' } });
 
 const viewer = jest.mocked(startActivityAsync);
 const setLoader = jest.fn();

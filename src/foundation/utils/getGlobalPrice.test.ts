@@ -1,11 +1,10 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import type { RootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 import { getGlobalPrice } from './getGlobalPrice';
 import { getLocaleStringGlobal } from './getLocaleStringGlobal';
 
 function speak(deviceLocaleCode: string) {
-  updateStoreService({ deviceLocaleStore: { deviceLocaleCode } } as unknown as Partial<RootStore>);
+  standInStores({ deviceLocaleStore: { deviceLocaleCode } });
 }
 
 afterEach(() => speak(''));

@@ -1,15 +1,15 @@
-import { storeRegistry, updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { VoucherDocument } from '#/stores/records/Voucher';
-import type { RootStore } from '#/stores/rootStore';
 import { rootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 const DAY = Date.UTC(2024, 0, 5);
 const HOUR = 60 * 60 * 1000;
 
 beforeAll(() => {
-  updateStoreService({ ...rootStore, passportDetailsStore: { passengerCount: 2 } } as unknown as RootStore);
+  standInStores({ ...rootStore, passportDetailsStore: { passengerCount: 2 } });
 });
 
 /** A booked item on 5 January 2024 whose ids all follow from its reference. */

@@ -1,5 +1,4 @@
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import type { RootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 import { onItinerarySelected } from './onItinerarySelected';
 
@@ -26,7 +25,7 @@ function createStores({ hasVouchers = true } = {}) {
     }),
   );
   const voucherStore = { selectVoucher: async () => hasVouchers };
-  updateStoreService({ ...stores, itineraries, voucherStore } as unknown as RootStore);
+  standInStores({ ...stores, itineraries, voucherStore });
   return { started, itineraries };
 }
 

@@ -1,8 +1,7 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { readItem, writeItem } from '#/platform/storage/storage';
-import type { RootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 import { defineStore, forgetTrip, resetStore } from './defineStore';
 import { hydrate } from './hydrate';
@@ -86,7 +85,7 @@ it('restores nothing about a trip that is no longer selected', async () => {
   const saved = { _vouchers: ['Hotel in Goa'], _folders: ['Downloads'] };
   await Promise.all(Object.keys(saved).map((item) => writeItem(item, JSON.stringify(saved))));
   const voucherStore = new VoucherStore();
-  updateStoreService({ voucherStore } as unknown as RootStore);
+  standInStores({ voucherStore });
   const restored = hydrate(voucherStore);
   forgetTrip();
   await restored;

@@ -1,8 +1,7 @@
 import { autorun } from 'mobx';
 
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import type { RootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 import { defineStore, forgetTrip, resetStore } from './defineStore';
 import { request } from './request';
@@ -40,7 +39,7 @@ class FeedStore {
 
 function createStore() {
   const store = new FeedStore();
-  updateStoreService({ tripFeedStore: store } as unknown as RootStore);
+  standInStores({ tripFeedStore: store });
   return store;
 }
 
