@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { pressShownButton } from '#tests/controls';
