@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { BLOCKED_PERMISSIONS } from './scripts/build/androidPermissions';
 import { readEnvironment } from './scripts/build/readEnvironment';
 
 const usesSandbox = readEnvironment() === 'local';
@@ -20,11 +21,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#094E37' },
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
-    blockedPermissions: [
-      'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.READ_MEDIA_AUDIO',
-      'android.permission.READ_MEDIA_VIDEO',
-    ],
+    blockedPermissions: Object.values(BLOCKED_PERMISSIONS).flat(),
     // What travellers share leads to the start page, with the screen to open in its query.
     intentFilters: [
       {

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
-import { cp, readFile, symlink } from 'node:fs/promises';
+import { cp, readdir, readFile, symlink } from 'node:fs/promises';
 import path from 'node:path';
 
 import { AndroidConfig } from 'expo/config-plugins';
 
+import { PERMISSIONS_OF_MAVEN_LIBRARIES, USED_PERMISSIONS } from './build/androidPermissions';
 import { createScratchFolder } from './tools/createScratchFolder';
 import { expo, PROJECT } from './tools/expo';
 import { exportApp } from './tools/exportApp';
@@ -14,25 +15,6 @@ import { readScripts } from './tools/readScripts';
 const { getMainApplicationOrThrow, readAndroidManifestAsync } = AndroidConfig.Manifest;
 
 type Manifest = AndroidConfig.Manifest.AndroidManifest;
-
-/** All that the app asks for. A package that brings one more must be set up otherwise, or have it blocked. */
-const PERMISSIONS = [
-  'ACCESS_COARSE_LOCATION',
-  'ACCESS_FINE_LOCATION',
-  'ACCESS_NETWORK_STATE',
-  'ACCESS_WIFI_STATE',
-  'CAMERA',
-  'INTERNET',
-  'MODIFY_AUDIO_SETTINGS',
-  'POST_NOTIFICATIONS',
-  'READ_EXTERNAL_STORAGE',
-  'READ_MEDIA_IMAGES',
-  'READ_MEDIA_VISUAL_USER_SELECTED',
-  'RECEIVE_BOOT_COMPLETED',
-  'RECORD_AUDIO',
-  'VIBRATE',
-  'WRITE_EXTERNAL_STORAGE',
-];
 
 const MAP_KEY = 'key-of-this-check';
 
@@ -51,21 +33,35 @@ async function generateAndroidManifest(environment: string) {
   return readAndroidManifestAsync(path.join(project, 'android/app/src/main/AndroidManifest.xml'));
 }
 
-async function readManifestsOfPackages() {
-  const { dependencies } = JSON.parse(await readFile(path.join(PROJECT, 'package.json'), 'utf8'));
-  const files = Object.keys(dependencies).map((name) =>
-    path.join(PROJECT, 'node_modules', name, 'android/src/main/AndroidManifest.xml'),
-  );
-  return Promise.all(files.filter(existsSync).map(readAndroidManifestAsync));
+/** Of the app's own modules and of all installed packages, also those that other packages bring. */
+async function listAndroidFiles(file: string) {
+  const { packages } = JSON.parse(await readFile(path.join(PROJECT, 'package-lock.json'), 'utf8'));
+  const modules = (await readdir(path.join(PROJECT, 'modules'))).map((name) => `modules/${name}`);
+  return [...Object.keys(packages).filter(Boolean), ...modules]
+    .map((folder) => path.join(PROJECT, folder, 'android', file))
+    .filter(existsSync);
 }
 
-/** Those of the app and of its packages, less those that it blocks, as Android's build merges them. */
+async function listPermissionsOfMavenLibraries() {
+  const buildFiles = await listAndroidFiles('build.gradle');
+  const gradle = (await Promise.all(buildFiles.map((file) => readFile(file, 'utf8')))).join('\n');
+  return Object.entries(PERMISSIONS_OF_MAVEN_LIBRARIES).flatMap(([library, permissions]) => {
+    assert(gradle.includes(library), `${library} was updated or removed: look up its permissions again`);
+    return permissions;
+  });
+}
+
+/** Those of the app and of its libraries, less those that it blocks, as Android's build merges them. */
 async function mergePermissions(app: Manifest) {
-  const manifests = [app, ...(await readManifestsOfPackages())];
+  const files = await listAndroidFiles('src/main/AndroidManifest.xml');
+  const manifests = [app, ...(await Promise.all(files.map(readAndroidManifestAsync)))];
   const entries = manifests.flatMap(({ manifest }) => manifest['uses-permission'] ?? []).map(({ $ }) => $);
-  const names = new Set(entries.map((entry) => entry['android:name']));
+  const names = new Set([
+    ...entries.map((entry) => entry['android:name']),
+    ...(await listPermissionsOfMavenLibraries()),
+  ]);
   for (const entry of entries) if (entry['tools:node'] === 'remove') names.delete(entry['android:name']);
-  return [...names].map((name) => name.replace('android.permission.', '')).sort();
+  return [...names].sort();
 }
 
 async function checkAndroidProject() {
@@ -87,7 +83,7 @@ async function checkAndroidProject() {
     'true',
     'Only local builds may speak plain http',
   );
-  assert.deepEqual(await mergePermissions(production), PERMISSIONS);
+  assert.deepEqual(await mergePermissions(production), Object.values(USED_PERMISSIONS).flat().sort());
   assert(
     shipped['meta-data']?.some(({ $ }) => $['android:value'] === MAP_KEY),
     'The map would crash the app without its key',
