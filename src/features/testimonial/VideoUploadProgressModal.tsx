@@ -1,5 +1,5 @@
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
-import { FormLink } from '#/features/shared/passengers/FormLink';
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import { Modal } from '#/platform/display/Modal';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';

@@ -19,9 +19,9 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 
-import { DocumentsUploadProgressModal } from './DocumentsUploadProgressModal';
+import { DocumentsUploadProgressModal } from './documents/DocumentsUploadProgressModal';
 import { PassengerSection } from './PassengerSection';
-import { PassportDetailGuide } from './PassportDetailGuide';
+import { PassportDetailGuide } from './documents/PassportDetailGuide';
 import { getSavedContacts } from './requests';
 import { usePassengerForms } from './usePassengerForms';
 import { useSavePassengers } from './useSavePassengers';

@@ -4,10 +4,10 @@ import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { DocumentSampleSheet } from './DocumentSampleSheet';
-import { FormLink } from './FormLink';
-import { PassengerDocumentList } from './PassengerDocumentList';
-import { PassengerFields } from './PassengerFields';
+import { DocumentSampleSheet } from './documents/DocumentSampleSheet';
+import { FormLink } from './fields/FormLink';
+import { PassengerDocumentList } from './documents/PassengerDocumentList';
+import { PassengerFields } from './fields/PassengerFields';
 import type { PassengerFormProps } from './PassengerFormProps';
 
 export function PassengerForm(form: PassengerFormProps) {

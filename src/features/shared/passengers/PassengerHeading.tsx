@@ -5,10 +5,10 @@ import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { FormLink } from './FormLink';
-import { FormSheet } from './FormSheet';
+import { FormLink } from './fields/FormLink';
+import { FormSheet } from './fields/FormSheet';
 import type { PassengerFormProps } from './PassengerFormProps';
-import { RadioList } from './RadioList';
+import { RadioList } from './fields/RadioList';
 import type { SavedContact } from './requests';
 import { fieldsOfContact, typeOfContact } from './savedContacts';
 

@@ -7,7 +7,7 @@ import type { PassengerFormProps } from './PassengerFormProps';
 import { PassengerHeading } from './PassengerHeading';
 import type { PassengerRecord } from './PassengerRecord';
 import type { PassengerSlot } from './PassengerSlot';
-import { PassportAutofillSection } from './PassportAutofillSection';
+import { PassportAutofillSection } from './documents/PassportAutofillSection';
 import type { SavedContact } from './requests';
 import { findPassengerErrors } from './validators';
 

@@ -6,10 +6,10 @@ import { rootStore } from '#/stores/rootStore';
 import { formatDay } from '#/ui/primitives/calendar/calendarDays';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
-import { PASSENGER_DOCUMENTS } from './documents';
+import { PASSENGER_DOCUMENTS } from './documents/documents';
 import type { PassengerRecord } from './PassengerRecord';
 import { savePassengers } from './requests';
-import { uploadPassengerDocuments } from './uploadPassengerDocuments';
+import { uploadPassengerDocuments } from './documents/uploadPassengerDocuments';
 
 export interface UploadProgress {
   percentage: number;

@@ -1,4 +1,4 @@
-import { fieldsOfPassport } from './fieldsOfPassport';
+import { fieldsOfPassport } from './documents/fieldsOfPassport';
 import { typeOfContact } from './savedContacts';
 import {
   isValidDateOfBirth,

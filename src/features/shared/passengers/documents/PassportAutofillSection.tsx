@@ -18,13 +18,13 @@ import { theme } from '#/ui/tokens/colors';
 import { AutoFill, Document, DocumentFailure, DocumentSuccess } from '#/ui/tokens/vectorIcons';
 
 import { nameDocument, TOO_LARGE_TEXT } from './documents';
-import { FIELD_HEIGHT } from './fieldLook';
+import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
 import { fieldsOfPassport } from './fieldsOfPassport';
 import { PassengerDocumentList } from './PassengerDocumentList';
-import { PassengerFields } from './PassengerFields';
-import type { PassengerFormProps } from './PassengerFormProps';
-import { readPassport } from './requests';
-import { hasErrors } from './validators';
+import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
+import { readPassport } from '#/features/shared/passengers/requests';
+import { hasErrors } from '#/features/shared/passengers/validators';
 
 interface PassportAutofillSectionProps extends PassengerFormProps {
   itineraryId: string;

@@ -1,6 +1,6 @@
 import { splitFileName } from '#/features/shared/capture/splitFileName';
 
-import type { PassengerPlace } from './PassengerFormProps';
+import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
 
 export const PASSENGER_DOCUMENTS = [
   { field: 'passportFrontFile', fileText: 'Passport front', type: 'PASSPORT', subType: 'FRONT' },

@@ -10,7 +10,7 @@ import {
   CONSTANT_passportFront,
 } from '#/ui/tokens/images';
 
-import { FormSheet, type SheetProps } from './FormSheet';
+import { FormSheet, type SheetProps } from '#/features/shared/passengers/fields/FormSheet';
 
 const SAMPLES = [
   ['PassPORT FRONT SAMPLE', CONSTANT_passportFront],

@@ -3,8 +3,8 @@ import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing
 import { ModalDialog } from '#/ui/primitives/ModalDialog';
 import { Text } from '#/ui/primitives/Text';
 
-import { FormLink } from './FormLink';
-import type { UploadProgress } from './useSavePassengers';
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
+import type { UploadProgress } from '#/features/shared/passengers/useSavePassengers';
 
 interface DocumentsUploadProgressModalProps extends UploadProgress {
   /** Only a failed upload can be dismissed. */

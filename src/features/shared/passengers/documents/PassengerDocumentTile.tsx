@@ -8,8 +8,8 @@ import { Text } from '#/ui/primitives/Text';
 import { Delete, DocumentFailure, DocumentSuccess, UploadDocument } from '#/ui/tokens/vectorIcons';
 
 import { nameDocument, TOO_LARGE_TEXT } from './documents';
-import { FormLink } from './FormLink';
-import type { PassengerPlace } from './PassengerFormProps';
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
+import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
 
 interface PassengerDocumentTileProps {
   fileText: string;

@@ -7,8 +7,8 @@ import { filePart } from '#/platform/files/filePart';
 import type { LocalFile } from '#/platform/files/LocalFile';
 
 import { PASSENGER_DOCUMENTS } from './documents';
-import type { PassengerRecord } from './PassengerRecord';
-import type { RoomPassengerIds } from './requests';
+import type { PassengerRecord } from '#/features/shared/passengers/PassengerRecord';
+import type { RoomPassengerIds } from '#/features/shared/passengers/requests';
 
 interface SavedPassengers {
   itineraryId: string;

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { PASSENGER_DOCUMENTS } from './documents';
 import { PassengerDocumentTile } from './PassengerDocumentTile';
-import type { PassengerFormProps } from './PassengerFormProps';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 export function PassengerDocumentList({ place, passenger, onChange }: PassengerFormProps) {
   return (

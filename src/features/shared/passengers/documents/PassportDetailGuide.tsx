@@ -11,7 +11,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradientAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_passportSample } from '#/ui/tokens/images';
 
-import { FormLink } from './FormLink';
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 
 /** A link to a picture that shows where a passport has the surname and the given name. */
 export function PassportDetailGuide() {

@@ -9,7 +9,7 @@ import { NonVeg, Veg } from '#/ui/tokens/vectorIcons';
 
 import { fieldLook } from './fieldLook';
 import { IssuedCountryField } from './IssuedCountryField';
-import type { PassengerFormProps } from './PassengerFormProps';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { SurnameField } from './SurnameField';
 import { ToggleButton } from './ToggleButton';
 

@@ -9,7 +9,7 @@ import { Text } from '#/ui/primitives/Text';
 import { fieldLook } from './fieldLook';
 import { FormLink } from './FormLink';
 import { FormSheet } from './FormSheet';
-import type { PassengerFormProps } from './PassengerFormProps';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 export function SurnameField({ passenger, errors, onChange }: Omit<PassengerFormProps, 'place'>) {
   const [isConfirming, setIsConfirming] = useState(false);

@@ -1,5 +1,5 @@
-import type { PassengerRecord } from './PassengerRecord';
-import type { PassportReading } from './requests';
+import type { PassengerRecord } from '#/features/shared/passengers/PassengerRecord';
+import type { PassportReading } from '#/features/shared/passengers/requests';
 
 /** What a passport's front page tells, and nothing of an earlier passenger. A reading without its dates fills nothing. */
 export function fieldsOfPassport(reading: PassportReading): Partial<PassengerRecord> {
