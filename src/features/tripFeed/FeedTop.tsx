@@ -11,8 +11,8 @@ import { DayFeedbackCard } from './feedback/DayFeedbackCard';
 import { useDayFeedback } from './feedback/useDayFeedback';
 import { RevisedItinerary } from './RevisedItinerary';
 import { spaceBelow } from './spaceBelow';
-import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
-import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 
 /** What the app itself has to say, above the cards of the back end. */
 export const FeedTop = observer(function FeedTop() {

@@ -6,17 +6,17 @@ import { Box } from '#/ui/primitives/Box';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { FeedbackSwiper } from './feedback/FeedbackSwiper';
-import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
-import { AlertCardV2 } from '#/features/shared/feedWidgets/AlertCardV2';
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { AlertCardV2 } from '#/features/shared/feedWidgets/alerts/AlertCardV2';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
-import { DayAhead } from '#/features/shared/feedWidgets/DayAhead';
-import { DayAheadLite } from '#/features/shared/feedWidgets/DayAheadLite';
+import { DayAhead } from '#/features/shared/feedWidgets/dayAhead/DayAhead';
+import { DayAheadLite } from '#/features/shared/feedWidgets/dayAhead/DayAheadLite';
 import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
-import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
-import { TripView } from '#/features/shared/feedWidgets/TripView';
-import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
+import { TripView } from '#/features/shared/feedWidgets/tripView/TripView';
+import { TripViewLite } from '#/features/shared/feedWidgets/tripView/TripViewLite';
 
 /** What the feed does for the cards in it. */
 export interface FeedServices {

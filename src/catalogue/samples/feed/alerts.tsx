@@ -1,6 +1,6 @@
 import type { Samples } from '#/catalogue/stories';
-import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
-import { AlertCardV2 } from '#/features/shared/feedWidgets/AlertCardV2';
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { AlertCardV2 } from '#/features/shared/feedWidgets/alerts/AlertCardV2';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_visaIcon } from '#/ui/tokens/glyphNames';
 

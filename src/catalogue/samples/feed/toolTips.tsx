@@ -1,5 +1,5 @@
 import type { Samples } from '#/catalogue/stories';
-import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
 

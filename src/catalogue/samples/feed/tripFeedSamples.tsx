@@ -1,12 +1,12 @@
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup } from '#/catalogue/stories';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
-import { DayAhead } from '#/features/shared/feedWidgets/DayAhead';
-import { DayAheadLite } from '#/features/shared/feedWidgets/DayAheadLite';
+import { DayAhead } from '#/features/shared/feedWidgets/dayAhead/DayAhead';
+import { DayAheadLite } from '#/features/shared/feedWidgets/dayAhead/DayAheadLite';
 import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
-import { TripView } from '#/features/shared/feedWidgets/TripView';
-import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
+import { TripView } from '#/features/shared/feedWidgets/tripView/TripView';
+import { TripViewLite } from '#/features/shared/feedWidgets/tripView/TripViewLite';
 import { WidgetTitle } from '#/features/shared/feedWidgets/WidgetTitle';
 import { CONSTANT_firstColor, CONSTANT_thirdColor } from '#/ui/tokens/colors';
 import { CONSTANT_starActive } from '#/ui/tokens/glyphNames';

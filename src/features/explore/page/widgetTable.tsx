@@ -13,16 +13,16 @@ import { PackageItineraryCardRow } from '#/features/explore/widgets/PackageItine
 import { PromotedCardRow } from '#/features/explore/widgets/PromotedCardRow';
 import { TestimonialCardRow } from '#/features/explore/widgets/TestimonialCardRow';
 import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
-import { AlertCard } from '#/features/shared/feedWidgets/AlertCard';
-import { AlertCardV2 } from '#/features/shared/feedWidgets/AlertCardV2';
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { AlertCardV2 } from '#/features/shared/feedWidgets/alerts/AlertCardV2';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
-import { DayAhead } from '#/features/shared/feedWidgets/DayAhead';
-import { DayAheadLite } from '#/features/shared/feedWidgets/DayAheadLite';
+import { DayAhead } from '#/features/shared/feedWidgets/dayAhead/DayAhead';
+import { DayAheadLite } from '#/features/shared/feedWidgets/dayAhead/DayAheadLite';
 import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
-import { ToolTip } from '#/features/shared/feedWidgets/ToolTip';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
-import { TripView } from '#/features/shared/feedWidgets/TripView';
-import { TripViewLite } from '#/features/shared/feedWidgets/TripViewLite';
+import { TripView } from '#/features/shared/feedWidgets/tripView/TripView';
+import { TripViewLite } from '#/features/shared/feedWidgets/tripView/TripViewLite';
 import { StoriesCard } from '#/features/shared/stories/StoriesCard';
 import { Box } from '#/ui/primitives/Box';
 

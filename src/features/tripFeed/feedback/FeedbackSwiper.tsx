@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { SwipeCardStack } from '#/features/shared/feedWidgets/alerts/SwipeCardStack';
 import { recordWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
-import { SwipeCardStack } from '#/features/shared/feedWidgets/SwipeCardStack';
 import { apiCall } from '#/foundation/api/apiCall';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';

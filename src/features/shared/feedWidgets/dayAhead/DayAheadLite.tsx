@@ -9,11 +9,11 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
 
-import { CARD_SHADOW } from './cardShadow';
+import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
 import { DayAheadTitle } from './DayAheadTitle';
-import { GradientBoxCarousel } from './GradientBoxCarousel';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { openBooking, type Booking } from './openBooking';
-import type { FeedWidgetProps } from './openFromWidget';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** What is booked after that, side by side. */
 export function DayAheadLite({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {

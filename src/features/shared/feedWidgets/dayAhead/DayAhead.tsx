@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { SmartImage } from '#/ui/common/images/SmartImage';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
@@ -19,7 +19,7 @@ import {
 
 import { DayAheadTitle } from './DayAheadTitle';
 import { openBooking, type Booking } from './openBooking';
-import type { FeedWidgetProps } from './openFromWidget';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** What is booked next, below each other. */
 export function DayAhead({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {

@@ -1,6 +1,6 @@
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 
-import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 export type Booking = DayAheadData['elements'][number];
 

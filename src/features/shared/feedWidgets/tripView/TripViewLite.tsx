@@ -5,11 +5,11 @@ import { Each } from '#/ui/common/errors/Each';
 import { Row } from '#/ui/primitives/Row';
 
 import { CityToken } from './CityToken';
-import { GradientBoxCarousel } from './GradientBoxCarousel';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { IconCircle } from './IconCircle';
-import type { FeedWidgetProps } from './openFromWidget';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { openStay, openWay } from './tripViewTaps';
-import { useFirstScroll } from './useFirstScroll';
+import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 
 type TripViewLiteProps = FeedWidgetProps & Partial<Pick<TripFeedData['TRIP_VIEW_LITE'], 'data'>>;
 

@@ -15,7 +15,7 @@ import {
 } from '#/ui/tokens/colors';
 import { CONSTANT_visaWidgetWaveIllus } from '#/ui/tokens/images';
 
-import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** One notice in full width, such as the one about visas. */
 export function AlertCardV2({

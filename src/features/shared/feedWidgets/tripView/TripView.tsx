@@ -6,14 +6,14 @@ import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
 
-import { CARD_SHADOW } from './cardShadow';
-import { GradientBox } from './GradientBox';
-import { GradientBoxCarousel } from './GradientBoxCarousel';
+import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
+import { GradientBox } from '#/features/shared/feedWidgets/GradientBox';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { IconCircle } from './IconCircle';
-import type { FeedWidgetProps } from './openFromWidget';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { openStay, openWay } from './tripViewTaps';
-import { useFirstScroll } from './useFirstScroll';
-import { WidgetTitle } from './WidgetTitle';
+import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
+import { WidgetTitle } from '#/features/shared/feedWidgets/WidgetTitle';
 
 type TripViewProps = FeedWidgetProps & Partial<TripFeedData['TRIP_VIEW']>;
 

@@ -11,7 +11,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 
-import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { ToolTipOption } from './ToolTipOption';
 import { ToolTipText } from './ToolTipText';
 
