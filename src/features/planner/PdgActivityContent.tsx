@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { PdgPickedBar } from '#/features/shared/planner/cities/PdgPickedBar';
 import type { PdgLoadState } from '#/features/shared/planner/PdgLoadState';
 import { PdgNotice } from '#/features/shared/planner/PdgNotice';
-import { PdgPickedBar } from '#/features/shared/planner/PdgPickedBar';
-import { PdgPictureCard } from '#/features/shared/planner/PdgPictureCard';
 import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
+import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
 import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import type { PdgActivity } from '#/stores/records/TripPlanner';
 import { Text } from '#/ui/primitives/Text';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import type { CitySelectionChange } from '#/features/shared/planner/CitySelection';
-import { PdgCityContent } from '#/features/shared/planner/PdgCityContent';
+import type { CitySelectionChange } from '#/features/shared/planner/cities/CitySelection';
+import { PdgCityContent } from '#/features/shared/planner/cities/PdgCityContent';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_CITIES_SECECTED, EVENT_PDG_ITINERARY_CLICKED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';

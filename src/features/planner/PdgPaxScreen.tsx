@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { PdgRoundPictureTile } from '#/features/shared/planner/PdgRoundPictureTile';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
-import { PdgTileGrid } from '#/features/shared/planner/PdgTileGrid';
+import { PdgRoundPictureTile } from '#/features/shared/planner/tiles/PdgRoundPictureTile';
+import { PdgTileGrid } from '#/features/shared/planner/tiles/PdgTileGrid';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_PDG_PAX_SELECTED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_PDG_CITY, SCREEN_PDG_DUBAI_ACTIVITIES } from '#/foundation/constants/routeNames';

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 
 import { fitToNights } from '#/features/itineraryGame/days';
 import { scoreCities } from '#/features/itineraryGame/scores';
-import type { CitySelectionChange } from '#/features/shared/planner/CitySelection';
-import { PdgCityContent } from '#/features/shared/planner/PdgCityContent';
+import type { CitySelectionChange } from '#/features/shared/planner/cities/CitySelection';
+import { PdgCityContent } from '#/features/shared/planner/cities/PdgCityContent';
 import { SCREEN_GAME_ITINERARY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';

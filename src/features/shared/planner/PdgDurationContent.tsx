@@ -12,9 +12,9 @@ import {
 
 import type { PdgLoadState } from './PdgLoadState';
 import { PdgMissingList } from './PdgMissingList';
-import { PdgRoundPictureTile } from './PdgRoundPictureTile';
+import { PdgRoundPictureTile } from './tiles/PdgRoundPictureTile';
 import { PdgStep } from './PdgStep';
-import { PdgTileGrid } from './PdgTileGrid';
+import { PdgTileGrid } from './tiles/PdgTileGrid';
 
 const pictures = [
   CONSTANT_pdgDurationOne,

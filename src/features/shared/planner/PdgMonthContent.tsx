@@ -12,9 +12,9 @@ import { Text } from '#/ui/primitives/Text';
 
 import type { PdgLoadState } from './PdgLoadState';
 import { PdgMissingList } from './PdgMissingList';
-import { PdgMonthCard } from './PdgMonthCard';
+import { PdgMonthCard } from './tiles/PdgMonthCard';
 import { PdgStep } from './PdgStep';
-import { PdgTileGrid } from './PdgTileGrid';
+import { PdgTileGrid } from './tiles/PdgTileGrid';
 
 interface PdgMonthContentProps<Month> extends PdgLoadState {
   months?: readonly Month[];

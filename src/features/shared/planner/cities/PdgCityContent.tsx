@@ -9,11 +9,11 @@ import type { CitySelection, CitySelectionChange } from './CitySelection';
 import { getCityGuidance } from './getCityGuidance';
 import { matchesSearch } from '#/foundation/utils/matchesSearch';
 import { PdgCityCard } from './PdgCityCard';
-import type { PdgLoadState } from './PdgLoadState';
-import { PdgNotice } from './PdgNotice';
+import type { PdgLoadState } from '#/features/shared/planner/PdgLoadState';
+import { PdgNotice } from '#/features/shared/planner/PdgNotice';
 import { PdgPickedBar } from './PdgPickedBar';
-import { PdgSearchList } from './PdgSearchList';
-import { PdgStep } from './PdgStep';
+import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
+import { PdgStep } from '#/features/shared/planner/PdgStep';
 
 type Candidate = PdgCityOption & { readonly planningToolId?: number };
 

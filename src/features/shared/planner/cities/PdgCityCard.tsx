@@ -6,7 +6,7 @@ import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-import { PdgPictureCard } from './PdgPictureCard';
+import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
 
 function budgetLook(budget?: string) {
   if (budget === 'High') return { word: 'Pricey', color: 'red014', tint: 'red013' } as const;
