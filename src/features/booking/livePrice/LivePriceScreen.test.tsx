@@ -147,7 +147,7 @@ describe('offers', () => {
     draft().plan.coupon = 5000;
     await open();
     sandbox.nextAnswer('coupon/remove/:itineraryId', 'fail');
-    await press('Remove');
+    await pressAndSettle('Remove');
     await screen.findByRole('button', { name: 'Proceed to book', disabled: false });
     expect(shownToasts).toEqual(['Unable to remove coupon']);
   });
