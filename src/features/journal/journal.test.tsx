@@ -146,6 +146,16 @@ describe('the picker', () => {
     await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
   });
 
+  it('loads the next hundred photos at the end of the grid', async () => {
+    devicePhotos.folders = [...Array<string>(100).fill('Camera'), 'Older'];
+    await openPickerForNewStory();
+    const tile = await screen.findByLabelText('Photo 1');
+    await act(async () => fireEvent(tile, 'endReached'));
+    await press('Folder, All Photos');
+    fireEvent.press(await screen.findByText('Older'));
+    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+  });
+
   it('can be skipped when access to the photos is refused', async () => {
     devicePhotos.isAllowed = false;
     await openPickerForNewStory();
@@ -280,6 +290,31 @@ describe('publishing', () => {
     answer();
     await answerAlert('Unable to publish this story.', 'Okay');
     expect(currentRoute().name).toBe('JournalHome');
+  });
+
+  it('waits for the photos that are still on their way', async () => {
+    await openPickerForNewStory();
+    let answer = () => {};
+    sandbox.nextAnswer('mobile/journal/image/signedurl', new Promise<void>((resolve) => (answer = resolve)));
+    await pick(1);
+    await press('Next');
+    await type(HEADING, 'Lunch');
+    await press('Done');
+    await arriveAt('JournalHome');
+
+    const intervals = jest.spyOn(globalThis, 'setInterval');
+    await press('Publish');
+    await screen.findByText(/Publishing/);
+    const [check] = intervals.mock.calls.find(([, delay]) => delay === 5000) ?? [];
+    intervals.mockRestore();
+    await act(async () => check!());
+    answer();
+    await screen.findByText('Published');
+    const paths = sandbox.requests.map(({ path }) => path);
+    expect(paths.filter((path) => path === PUBLISH || path === 'mobile/journal/image')).toEqual([
+      'mobile/journal/image',
+      PUBLISH,
+    ]);
   });
 
   it('only confirms a story of a published journal, and shares its own link', async () => {
