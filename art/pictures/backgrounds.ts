@@ -532,7 +532,11 @@ export const pictures: PictureTable = {
   'loginBackground.jpg': shownAt(360, 720, 2, () => nightTown(360, 720), { quality: 60 }),
   'flag-bg.png': shownAt(100, 100, 3, () =>
     draw(
-      path('M8,100 L52,34 L74,64 L84,52 L104,80 V100 Z', faded(colours.white, 0.14)),
+      // The foot fades out above the card's text.
+      path(
+        'M23,78 L52,34 L74,64 L84,52 L102,78 Z',
+        gradient(faded(colours.white, 0.3), faded(colours.white, 0)),
+      ),
       path('M52,34 L66,53 L58,58 L52,52 L45,59 L38,55 Z', faded(colours.white, 0.4)),
       line('M52,36 V6', faded(colours.white, 0.9), 2.4),
       path('M53,6 C62,1 70,12 82,6 V24 C70,30 62,19 53,24 Z', colours.yellow),
