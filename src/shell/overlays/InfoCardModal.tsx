@@ -152,7 +152,7 @@ function Content({ onClose, ...card }: InfoCardContent & { onClose: () => void }
           containerStyle={{ width }}
         />
       )}
-      <Row justifyContent="space-evenly">
+      <Row flexWrap="wrap" gap={8}>
         {actions.map((action) => (
           <ActionButton
             key={action.text}
@@ -163,7 +163,7 @@ function Content({ onClose, ...card }: InfoCardContent & { onClose: () => void }
             icon={action.icon}
             iconSize={16}
             action={() => follow(action)}
-            containerStyle={{ width: actions.length === 1 ? width : width / 2 - 16 }}
+            containerStyle={[styles.action, { minWidth: width / 2 - 16 }]}
           />
         ))}
       </Row>
@@ -176,4 +176,5 @@ const styles = StyleSheet.create({
   picture: { height: 144 },
   quotationMark: { width: 20, height: 20 },
   point: { marginTop: 3 },
+  action: { flexGrow: 1, width: 'auto', paddingHorizontal: 6 },
 });

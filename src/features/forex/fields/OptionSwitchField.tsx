@@ -37,6 +37,7 @@ export function OptionSwitchField({ label, options, selectedValue, onSelect }: O
               aria-checked={isSelected}
               alignItems="center"
               justifyContent="center"
+              flexShrink={1}
               width={60}
               borderLeftWidth={index > 0 ? StyleSheet.hairlineWidth : 0}
               borderColor={CONSTANT_shade2}

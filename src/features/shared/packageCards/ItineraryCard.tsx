@@ -81,7 +81,7 @@ export function ItineraryCard({
         {/* Beside a taller card the price stays at the foot. */}
         <Box flexGrow={1} minHeight={8} />
         <Box height={1} backgroundColor="neutral012" />
-        <Row alignItems="center" justifyContent="space-between" marginTop={16}>
+        <Row alignItems="center" justifyContent="space-between" gap={4} marginTop={16}>
           <Pill
             text={tripType}
             textProps={{ variant: 'semiBold', fontSize: 14, color: 'primary004' }}
@@ -90,7 +90,7 @@ export function ItineraryCard({
             borderRadius={28}
             backgroundColor="primary006"
           />
-          <Text fontSize={12} color={CONSTANT_shade1}>
+          <Text flexShrink={1} fontSize={12} textAlign="right" color={CONSTANT_shade1}>
             {'Starts from '}
             <Text variant="semiBold" fontSize={20} color={CONSTANT_black1}>
               {getSymbolFromCurrency(displayCurrency)}

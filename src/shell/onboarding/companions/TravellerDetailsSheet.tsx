@@ -30,7 +30,7 @@ export function TravellerDetailsSheet({
   const { height } = useWindowSize();
   return (
     <InteractableActionSheet interactableRef={actionSheetRef} panelViewablePosition={height * 0.1}>
-      <Column gap={24} padding={56}>
+      <Column gap={24} paddingHorizontal={32} paddingVertical={56}>
         <SectionTitle
           smallTitle="TRAVELLER(S) DETAILS"
           title="Can you tell us a bit more about your squad?"
