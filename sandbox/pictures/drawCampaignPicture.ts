@@ -9,17 +9,30 @@ import { text } from '#art/kit/text';
 
 const NIGHT = '#00273D';
 
-function scratchCover(width: number, height: number): Drawing {
+function doodlePattern(width: number, colour: string): Drawing {
   const motifs = Object.values(doodles);
+  return each(range(Math.ceil(width / 72) * 5), (index) =>
+    place(motifs[index % motifs.length]?.(colour) ?? '', {
+      x: 36 + Math.floor(index / 5) * 72,
+      y: 36 + (index % 5) * 72,
+      rotate: ((index * 47) % 50) - 25,
+    }),
+  );
+}
+
+/** Pale, since dark text stands on it. */
+function bookingCompleteBackdrop(width: number, height: number): Drawing {
+  return draw(
+    box(0, 0, width, height, colours.mintPale),
+    doodlePattern(width, colours.mint),
+    box(0, 0, width, height, gradient(colours.white, faded(colours.white, 0))),
+  );
+}
+
+function scratchCover(width: number, height: number): Drawing {
   return draw(
     box(0, 0, width, height, gradient(colours.green, colours.greenDark, 45)),
-    each(range(Math.ceil(width / 72) * 5), (index) =>
-      place(motifs[index % motifs.length]?.(colours.mintDeep) ?? '', {
-        x: 36 + Math.floor(index / 5) * 72,
-        y: 36 + (index % 5) * 72,
-        rotate: ((index * 47) % 50) - 25,
-      }),
-    ),
+    doodlePattern(width, colours.mintDeep),
     circle(width / 2, height / 2, 66, colours.white),
     place(brandMark(), { x: width / 2 - 3, y: height / 2 - 2, scale: 0.85 }),
   );
@@ -58,6 +71,7 @@ function kangarooRide(width: number, height: number): Drawing {
 /** The pictures that marketing would make for a campaign. Undefined for all others. */
 export function drawCampaignPicture(file: string, width: number, height: number): Drawing | undefined {
   if (file.endsWith('scratch-card-doodle.png')) return scratchCover(width, height);
+  if (file.endsWith('animation-bg.png')) return bookingCompleteBackdrop(width, height);
   if (file.endsWith('kangroo-activity.png')) return kangarooRide(width, height);
   if (file.includes('sale-landing/')) return saleLanding(width, height);
   const date = /sale-date\/([^/]+)\//.exec(file)?.[1]?.replaceAll('-', ' ');

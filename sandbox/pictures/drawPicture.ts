@@ -1,6 +1,7 @@
 import { ferrisWheel, hotel, lighthouse, opera, pagoda, palace, temple } from '#art/kit/buildings';
 import { cast } from '#art/kit/cast';
 import { colours, darker, faded, lighter } from '#art/kit/colours';
+import { doodles } from '#art/kit/doodles';
 import type { TimeOfDay } from '#art/kit/landscape';
 import { cloud, sea, sky, sun } from '#art/kit/landscape';
 import { camera, coconutDrink } from '#art/kit/objects';
@@ -326,6 +327,12 @@ const byKind: Record<PictureKind, Draw> = {
   ),
   beach: (canvas) => landscape(isNorthern(canvas.name) ? cityScene : beachScene)(canvas),
   city,
+  doodle: ({ width, height, name }) =>
+    place(new Map(Object.entries(doodles)).get(name)?.(colours.ink) ?? '', {
+      x: width / 2,
+      y: height / 2,
+      scale: height / 48,
+    }),
   flight: landscape(flightScene),
   food,
   hotel: paintedHotel,

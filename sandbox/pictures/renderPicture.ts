@@ -42,7 +42,8 @@ const ownSize = (file: string, kind: PictureKind): Size => {
   const named = /(\d+)x(\d+)\.\w+$/.exec(file);
   if (named) return { width: Number(named[1]), height: Number(named[2]) };
   if (kind === 'story') return { width: 800, height: 1720 };
-  if (kind === 'airline-logo' || kind === 'bank-logo') return { width: 160, height: 160 };
+  if (kind === 'airline-logo' || kind === 'bank-logo' || kind === 'doodle')
+    return { width: 160, height: 160 };
   return kind === 'man' || kind === 'woman' ? { width: 400, height: 400 } : { width: 960, height: 640 };
 };
 

@@ -72,6 +72,12 @@ const send = (bytes: ArrayBuffer | Uint8Array, type: string) =>
   new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
 
 export function fileRoutes({ web }: RouteTable) {
+  // The component catalogue has no reply from which to take a sealed address.
+  web.get('samples/passport.pdf', async ({ world }) => {
+    const document = documents.samples?.(world, 'samples/passport');
+    return document ? send(await renderPdf(document), 'application/pdf') : notFound();
+  });
+
   web.get('files/:seal/:path{.+}', async ({ world, params: { seal, path } }) => {
     if (seal !== sealOf(path)) return notFound();
     const upload = world.uploads.byKey(path);

@@ -7,6 +7,7 @@ export type PictureKind =
   | 'bank-logo'
   | 'beach'
   | 'city'
+  | 'doodle'
   | 'flight'
   | 'food'
   | 'hotel'

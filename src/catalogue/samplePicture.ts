@@ -24,5 +24,9 @@ export const samplePictures = (kind: Kind, count: number) =>
 export const sampleFigures = (company: 'couple' | 'family' | 'friends' | 'solo') =>
   `${buildSettings.sandboxOrigin}pictures/travellers/${company}.png`;
 
+/** A line drawing on a transparent ground. */
+export const sampleIcon = (name: 'balloon' | 'compass' | 'plane' | 'sun') =>
+  `${buildSettings.sandboxOrigin}pictures/doodle/${name}.png`;
+
 /** Not on the sandbox, which draws a picture for any name. */
 export const missingPicture = 'http://localhost:9/missing.jpg';

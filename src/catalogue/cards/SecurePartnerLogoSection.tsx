@@ -14,7 +14,7 @@ export function SecurePartnerLogoSection({
   containerStyle,
 }: SecurePartnerLogoSectionProps) {
   return (
-    <Column alignItems="center" width={80} style={containerStyle}>
+    <Column flexShrink={1} alignItems="center" width={80} style={containerStyle}>
       <SmartImage
         source={logo}
         fallbackSource={fallbackLogo}

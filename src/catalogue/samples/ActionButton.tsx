@@ -5,10 +5,12 @@ import { Column } from '#/ui/primitives/Column';
 import { CONSTANT_firstColor, CONSTANT_secondColor } from '#/ui/tokens/colors';
 import { CONSTANT_busIcon } from '#/ui/tokens/glyphNames';
 
+import { padded } from './frames';
+
 const text = 'View voucher';
 const white = { text, textColor: 'white' };
 
-export const actionButtonSamples: Samples = {
+export const actionButtonSamples: Samples = padded({
   'Simple button renders correctly': () => <ActionButton {...white} />,
   'Simple button with click action': () => (
     <ActionButton {...white} action={() => showAlert('', 'clicked')} />
@@ -30,4 +32,4 @@ export const actionButtonSamples: Samples = {
       <ActionButton text="Download all the vouchers of this trip" textColor="white" />
     </Column>
   ),
-};
+});

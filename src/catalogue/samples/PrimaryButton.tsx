@@ -5,10 +5,12 @@ import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { CONSTANT_fifteenthColor } from '#/ui/tokens/colors';
 
+import { padded } from './frames';
+
 const clickAction = () => showAlert('Click Button');
 const arrow = <Icon name="ArrowRight" fill="neutral001" />;
 
-export const primaryButtonSamples: Samples = {
+export const primaryButtonSamples: Samples = padded({
   'Primary button renders correctly': () => <PrimaryButton text="Send my request" />,
   'Primary button with click action': () => (
     <PrimaryButton text="Send my request" clickAction={clickAction} />
@@ -28,4 +30,4 @@ export const primaryButtonSamples: Samples = {
       <PrimaryButton text="Continue with the flights of this itinerary and choose the rest later" />
     </Column>
   ),
-};
+});

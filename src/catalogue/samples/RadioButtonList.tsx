@@ -1,6 +1,8 @@
 import { RadioButtonList } from '#/catalogue/RadioButtonList';
 import type { Samples } from '#/catalogue/stories';
 
+import { padded } from './frames';
+
 const destinations = [
   'All Destinations',
   'Australia',
@@ -13,6 +15,6 @@ const destinations = [
   'Germany',
 ];
 
-export const radioButtonListSamples: Samples = {
+export const radioButtonListSamples: Samples = padded({
   'Custon Radio Button': () => <RadioButtonList options={destinations} />,
-};
+});

@@ -1,6 +1,6 @@
 import { Animated, ScrollView } from 'react-native';
 
-import { sampleFigures, samplePicture } from '#/catalogue/samplePicture';
+import { sampleIcon, samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup, Samples } from '#/catalogue/stories';
 import { AgentQualitySection } from '#/features/feedback/agent/AgentQualitySection';
 import { AgentQualityTile } from '#/features/feedback/agent/AgentQualityTile';
@@ -23,12 +23,12 @@ const pages = ['Hello, Meera!', 'On-trip support', 'Visa assistance', 'Travel vo
   (title, index) => ({ title, description, image: samplePicture('island', `intro-${index}`) }),
 );
 
-const support = { qualityText: 'Superstar support', qualityImage: sampleFigures('solo') };
+const support = { qualityText: 'Superstar support', qualityImage: sampleIcon('sun') };
 const qualities = [
   support,
-  { qualityText: 'Timely response', qualityImage: sampleFigures('friends') },
-  { qualityText: 'Empathy', qualityImage: sampleFigures('couple') },
-  { qualityText: 'Destination knowledge', qualityImage: sampleFigures('family') },
+  { qualityText: 'Timely response', qualityImage: sampleIcon('plane') },
+  { qualityText: 'Empathy', qualityImage: sampleIcon('balloon') },
+  { qualityText: 'Destination knowledge', qualityImage: sampleIcon('compass') },
 ];
 
 const cards = [

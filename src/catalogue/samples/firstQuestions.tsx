@@ -19,11 +19,13 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { TextInput } from '#/ui/primitives/TextInput';
 
+import { padded } from './frames';
+
 const title = 'Where to next?';
 const sentence = 'Tell us which places you dream of.';
 const sentences = `${sentence} We plan the flights, the hotels and the days between them.`;
 
-export const sectionTitleSamples: Samples = {
+export const sectionTitleSamples: Samples = padded({
   'Section Title': () => <SectionTitle title={title} />,
   'Section Title With Short Description': () => <SectionTitle title={title} description={sentence} />,
   'Section Title With Longer Description': () => <SectionTitle title={title} description={sentences} />,
@@ -35,11 +37,11 @@ export const sectionTitleSamples: Samples = {
       descriptionTextStyle={{ color: 'black' }}
     />
   ),
-};
+});
 
 const city = samplePicture('island', 'ubud');
 
-export const portraitImageSamples: Samples = {
+export const portraitImageSamples: Samples = padded({
   'Portrait Image': () => (
     <PortraitImage
       imageSource={city}
@@ -47,7 +49,7 @@ export const portraitImageSamples: Samples = {
       portraitImageStyle={{ width: 146, height: 200, borderRadius: 4 }}
     />
   ),
-};
+});
 
 function SelectableCard() {
   const [isSelected, setIsSelected] = useState(false);
@@ -62,7 +64,7 @@ function SelectableCard() {
   );
 }
 
-export const destinationCardSamples: Samples = { 'Selectable Portrait Image': SelectableCard };
+export const destinationCardSamples: Samples = padded({ 'Selectable Portrait Image': SelectableCard });
 
 function CheckBoxList() {
   const [checked, setChecked] = useState<readonly boolean[]>(Array(5).fill(false));

@@ -10,6 +10,8 @@ import { showAlert } from '#/foundation/utils/showAlert';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_passIcon } from '#/ui/tokens/glyphNames';
 
+import { padded } from './frames';
+
 const LONG_AGO = 1580987441416;
 
 function PhoneNumberInputSample() {
@@ -68,8 +70,8 @@ export const loginScreenSamples: SampleGroup = {
       </Box>
     ),
   },
-  PhoneNumberInput: { 'Phone Number Input': PhoneNumberInputSample },
-  OtpCodeInput: { 'OTP Input': OtpInputSample },
-  OtpSection: { 'OTP Section': OtpSectionSample },
-  LoginInputField: { 'Login Screen Input': LoginInputSample },
+  PhoneNumberInput: padded({ 'Phone Number Input': PhoneNumberInputSample }),
+  OtpCodeInput: padded({ 'OTP Input': OtpInputSample }),
+  OtpSection: padded({ 'OTP Section': OtpSectionSample }),
+  LoginInputField: padded({ 'Login Screen Input': LoginInputSample }),
 };

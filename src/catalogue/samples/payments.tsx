@@ -6,6 +6,7 @@ import { installmentTitle } from '#/features/payments/summary/upcoming/installme
 import { PayNowCard } from '#/features/payments/summary/upcoming/PayNowCard';
 
 import { doNothing } from './doNothing';
+import { padded } from './frames';
 
 const amountRow = { title: 'First Installment', text: '₹64,500' };
 
@@ -16,7 +17,7 @@ const payments = ['Jan', 'Feb', 'Mar', 'Apr'].map((month, index) => ({
   onPay: doNothing,
 }));
 
-export const paymentSamples: Samples = {
+export const paymentSamples: Samples = padded({
   'Pay Now Card': () => (
     <PayNowCard cardInfo={[amountRow, { title: 'Due by', text: 'Jan 12' }]} actionText="Pay Now" />
   ),
@@ -34,4 +35,4 @@ export const paymentSamples: Samples = {
       onCallSupport={doNothing}
     />
   ),
-};
+});

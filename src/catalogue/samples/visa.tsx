@@ -18,14 +18,14 @@ import { VisaWindowStatus } from '#/features/visa/status/window/VisaWindowStatus
 import { DocumentChecklistButton } from '#/features/visa/widgets/DocumentChecklistButton';
 import { VisaClickableTile } from '#/features/visa/widgets/VisaClickableTile';
 import { VisaCompanionInfo } from '#/features/visa/widgets/VisaCompanionInfo';
-import { CONSTANT_qlmClubBenefits } from '#/foundation/constants/endpoints';
+import { buildSettings } from '#/platform/buildSettings';
 import type { VisaStage } from '#/stores/records/Visa';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_firstColor, CONSTANT_secondColor, CONSTANT_thirdColor } from '#/ui/tokens/colors';
 import { CONSTANT_activityIcon, CONSTANT_busIcon } from '#/ui/tokens/glyphNames';
 
 import { doNothing } from './doNothing';
-import { Page } from './frames';
+import { Page, padded } from './frames';
 
 const tile = { title: 'France, Italy', infoText: 'Schengen visa: documents received', onPress: doNothing };
 const tileWithIcon = { ...tile, tileIcon: CONSTANT_activityIcon, titleColor: CONSTANT_firstColor };
@@ -89,7 +89,7 @@ function VisaChecklistTileSample({ hideLink = false, noBody = false }) {
     <VisaChecklistTile
       title="Passport"
       desc={noBody ? undefined : 'It must be valid for six months after your return.'}
-      downloadUrl={hideLink ? undefined : CONSTANT_qlmClubBenefits}
+      downloadUrl={hideLink ? undefined : `${buildSettings.sandboxOrigin}samples/passport.pdf`}
       isChecked={isChecked}
       isExpanded={isExpanded}
       onToggleSelection={() => setIsChecked(!isChecked)}
@@ -197,14 +197,14 @@ export const visaSamples: SampleGroup = {
       </Page>
     ),
   },
-  VisaFaqItem: {
+  VisaFaqItem: padded({
     'Help QA Block': () => (
       <VisaFaqItem
         question="<p>Do I have to go to the embassy?</p>"
         answer="<p>Only once, to give your fingerprints. We book the appointment.</p>"
       />
     ),
-  },
+  }),
   VisaCallUsBar: {
     'Visa Rejected Action Bar': () => (
       <Page justifyContent="flex-end">

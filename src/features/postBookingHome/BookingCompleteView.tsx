@@ -33,7 +33,7 @@ export function BookingCompleteView({ containerStyle }: { containerStyle?: Style
         Looks like someone’s going on a holiday real soon :)
       </Text>
       <Box flex={1} alignItems="center" justifyContent="center">
-        <Box width={200} height={200}>
+        <Box width={200} height={200} borderRadius={12} backgroundColor="surface">
           <Animation source={CONSTANT_preLoaderAnimation} autoPlay />
         </Box>
       </Box>

@@ -15,7 +15,9 @@ const partners = [
   { image: CONSTANT_trustIconGoogle(), text: '4.6 of 5 from 3,400 reviews' },
   { image: CONSTANT_trustIconIata(), text: 'Accredited travel agent' },
 ];
-const logos = ['north', 'east', 'south', 'west'].map((bank) => ({ uri: samplePicture('bank-logo', bank) }));
+const logos = ['harbour', 'peacock', 'lotus', 'summit'].map((bank) => ({
+  uri: samplePicture('bank-logo', bank),
+}));
 
 export const partnerSamples: Samples = {
   'Partner Section': () => <PartnerSection {...rating} />,
