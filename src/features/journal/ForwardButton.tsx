@@ -2,12 +2,18 @@ import { ActionButton, type ActionButtonProps } from '#/ui/common/buttons/Action
 import { CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
 
-interface ForwardButtonProps extends Pick<ActionButtonProps, 'text' | 'containerStyle'> {
+interface ForwardButtonProps extends Pick<ActionButtonProps, 'text' | 'containerStyle' | 'disabled'> {
   hasArrow?: boolean;
   onPress: () => void;
 }
 
-export function ForwardButton({ text, hasArrow = true, containerStyle, onPress }: ForwardButtonProps) {
+export function ForwardButton({
+  text,
+  hasArrow = true,
+  containerStyle,
+  disabled,
+  onPress,
+}: ForwardButtonProps) {
   return (
     <ActionButton
       rightIcon
@@ -16,6 +22,7 @@ export function ForwardButton({ text, hasArrow = true, containerStyle, onPress }
       icon={hasArrow ? CONSTANT_arrowRight : undefined}
       iconSize={12}
       containerStyle={[{ width: 200, height: 45 }, containerStyle]}
+      disabled={disabled}
       action={onPress}
     />
   );

@@ -18,7 +18,7 @@ export const NewJournalView = observer(function NewJournalView({ onRetry }: { on
   const { journalStore, itineraries } = rootStore;
   const { title, desc, coverImage } = journalStore.homeScreenDetails;
 
-  const [start] = useSubmit(async () => {
+  const [start, isStarting] = useSubmit(async () => {
     if (!(await journalStore.initializeJournalDetails())) showFailure('failedToStartJournal');
     else if (navigation.isFocused()) navigation.navigate(SCREEN_JOURNAL_START);
   });
@@ -32,7 +32,7 @@ export const NewJournalView = observer(function NewJournalView({ onRetry }: { on
   }
   return (
     <JournalPrompt picture={{ uri: coverImage?.imageUrl }} title={title} message={desc}>
-      <ForwardButton text="Start Your Journal" onPress={() => void start()} />
+      <ForwardButton text="Start Your Journal" disabled={isStarting} onPress={() => void start()} />
     </JournalPrompt>
   );
 });
