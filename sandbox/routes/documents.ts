@@ -1,6 +1,7 @@
 import type { TicketFilesUpdate } from '#/features/documents/requests';
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { fromDmy, toDashedDmy } from '#sandbox/world/dates';
 import { fileAddress } from '#sandbox/world/files';
 import type { Traveller } from '#sandbox/world/travellers';
 
@@ -60,8 +61,8 @@ export function documentRoutes({ api }: RouteTable) {
         names: shown?.firstName ?? user.name.split(' ')[0],
         surname: shown?.lastName ?? user.name.split(' ')[1],
         number: shown?.passportNumber ?? 'Z4100000',
-        expiration_date: '12-05-2033',
-        date_of_birth: '12-05-1990',
+        expiration_date: toDashedDmy(fromDmy(shown?.passportExpirationDate || '12/May/2033')),
+        date_of_birth: toDashedDmy(fromDmy(shown?.birthDay || '12/May/1990')),
       },
     });
   });

@@ -12,6 +12,8 @@ const format = (pattern: string) => (time: number) => dayjs.utc(time).format(pat
 export const toYmd = format('YYYY-MM-DD');
 /** "05/Mar/2024" */
 export const toDmy = format('DD/MMM/YYYY');
+/** "12-03-2026" */
+export const toDashedDmy = format('DD-MM-YYYY');
 /** "09:35" */
 export const toClock = format('HH:mm');
 /** "09:35:00" */
