@@ -17,6 +17,7 @@ import { Header } from '#/ui/common/headers/Header';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
 
 /** A showcase of the user's coins and of what is on offer. Nothing is applied here. */
 export const OfferCouponScreen = observer(function OfferCouponScreen({ navigation }: ScreenProps) {
@@ -35,6 +36,7 @@ export const OfferCouponScreen = observer(function OfferCouponScreen({ navigatio
         <LoyaltyCoinCard />
         <BankOfferList offers={offers.data ?? []} {...rows} />
         <CouponList offers={coupons.data ?? []} {...rows} />
+        {(offers.isLoading || coupons.isLoading) && <Spinner />}
         {failed.length > 0 && <LoadFailed onRetry={() => failed.forEach(({ reload }) => void reload())} />}
         {!userId && (
           <LoginRequiredPlaceholder message="Login to view exclusive offers" illustration={false} />

@@ -62,7 +62,8 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
       prepare:
         type === MANUAL_TYPE ? () => mergeInstalments(itineraryId, amount).then(expectSuccess) : undefined,
       result: {
-        itineraryId,
+        // The coins are earned once, with the booking.
+        ...(hasPaid ? { isForBookedTrip: true } : { itineraryId }),
         displayCurrency,
         backAction: () => navigation.navigate(SCREEN_ITINERARY_PAYMENT_DETAILS),
       },

@@ -84,7 +84,7 @@ export function ReferAndEarnCard({
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', right: 0, bottom: 0, width: 120, height: 100 },
+  picture: { position: 'absolute', right: 0, bottom: 0, width: '38%', maxWidth: 120, aspectRatio: 1.2 },
   smallPicture: { position: 'absolute', right: 0, bottom: 0, width: 72, height: 60 },
   button: { marginTop: 8, paddingHorizontal: 16, paddingVertical: 10, borderRadius: 4 },
 });

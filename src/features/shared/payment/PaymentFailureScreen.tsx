@@ -17,7 +17,7 @@ const BOOKING_FAILED = {
 };
 const PAYMENT_FAILED = {
   title: 'Payment was unsuccessful!',
-  text: 'Hang tight, we are taking you to the payment summary',
+  text: 'Hang tight, we are taking you back to your payments',
 };
 
 export function PaymentFailureScreen({ navigation, route }: ScreenProps<'PaymentFailure'>) {
