@@ -1,3 +1,4 @@
+import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { GuestRoom } from '#/stores/records/Hotel';
@@ -11,17 +12,15 @@ export const readRooms = (rooms: Rooms | undefined): Rooms =>
     childAges: Array.isArray(childAges) ? childAges : [],
   }));
 
-const countAdults = (rooms: Rooms) => rooms.reduce((sum, { adultCount }) => sum + adultCount, 0);
-const countChildren = (rooms: Rooms) => rooms.flatMap(({ childAges }) => childAges).length;
-export const countPeople = (rooms: Rooms) => countAdults(rooms) + countChildren(rooms);
+export const countPeople = (rooms: Rooms) => getPaxCount(rooms).totalPaxCount;
 
 /** Such as "2 rooms - 3 adults - 1 child" */
 export function describeGuestRooms(rooms: Rooms): string {
   if (rooms.length === 0) return '';
-  const children = countChildren(rooms);
+  const { adultCount, childCount } = getPaxCount(rooms);
   return [
     countOf(rooms.length, 'room'),
-    `- ${countOf(countAdults(rooms), 'adult')}`,
-    children > 0 ? `- ${countOf(children, 'child', 'children')}` : '',
+    `- ${countOf(adultCount, 'adult')}`,
+    childCount > 0 ? `- ${countOf(childCount, 'child', 'children')}` : '',
   ].join(' ');
 }
