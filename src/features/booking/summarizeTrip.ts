@@ -1,10 +1,12 @@
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { getRouteCities } from '#/features/shared/itinerary/getRouteCities';
 import { countOf } from '#/foundation/utils/countOf';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
-export function summarizeTrip({ itinerary, costingConfiguration, cityById }: ItineraryDetail) {
-  const { nights, allCityKeys = [] } = itinerary;
-  const cities = allCityKeys.map((key) => cityById?.[key.split('_')[0] ?? '']?.cityName);
+export function summarizeTrip(trip: ItineraryDetail) {
+  const { itinerary, costingConfiguration } = trip;
+  const { nights } = itinerary;
+  const cities = getRouteCities(trip).map(({ cityName }) => cityName);
   return {
     nightText: nights ? countOf(nights, 'night') : '',
     paxText: getPaxConfigText(costingConfiguration?.hotelGuestRoomConfigurations),

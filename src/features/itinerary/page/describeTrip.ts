@@ -1,10 +1,11 @@
+import { getRouteCities } from '#/features/shared/itinerary/getRouteCities';
 import { countOf } from '#/foundation/utils/countOf';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 /** The texts and pictures that sum an itinerary up. */
-export function describeTrip({ itinerary, cityById }: ItineraryDetail) {
-  const { nights, allCityKeys = [], specialTitle } = itinerary;
-  const cities = allCityKeys.flatMap((key) => cityById[key.split('_')[0] ?? ''] ?? []);
+export function describeTrip(trip: ItineraryDetail) {
+  const { nights, specialTitle } = trip.itinerary;
+  const cities = getRouteCities(trip);
   const named = cities.length > 3 ? cities.slice(0, 2) : cities;
 
   const nightText = nights ? countOf(nights, 'night') : '';

@@ -1,0 +1,5 @@
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+
+/** In the order of the route, which may lead through a city twice. */
+export const getRouteCities = ({ itinerary: { allCityKeys = [] }, cityById }: ItineraryDetail) =>
+  allCityKeys.flatMap((key) => cityById?.[key.split('_')[0] ?? ''] ?? []);
