@@ -10,8 +10,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_backIcon } from '#/ui/tokens/glyphNames';
-
-import { mirrored } from './mirrored';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 interface FeaturedCardTypeTwoProps extends Styled {
   image?: PictureSource;

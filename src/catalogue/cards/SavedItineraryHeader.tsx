@@ -5,8 +5,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
-
-import { mirrored } from './mirrored';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 interface SavedItineraryHeaderProps extends Styled {
   title?: string;

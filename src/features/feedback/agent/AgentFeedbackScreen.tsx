@@ -15,6 +15,7 @@ import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_infoRed, CONSTANT_quarts } from '#/ui/tokens/images';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 import { AgentRatingCard } from './AgentRatingCard';
 
@@ -84,7 +85,7 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
             source={CONSTANT_quarts}
             contentFit="contain"
             accessibilityLabel=""
-            style={[styles.quote, styles.mirrored]}
+            style={[styles.quote, mirrored]}
           />
         </Row>
         <AgentRatingCard
@@ -120,7 +121,6 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', padding: 16 },
   quote: { width: 19, height: 23 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   info: { width: 16, height: 16 },
   button: { height: 48, borderRadius: 8, backgroundColor: theme.colors.green010 },
   pale: { backgroundColor: theme.colors.green012 },

@@ -8,6 +8,7 @@ import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_eighteenthColor, CONSTANT_twentiethColor } from '#/ui/tokens/colors';
 import { CONSTANT_backIcon } from '#/ui/tokens/glyphNames';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 interface CostingHighlightBarProps {
   titleText?: string;
@@ -66,4 +67,3 @@ const docked = {
   right: 0,
   backgroundColor: CONSTANT_eighteenthColor,
 } as const;
-const mirrored = { transform: [{ scaleX: -1 }] };

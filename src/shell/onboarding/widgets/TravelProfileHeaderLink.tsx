@@ -6,6 +6,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 export interface TravelProfileHeaderLinkProps {
   /** Without it there is no link at the left. */
@@ -42,12 +43,7 @@ export function TravelProfileHeaderLink({
           gap={8}
           onPress={clickLeftLink}
         >
-          <FontIcon
-            name={CONSTANT_arrowRight}
-            size={14}
-            color={CONSTANT_black1}
-            style={{ transform: [{ scaleX: -1 }] }}
-          />
+          <FontIcon name={CONSTANT_arrowRight} size={14} color={CONSTANT_black1} style={mirrored} />
           <Text variant="semiBold" fontSize={14} color={CONSTANT_black1}>
             {leftLinkText}
           </Text>

@@ -9,6 +9,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 import type { IntroPage } from './IntroCarousel';
 
@@ -47,7 +48,7 @@ export function IntroActionBar({
       <Animated.View style={[styles.slot, { opacity: backOpacity }]}>
         {hasBackButton && (
           <Touchable {...styles.button} activeOpacity={0.8} onPress={clickBackButton}>
-            <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} style={styles.toLeft} />
+            <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} style={mirrored} />
             <Text variant="semiBold" fontSize={17} color="textInverse">
               Back
             </Text>
@@ -70,5 +71,4 @@ export function IntroActionBar({
 const styles = StyleSheet.create({
   slot: { width: 88, height: '100%' },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  toLeft: { transform: [{ scaleX: -1 }] },
 });

@@ -8,6 +8,7 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
+import { mirrored } from '#/ui/tokens/mirrored';
 
 import { createScrollMotion } from './createScrollMotion';
 import { ParallaxBanner } from './ParallaxBanner';
@@ -96,7 +97,7 @@ export function ParallaxScrollView({
           width={64}
           onPress={backAction}
         >
-          <FontIcon name={CONSTANT_arrowRight} size={14} color={CONSTANT_white} style={styles.mirrored} />
+          <FontIcon name={CONSTANT_arrowRight} size={14} color={CONSTANT_white} style={mirrored} />
           <Text {...onPicture} fontSize={14} lineHeight={18}>
             BACK
           </Text>
@@ -134,5 +135,4 @@ const styles = StyleSheet.create({
     backgroundColor: CONSTANT_darkOverlayAlpha(0.8),
     pointerEvents: 'none',
   },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });
