@@ -30,3 +30,6 @@ export type PictureKind =
  */
 export const picture = (kind: PictureKind, name: string) =>
   `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;
+
+/** As widgets take a picture. */
+export const image = (kind: PictureKind, name: string) => ({ uri: picture(kind, name) });

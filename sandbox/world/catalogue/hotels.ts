@@ -16,6 +16,7 @@ import type { HotelEntry, ResortFacts } from './hotelEntries';
 import { hotelsByCity } from './hotelEntries';
 import { hubHotels } from './hubHotels';
 import { moreBangkokHotels } from './moreBangkokHotels';
+import { toRupees } from './toRupees';
 
 export interface CatalogueHotel extends HotelEntry {
   /** The city's id and the hotel's place in its list: 1001, 1002 … */
@@ -146,8 +147,6 @@ const resortTransfers: Record<ResortTransferKind, ResortTransferTiming & { cost:
     departuresFromResort: ['08:00', '15:30'],
   },
 };
-
-const toRupees = (amount: number) => Math.round(amount / 10) * 10;
 
 const peopleIn = ({ adultCount, childAges }: GuestRoom) => adultCount + childAges.length;
 

@@ -5,6 +5,7 @@ import type { Priced } from '#sandbox/world/itinerary/costedItem';
 import { costedItem } from '#sandbox/world/itinerary/costedItem';
 import type { CityEntry } from './cities';
 import { distanceKm } from './cities';
+import { toRupees } from './toRupees';
 
 /** Roads and rails are never straight. */
 const DETOUR = 1.3;
@@ -23,7 +24,6 @@ export const modesBetween = (from: CityEntry, to: CityEntry): readonly TransferM
 export const usualMode = (from: CityEntry, to: CityEntry) => modesBetween(from, to)[0] ?? 'FLIGHT';
 
 const toFiveMinutes = (minutes: number) => Math.round(minutes / 5) * 5;
-const toRupees = (amount: number) => Math.round(amount / 10) * 10;
 
 interface Departure {
   /** Minutes after midnight. */

@@ -7,10 +7,9 @@ import type { Clock } from '#sandbox/world/clock';
 import { consultantCards } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
-import { picture } from '#sandbox/world/picture';
+import { image, picture } from '#sandbox/world/picture';
 import { staffPicks } from './staffPicks';
 
-const image = (...shown: Parameters<typeof picture>) => ({ uri: picture(...shown) });
 const animation = (name: string) => `${ORIGIN}/animations/${name}.json`;
 /** Upright, for cards that show pictures as they are. */
 const tallPoster = (name: string) => `${picture('poster', name)}?w=312&h=424`;

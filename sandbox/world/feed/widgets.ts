@@ -3,7 +3,7 @@ import type { CityStay, ItineraryDetail, TransferMode } from '#/stores/records/I
 import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { DAY_MS, startOfDay, toClockText, toDayAndMonth } from '#sandbox/world/dates';
-import { picture } from '#sandbox/world/picture';
+import { image } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
 import type { BookedMoment } from './bookedMoments';
 
@@ -25,8 +25,6 @@ const widget = <Type extends keyof TripFeedData>(
   name: string,
   data: TripFeedData[Type],
 ): TripFeedWidget => ({ type, identifier: name, widgetName: name.toUpperCase(), data }) as TripFeedWidget;
-
-const image = (...shown: Parameters<typeof picture>) => ({ uri: picture(...shown) });
 
 const stays = ({ itinerary, iterCityByKey }: ItineraryDetail) =>
   itinerary.allCityKeys.map((key) => iterCityByKey[key]).filter((stay) => stay !== undefined);
