@@ -1,5 +1,5 @@
 import { fillFromContact } from './fillFromContact';
-import { expect, test } from './journey';
+import { type App, expect, test } from './journey';
 import {
   amountIn,
   applyHolidayCoupon,
@@ -16,6 +16,18 @@ import {
 } from './steps';
 
 const itineraryId = 'meera-saved-paris';
+
+/** From the passengers' forms. */
+async function proceedToHalfPayment(app: App) {
+  const { page } = app;
+  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
+  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
+  await app.press(/^Continue$/);
+  await app.sees('FINAL PRICE');
+  await app.press('Proceed to book');
+  await app.press('50% payment');
+  await app.press('Proceed to payment');
+}
 
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.transactions.setWaitingPolls(0);
@@ -65,13 +77,7 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
 test('on a payment page, a first instalment is declined and then paid', async ({ app, sandbox }) => {
   const { page } = app;
   sandbox.world.settings.paymentGateway = 'PAGE';
-  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
-  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
-  await app.press(/^Continue$/);
-  await app.sees('FINAL PRICE');
-  await app.press('Proceed to book');
-  await app.press('50% payment');
-  await app.press('Proceed to payment');
+  await proceedToHalfPayment(app);
 
   const bank = page.frameLocator('iframe[title="Payment page"]');
   const decline = bank.getByRole('button', { name: 'Let the bank decline' });
@@ -98,13 +104,7 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
   const { trips, people } = sandbox.world;
   const receipts = card(app, 'View Receipt');
 
-  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
-  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
-  await app.press(/^Continue$/);
-  await app.sees('FINAL PRICE');
-  await app.press('Proceed to book');
-  await app.press('50% payment');
-  await app.press('Proceed to payment');
+  await proceedToHalfPayment(app);
   const first = await payInCheckout(app);
   await leaveSuccessForBookings(app);
   const total = trips.detailsOf(trips.one(people.meera, itineraryId)).itinerary.totalCost ?? 0;

@@ -2,9 +2,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import { expect, test } from './journey';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+import { button } from './steps';
 
 const bodyOf = (page: Page) => page.frameLocator('iframe[title=Story]').getByRole('textbox');
 

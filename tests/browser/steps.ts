@@ -1,5 +1,5 @@
 // Stretches of the road that several journeys take.
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 
@@ -83,14 +83,17 @@ export async function amountIn(element: Locator) {
   return parseFloat(amount.replaceAll(',', ''));
 }
 
+export const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
 export const card = ({ page }: App, text: string) =>
   page.getByRole('button').filter({ hasText: text, visible: true });
 
 /** Resolves to the amount that the checkout asked for. */
 export async function payInCheckout({ page }: App) {
-  const button = page.getByText(/^Pay INR/);
-  const amount = await amountIn(button);
-  await button.click();
+  const pay = page.getByText(/^Pay INR/);
+  const amount = await amountIn(pay);
+  await pay.click();
   return amount;
 }
 

@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './journey';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+import { button } from './steps';
 
 test('a traveller converts money, finds a cafe nearby and has a phrase spoken', async ({ app, sandbox }) => {
   const { page } = app;
