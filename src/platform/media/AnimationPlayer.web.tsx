@@ -2,6 +2,8 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Animated, View } from 'react-native';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
+
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
@@ -104,9 +106,9 @@ function Player({
     direct((film) => film.setSpeed(speed));
   }, [source, loop, resizeMode, speed]);
 
+  const playWhole = useEffectEvent(() => play());
   useEffect(() => {
-    if (autoPlay) play();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (autoPlay) playWhole();
   }, [source, loop, resizeMode, autoPlay]);
 
   useEffect(() => {

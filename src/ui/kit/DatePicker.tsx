@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useWindowSize } from '#/platform/display/window';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
@@ -69,9 +69,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const look = useVariantProps(datePicker, variant);
   const { height } = useWindowSize();
-  const [isOpen, setIsOpen] = useState(open);
-  // eslint-disable-next-line react-hooks/set-state-in-effect -- the parent's wish, which a choice ends
-  useEffect(() => setIsOpen(open), [open]);
+  const [isOpen, setIsOpen] = useStateFromProp(open);
   const [range, setRange] = useStateFromProp(rangeValues ?? {});
   const [date, setDate] = useState(() => formatDay(parseDay(value, format), format));
 
