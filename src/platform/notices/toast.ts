@@ -1,5 +1,7 @@
 import { ToastAndroid } from 'react-native';
 
+import { isRepeatedToast } from './isRepeatedToast';
+
 export interface ToastOptions {
   isLong?: boolean;
   /** Where the system likes it best unless given. Since Android 11 it decides that alone. */
@@ -9,6 +11,7 @@ export interface ToastOptions {
 const GRAVITY = { top: ToastAndroid.TOP, centre: ToastAndroid.CENTER, bottom: ToastAndroid.BOTTOM };
 
 export function showToast(text: string, { isLong = false, position }: ToastOptions = {}): void {
+  if (isRepeatedToast(text)) return;
   const duration = isLong ? ToastAndroid.LONG : ToastAndroid.SHORT;
   if (position) ToastAndroid.showWithGravity(text, duration, GRAVITY[position]);
   else ToastAndroid.show(text, duration);

@@ -1,3 +1,4 @@
+import { isRepeatedToast } from './isRepeatedToast';
 import { addStatusRegion } from './statusRegion.web';
 import type { ToastOptions } from './toast';
 
@@ -11,6 +12,7 @@ let lastToast = Promise.resolve();
 
 /** One after the other, as on the phone. */
 export function showToast(text: string, options: ToastOptions = {}): void {
+  if (isRepeatedToast(text)) return;
   lastToast = lastToast.then(() => present(text, options));
 }
 
