@@ -38,7 +38,8 @@ export class PhrasesStore {
 
   selectedPhrase = '';
   translatedPhrase = 'Select a phrase to translate...';
-  isTranslating = false;
+  /** Also while only the request for an earlier phrase is under way. */
+  isTranslationLoading = false;
   translatingError = false;
   /** All translations so far, by language and phrase. */
   translatedPhrases: Readonly<Record<string, Readonly<Record<string, string>>>> = {};
@@ -102,11 +103,15 @@ export class PhrasesStore {
     });
   }
 
+  get isTranslating() {
+    return this.isTranslationLoading && this.knownTranslation === undefined;
+  }
+
   /** Shows a phrase in a language, such as "fr". */
   async selectPhrase(phrase: string, language: string) {
     this.selectedPhrase = phrase;
     this.targetLanguage = language;
-    const known = language === 'en' ? phrase : this.translatedPhrases[language]?.[phrase];
+    const known = this.knownTranslation;
     if (known !== undefined) {
       this.translatingError = false;
       this.showTranslation(known);
@@ -118,7 +123,7 @@ export class PhrasesStore {
       this.translatedPhrases = { ...this.translatedPhrases, [language]: translations };
     };
     await request(this, {
-      loading: 'isTranslating',
+      loading: 'isTranslationLoading',
       failed: 'translatingError',
       send: () => apiCall<string>(CONSTANT_translatePhrase, { text: phrase, targetLanguage: language }),
       isStillWanted: () => this.selectedPhrase === phrase && this.targetLanguage === language,
@@ -180,6 +185,11 @@ export class PhrasesStore {
 
   reset() {
     resetStore(this);
+  }
+
+  private get knownTranslation(): string | undefined {
+    const { selectedPhrase: phrase, targetLanguage: language } = this;
+    return language === 'en' ? phrase : this.translatedPhrases[language]?.[phrase];
   }
 
   private showTranslation(translation: string) {

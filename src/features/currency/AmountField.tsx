@@ -35,7 +35,7 @@ export function AmountField({ amount, isCovered, onChange }: AmountFieldProps) {
       keyboardType="numeric"
       // A digit typed in front of the lone 0 would count ten times.
       selection={amount === '0' ? { start: 1, end: 1 } : undefined}
-      maxLength={12}
+      maxLength={10}
       flex={1}
       height={80}
       padding={0}

@@ -12,6 +12,7 @@ export function ConvertedAmount({ text }: { text: string }) {
       aria-live="polite"
       flex={1}
       numberOfLines={1}
+      adjustsFontSizeToFit
       fontSize={fontSizeFor(text)}
       lineHeight={80}
       color={CONSTANT_black1}

@@ -105,6 +105,7 @@ export const CurrencyConverterScreen = observer(function CurrencyConverterScreen
       <CurrencySelectorModal
         isVisible={picker.isOpen}
         currenciesList={appState.currencies}
+        load={appState.currencies.length === 0 ? load : undefined}
         takenCurrency={picker.side === 'from' ? to : from}
         selectCurrency={(code) => choose(picker.side, code)}
         onClose={() => setPicker({ ...picker, isOpen: false })}

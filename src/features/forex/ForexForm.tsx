@@ -7,6 +7,7 @@ import { CallingCodeBox } from '#/features/forex/fields/CallingCodeBox';
 import { CurrencyAmountField } from '#/features/forex/fields/CurrencyAmountField';
 import { ForexInputField } from '#/features/forex/fields/ForexInputField';
 import { OptionSwitchField } from '#/features/forex/fields/OptionSwitchField';
+import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import { CONSTANT_forexProduct } from '#/foundation/constants/appConstants';
 import { CONSTANT_forexText } from '#/foundation/constants/uiTexts';
 import { rootStore } from '#/stores/rootStore';
@@ -34,7 +35,12 @@ const PRODUCTS = [
   { label: 'Card', value: CONSTANT_forexProduct.singleCurrencyCard },
 ];
 
-export const ForexForm = observer(function ForexForm({ guide }: Pick<ForexGuidesModalProps, 'guide'>) {
+interface ForexFormProps {
+  guide: ForexGuidesModalProps['guide'];
+  currenciesLoad: OptionsLoad;
+}
+
+export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: ForexFormProps) {
   const { fields, currencies, hasError, edit, submit } = useForexForm();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const mobileField = useRef<TextInput>(null);
@@ -87,6 +93,7 @@ export const ForexForm = observer(function ForexForm({ guide }: Pick<ForexGuides
           label="Amount"
           amount={fields.amount}
           currencies={currencies}
+          currenciesLoad={currenciesLoad}
           selectedCurrency={fields.requiredCurrency || undefined}
           hasError={hasError('amount')}
           onSelectCurrency={edit('requiredCurrency')}

@@ -21,11 +21,8 @@ export const ForexScreen = observer(function ForexScreen({ navigation }: ScreenP
   // These also run when the status clears a request that was kept.
   const whileOpen = { enabled: !opportunityId };
   const guide = useLoad(() => forexStore.getForexDataFromGuides(), [itineraryId], whileOpen);
-  useLoad(
-    () => Promise.all([forexStore.loadForexCurrencyByItineraryId(), userStore.getUserDetails()]),
-    [itineraryId],
-    whileOpen,
-  );
+  const currencies = useLoad(() => forexStore.loadForexCurrencyByItineraryId(), [itineraryId], whileOpen);
+  useLoad(() => userStore.getUserDetails(), [], whileOpen);
 
   return (
     <Screen
@@ -43,6 +40,7 @@ export const ForexScreen = observer(function ForexScreen({ navigation }: ScreenP
         ) : (
           !status.isLoading && (
             <ForexForm
+              currenciesLoad={currencies}
               guide={{
                 ...guide,
                 data: forexStore.forexGuidesDetails,

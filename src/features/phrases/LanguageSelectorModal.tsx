@@ -1,10 +1,12 @@
 import { OptionListModal } from '#/features/shared/tools/OptionListModal';
+import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import type { PhraseLanguage } from '#/stores/records/Phrases';
 
 import { recordPhraseClick } from './recordPhraseClick';
 
 interface LanguageSelectorModalProps {
   languages: readonly PhraseLanguage[];
+  load: OptionsLoad;
   isVisible: boolean;
   selectLanguage: (language: PhraseLanguage) => void;
   cancel: () => void;
@@ -12,6 +14,7 @@ interface LanguageSelectorModalProps {
 
 export function LanguageSelectorModal({
   languages,
+  load,
   isVisible,
   selectLanguage,
   cancel,
@@ -22,6 +25,7 @@ export function LanguageSelectorModal({
       isVisible={isVisible}
       // Until the languages have loaded, the store lists a blank one.
       options={languages.filter(({ language }) => language)}
+      load={load}
       textOf={({ languageName, languageCode }) => `${languageName ?? ''} (${languageCode})`}
       onSelect={(language) => {
         recordPhraseClick('selectLanguage');

@@ -80,6 +80,7 @@ export const PhraseBookScreen = withParentScreenBack(
         </Loaded>
         <LanguageSelectorModal
           languages={store.languages}
+          load={load}
           isVisible={isChoosingLanguage}
           selectLanguage={store.selectLanguage}
           cancel={() => setIsChoosingLanguage(false)}

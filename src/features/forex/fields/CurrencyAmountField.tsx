@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CurrencySelectorModal } from '#/features/shared/tools/CurrencySelectorModal';
+import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
@@ -17,6 +18,7 @@ interface CurrencyAmountFieldProps {
   label: string;
   amount: string;
   currencies: readonly string[];
+  currenciesLoad?: OptionsLoad;
   selectedCurrency?: string;
   hasError: boolean;
   onSelectCurrency: (code: string) => void;
@@ -27,6 +29,7 @@ export function CurrencyAmountField({
   label,
   amount,
   currencies,
+  currenciesLoad,
   selectedCurrency = 'INR',
   hasError,
   onSelectCurrency,
@@ -73,6 +76,7 @@ export function CurrencyAmountField({
         title="Required Currency"
         isVisible={isPicking}
         currenciesList={currencies}
+        load={currenciesLoad}
         selectCurrency={onSelectCurrency}
         onClose={() => setIsPicking(false)}
       />

@@ -1,10 +1,12 @@
 import { OptionListModal } from './OptionListModal';
+import type { OptionsLoad } from './OptionsLoad';
 
 interface CurrencySelectorModalProps {
   title?: string;
   isVisible: boolean;
   /** Codes such as "EUR". */
   currenciesList: readonly string[];
+  load?: OptionsLoad;
   /** Isn't offered, because it is chosen elsewhere. */
   takenCurrency?: string;
   selectCurrency: (code: string) => void;

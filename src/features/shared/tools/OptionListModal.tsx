@@ -1,13 +1,17 @@
 import { FlatList } from 'react-native';
 
 import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Spinner } from '#/ui/screen/Spinner';
 
+import type { OptionsLoad } from './OptionsLoad';
 import { TitledModal } from './TitledModal';
 
 interface OptionListModalProps<Option> {
   title: string;
   isVisible: boolean;
   options: readonly Option[];
+  load?: OptionsLoad;
   textOf?: (option: Option) => string;
   onSelect: (option: Option) => void;
   /** Also called after a choice. */
@@ -16,6 +20,7 @@ interface OptionListModalProps<Option> {
 
 export function OptionListModal<Option>({
   options,
+  load,
   textOf = String,
   onSelect,
   ...modal
@@ -25,6 +30,8 @@ export function OptionListModal<Option>({
       <FlatList
         data={options}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1 }}
+        ListEmptyComponent={load && (load.isLoading ? <Spinner /> : <LoadFailed onRetry={load.reload} />)}
         renderItem={({ item }) => (
           <OptionRow
             text={textOf(item)}
