@@ -76,3 +76,10 @@ it.each([
   expect(sandbox.requests).toMatchObject([{ body: { itineraryId: TRIP, ...update } }]);
   expect(rows()).toEqual(before);
 });
+
+it('keeps a tick that was made while the list loaded again', async () => {
+  const older = { checkListCategoryUser: { Clothes: { 10: 1 } }, myList: { Camera: 1 } };
+  sandbox.nextAnswer('mobile/displayCheckList', { status: 'SUCCESS', data: older });
+  await Promise.all([store.selectPackingChecklist(TRIP), store.toggleCheckList('Clothes', '2')]);
+  expect(rows()).toContain('Coat ✓');
+});

@@ -25,6 +25,7 @@ export class PackingChecklistStore {
 
   /** A restored catalogue is shown, but loaded again. */
   private isCatalogueFresh = false;
+  private changeCount = 0;
 
   constructor() {
     defineStore(this, { persisted: ['allPackingChecklists', 'catalogue'] });
@@ -62,8 +63,11 @@ export class PackingChecklistStore {
   }
 
   private getPackingChecklist(itineraryId: string) {
+    const { changeCount } = this;
     return request(this, {
       failed: false,
+      // A slow reply would undo what was ticked on the saved list in the meantime.
+      isStillWanted: () => this.changeCount === changeCount,
       send: () =>
         apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
       onDone: (packing) => {
@@ -101,6 +105,7 @@ export class PackingChecklistStore {
     const { selectedItineraryId } = storeRegistry.itineraries;
     const packing = this.packingFor(selectedItineraryId);
     const markBefore = markOf(packing, item);
+    this.changeCount += 1;
     this.keep(withMark(packing, item, mark));
     await request(this, {
       loading: false,

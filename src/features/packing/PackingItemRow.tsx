@@ -37,6 +37,7 @@ export function PackingItemRow({ row: { item, isComplete, type, key }, isStruck 
       />
       <Text
         variant="body"
+        flex={1}
         selectable={false}
         color={isStruck ? 'textDisabled' : CONSTANT_black2}
         textDecorationLine={isStruck ? 'line-through' : 'none'}

@@ -21,7 +21,7 @@ export function OptionsButton({ title, choice, onPress }: OptionsButtonProps) {
         </Text>
         <FontIcon name={CONSTANT_arrowDown} size={8} color={CONSTANT_shade1} />
       </Row>
-      <Text variant="semiBold" numberOfLines={1} maxWidth="100%" color="brand">
+      <Text variant="semiBold" numberOfLines={2} textAlign="center" color="brand">
         {choice}
       </Text>
     </Touchable>
