@@ -153,7 +153,7 @@ export function toolRoutes({ api }: RouteTable) {
   api.post('mobile/forex', ({ user, world }, request: ForexRequest) => {
     const trip = world.trips.one(user, request.itineraryId);
     if (trip.forex) return success({ messageCode: -1 });
-    trip.forex = { ...request, opportunityId: world.ids.next('forex') };
+    trip.forex = { ...request, opportunityId: `FX${204800 + world.ids.nextNumber('forex')}` };
     return success({ messageCode: 0, opportunityId: trip.forex.opportunityId });
   });
 }

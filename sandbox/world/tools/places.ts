@@ -6,6 +6,7 @@ import { picture } from '#sandbox/world/picture';
 
 interface Category {
   name: string;
+  type: string;
   picture: PictureKind;
   /** What stands before or after the names of such places. */
   word: string;
@@ -14,19 +15,25 @@ interface Category {
 
 const groups: Readonly<Record<string, readonly Category[]>> = {
   'Eat and drink': [
-    { name: 'Restaurants', picture: 'food', word: '', hours: '12:00 - 23:00' },
-    { name: 'Cafes', picture: 'food', word: 'Cafe', hours: '07:30 - 19:00' },
-    { name: 'Vegetarian food', picture: 'food', word: 'Green', hours: '11:30 - 22:00' },
+    { name: 'Restaurants', type: 'restaurant', picture: 'food', word: '', hours: '12:00 - 23:00' },
+    { name: 'Cafes', type: 'cafe', picture: 'food', word: 'Cafe', hours: '07:30 - 19:00' },
+    {
+      name: 'Vegetarian food',
+      type: 'vegetarian_restaurant',
+      picture: 'food',
+      word: 'Green',
+      hours: '11:30 - 22:00',
+    },
   ],
   'See and do': [
-    { name: 'Museums', picture: 'palace', word: 'Museum', hours: '10:00 - 18:00' },
-    { name: 'Parks', picture: 'activity', word: 'Park', hours: 'Open all day' },
-    { name: 'Shops', picture: 'city', word: 'Gallery', hours: '10:00 - 20:00' },
+    { name: 'Museums', type: 'museum', picture: 'palace', word: 'Museum', hours: '10:00 - 18:00' },
+    { name: 'Parks', type: 'park', picture: 'activity', word: 'Park', hours: 'Day and night' },
+    { name: 'Shops', type: 'shopping_mall', picture: 'city', word: 'Gallery', hours: '10:00 - 20:00' },
   ],
   Useful: [
-    { name: 'Pharmacies', picture: 'woman', word: 'Pharmacy', hours: '08:00 - 21:00' },
-    { name: 'Cash machines', picture: 'bank-logo', word: 'Bank', hours: 'Open all day' },
-    { name: 'Supermarkets', picture: 'food', word: 'Market', hours: '08:00 - 22:00' },
+    { name: 'Pharmacies', type: 'pharmacy', picture: 'city', word: 'Pharmacy', hours: '08:00 - 21:00' },
+    { name: 'Cash machines', type: 'cash_machine', picture: 'city', word: 'Bank', hours: 'Day and night' },
+    { name: 'Supermarkets', type: 'supermarket', picture: 'food', word: 'Market', hours: '08:00 - 22:00' },
   ],
 };
 
@@ -78,8 +85,11 @@ function placeAt(city: CityEntry, category: Category, number: number, from: Coor
     placeId: `${city.cityId}-${categories.indexOf(category)}-${number}`,
     name,
     rating: [4.6, 4.1, 5, 3.8, 4.4, 4.8, 3.2][number % 7],
-    types: [category.name],
-    openingHours: { openNow: number % 5 !== 4, weekdayText: category.hours },
+    types: [category.type],
+    openingHours:
+      number % 5 === 4
+        ? { openNow: false, weekdayText: 'Opens again tomorrow' }
+        : { openNow: true, weekdayText: category.hours },
     distance: Math.round(distanceKm(from, location) * 100) / 100,
     formattedAddress: address,
     vicinity: address,
@@ -115,7 +125,12 @@ export const placeCategories = (cityId: number): PlaceCategories =>
       title,
       entries.map((category) => ({
         category: category.name,
-        image: picture(category.picture, `${category.name}-${cityId}`.toLowerCase().replaceAll(' ', '-')),
+        image: picture(
+          category.picture,
+          `${category.name}-${cities.find((city) => city.cityId === cityId)?.name ?? cityId}`
+            .toLowerCase()
+            .replaceAll(' ', '-'),
+        ),
       })),
     ]),
   );

@@ -128,7 +128,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         paidInstalments: 2,
       }),
     ],
-    nisha: [trip('nisha-bangkok', [['nisha', 'joel']], { plan: bangkokAndKrabi(), startsIn: -2 })],
+    nisha: [trip('nisha-bangkok', [['nisha', 'joel']], { plan: bangkokAndKrabi(), startsIn: -1 })],
     rohan: [
       trip('rohan-dubai', [['rohan', 'priya']], {
         plan: longWeekendInDubai(),
