@@ -31,6 +31,8 @@ export class ItinerariesStore {
   /** The trip that was picked last, and how its selection ends. */
   private pickedId = '';
   private selection: Promise<string | undefined> = Promise.resolve(undefined);
+  /** The trip that its selection had to download. */
+  private downloadedId = '';
 
   constructor() {
     defineStore(this, { persisted: ['itineraries', 'selectedItinerary', 'voucherDownloadMap'] });
@@ -47,6 +49,13 @@ export class ItinerariesStore {
       return isOpen ? itineraryId : undefined;
     });
     return this.selection;
+  }
+
+  /** Whether the selection has just downloaded the selected trip. True only the first time that it is asked. */
+  takeFreshDownload(): boolean {
+    const { downloadedId } = this;
+    this.downloadedId = '';
+    return downloadedId !== '' && downloadedId === this.selectedItineraryId;
   }
 
   /** Loads the selected trip again. */
@@ -292,12 +301,22 @@ export class ItinerariesStore {
   }
 
   private getItineraryDetails(itineraryId: string) {
-    return this.load(itineraryId, { isKept: true, isStillWanted: () => this.pickedId === itineraryId });
+    return this.load(itineraryId, {
+      isKept: true,
+      isStillWanted: () => this.pickedId === itineraryId,
+      onShown: () => {
+        this.downloadedId = itineraryId;
+      },
+    });
   }
 
   private load(
     itineraryId: string,
-    { isKept, isStillWanted }: { isKept: boolean; isStillWanted: () => boolean },
+    {
+      isKept,
+      isStillWanted,
+      onShown,
+    }: { isKept: boolean; isStillWanted: () => boolean; onShown?: () => void },
   ): Promise<boolean> {
     const keep = (trip: ItineraryDetail) => {
       const others = this.itineraries.filter((held) => idOf(held) && idOf(held) !== itineraryId);
@@ -310,6 +329,7 @@ export class ItinerariesStore {
         if (!trip || !idOf(trip)) throw new Error('The reply holds no itinerary');
         keep(trip);
         this.show(trip);
+        onShown?.();
       },
       onLate: (trip) => trip && idOf(trip) && keep(trip),
     });

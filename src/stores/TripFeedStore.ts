@@ -14,6 +14,9 @@ export class TripFeedStore {
   isLoading = false;
   hasError = false;
 
+  /** The trip whose feed was asked for last. */
+  private requestedId = '';
+
   constructor() {
     defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets'] });
   }
@@ -23,6 +26,7 @@ export class TripFeedStore {
     void getDeviceToken();
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     if (!itineraryId) return;
+    this.requestedId = itineraryId;
     await request(this, {
       send: () =>
         apiCall<TripFeedWidget[]>(withQuery(CONSTANT_getTripFeed, { itineraryId }), {}, 'POST', {
@@ -34,6 +38,12 @@ export class TripFeedStore {
         this.widgets = widgets;
       },
     });
+  }
+
+  /** For a trip's selection and the feed's screen, which may both ask at the same time. */
+  async generateUnlessLoading() {
+    const isUnderWay = this.isLoading && this.requestedId === storeRegistry.itineraries.selectedItineraryId;
+    if (!isUnderWay) await this.generateTripFeed();
   }
 
   reset() {

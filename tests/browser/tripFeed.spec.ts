@@ -8,6 +8,9 @@ test('a traveller opens what comes next from the feed, and tells how the last th
   await page.context().grantPermissions(['notifications']);
   await app.openAs(sandbox.world.people.meera);
   await app.sees('How was your day?');
+  await app.sees('Coming up');
+  const paths = sandbox.requests.map(({ path }) => path);
+  expect(paths.filter((path) => /^mobile\/(itineraryDetails|voucher)$/.test(path))).toHaveLength(2);
 
   await app.press('Paris to Lucerne, Paris Gare de Lyon');
   await app.sees('IC 61, IC 975');

@@ -45,7 +45,7 @@ test('a day can be rated, and a booking leads to its voucher', async () => {
   );
 });
 
-test('the first showing loads everything once, and a return loads it again', async () => {
+test('the first showing leaves out what the selection has just downloaded, and a return loads everything', async () => {
   const paths = ['mobile/itineraryDetails', 'mobile/voucher', 'mobile/feeds', 'mobile/footers'];
   const counts = () => paths.map((path) => asked(path).length);
   await openRoute('TripFeedHome', {
@@ -57,11 +57,25 @@ test('the first showing loads everything once, and a return loads it again', asy
     },
   });
   await waitFor(() => expect(rootStore.feedbackPrompt.feedbackData).not.toHaveLength(0), { timeout: 15_000 });
-  expect(counts()).toEqual([1, 1, 1, 1]);
+  expect(counts()).toEqual([0, 0, 1, 1]);
 
   await goTo('About');
   await goBack();
-  await waitFor(() => expect(counts()).toEqual([2, 2, 2, 2]));
+  await waitFor(() => expect(counts()).toEqual([1, 1, 2, 2]));
+});
+
+test('a trip that was saved on the device is loaded again at the first showing', async () => {
+  await openRoute('TripFeedHome', {
+    as: 'meera',
+    trip: 'meera-europe',
+    before: async () => {
+      await rootStore.itineraries.selectItinerary('meera-bangkok');
+      await rootStore.itineraries.selectItinerary('meera-europe');
+      sandbox.requests.length = 0;
+    },
+  });
+  await waitFor(() => expect(asked('mobile/itineraryDetails')).toHaveLength(1));
+  await waitFor(() => expect(asked('mobile/voucher')).toHaveLength(1));
 });
 
 describe('questions about what was booked', () => {

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 
+import { loadChatData } from '#/features/shared/bookedTrip/loadChatData';
+import { loadPostTripData, loadTripFeedData, reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
 import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
 import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { runDeferred } from '#/foundation/logging/runDeferred';
@@ -11,18 +13,20 @@ import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
 import { Box } from '#/ui/primitives/Box';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
+import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { ChatHours } from './ChatHours';
 import { FeedbackParticleEmitter } from './feedback/FeedbackParticleEmitter';
 import { QUESTION_DELAY } from './feedback/useDayFeedback';
 import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
-import { loadChatData } from '#/features/shared/bookedTrip/loadChatData';
-import { loadPostTripData, loadTripFeedData, reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
-import { LoadFailed } from '#/ui/screen/LoadFailed';
-import { Screen } from '#/ui/screen/Screen';
-import { Spinner } from '#/ui/screen/Spinner';
 import { useScrollLock } from './useScrollLock';
+
+/** Lets the last card scroll clear of the question about the day, which floats over the feed. */
+const FEEDBACK_FOOTER_ROOM = 64;
 
 const none: readonly TripFeedWidget[] = [];
 
@@ -64,11 +68,11 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
           onRefresh={refresh}
           scrollEnabled={scrollEnabled}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ flexGrow: 1, paddingTop: 16 }}
+          contentContainerStyle={{ flexGrow: 1, paddingTop: 16, paddingBottom: FEEDBACK_FOOTER_ROOM }}
         />
         {praiseCount > 0 && <FeedbackParticleEmitter key={praiseCount} />}
         {feedbackPrompt.isFeedbackPanelVisible && (
-          <Box position="absolute" inset={0} zIndex={2} backgroundColor="rgba(0, 0, 0, 0.9)" />
+          <Box position="absolute" inset={0} zIndex={2} backgroundColor={CONSTANT_darkOverlayAlpha(0.9)} />
         )}
       </Screen>
     );

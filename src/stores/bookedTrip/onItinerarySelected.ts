@@ -21,7 +21,7 @@ export async function onItinerarySelected({ itineraryId, cities }: SelectedTrip)
     () => stores.passportDetailsStore.updatePassportDetails(itineraryId),
     () => stores.visaStore.getVisaHomeScreenDetails(),
     () => stores.supportStore.loadFaqDetails(),
-    () => stores.tripFeedStore.generateTripFeed(),
+    () => stores.tripFeedStore.generateUnlessLoading(),
     () => stores.chatDetailsStore.getUserDetails(),
     () => stores.soFeedbackStore.loadSODetails(itineraryId),
   ];

@@ -1,8 +1,8 @@
-import { refreshBookingData } from './refreshBookingData';
 import { logError } from '#/foundation/logging/logError';
 import { rootStore } from '#/stores/rootStore';
 
 import { loadChatData } from './loadChatData';
+import { refreshBookingData } from './refreshBookingData';
 
 export function loadTripFeedData(): void {
   void rootStore.tripFeedStore.generateTripFeed();
@@ -11,9 +11,11 @@ export function loadTripFeedData(): void {
 
 /** Loads all that the traveller may need on the selected trip; without one, on the next. */
 export async function loadPostTripData(): Promise<void> {
-  const { visaStore } = rootStore;
+  const { itineraries, tripFeedStore, visaStore, voucherStore } = rootStore;
   if (!(await selectSomeTrip())) return;
-  loadTripFeedData();
+  const isFresh = itineraries.takeFreshDownload();
+  void tripFeedStore.generateUnlessLoading();
+  refreshBookingData({ itinerary: !isFresh, voucher: !isFresh || voucherStore.hasError });
   void loadChatData();
   if (visaStore.isVisaInitialized) visaStore.loadAllVisaDetails();
 }
