@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
 import { DAY_MS, formatTripDay } from '#/foundation/utils/tripDays';
 import type { TripSummary } from '#/stores/records/Booking';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -10,8 +11,6 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_commonDateFormat } from '#/ui/tokens/dateFormats';
 import { CONSTANT_starterBackground } from '#/ui/tokens/images';
-
-import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
 
 interface BookingCardProps {
   trip: TripSummary;
@@ -30,7 +29,7 @@ export function BookingCard({ trip, onPress }: BookingCardProps) {
       borderRadius={8}
       overflow="hidden"
       backgroundColor="surface"
-      boxShadow="0 2px 10px rgba(0, 0, 0, 0.12)"
+      boxShadow={`0 2px 10px ${CONSTANT_darkOverlayAlpha(0.12)}`}
       onPress={onPress}
     >
       <Box height={186} backgroundColor="neutral012">

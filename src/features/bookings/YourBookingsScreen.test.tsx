@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
+import { currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const openBookings = () => openRoute('YourBookings', { as: 'meera' });
@@ -45,6 +46,18 @@ test('a trip opens where its traveller left off, or says that it cannot', async 
 
   fireEvent.press(card);
   await waitFor(() => expect(currentRoute().name).toBe('PostBookingIntro'));
+});
+
+test('a trip that loads after the screen was left does not open', async () => {
+  await openBookings();
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/itineraryDetails', new Promise<void>((resolve) => (answer = resolve)));
+  fireEvent.press(await screen.findByText('Bangkok and Krabi'));
+  await goBack();
+
+  answer();
+  await waitFor(() => expect(rootStore.tripFeedStore.widgets).not.toEqual([]));
+  expect(sandbox.requests.map(({ path }) => path)).not.toContain('feedback/userState');
 });
 
 test.each([

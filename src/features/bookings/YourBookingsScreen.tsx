@@ -32,6 +32,9 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
 
     useEffect(() => {
       void rootStore.yourBookingsStore.getUpcomingItineraries();
+      return () => {
+        pickedId.current = '';
+      };
     }, []);
 
     const close = () => navigation.dispatch(resetToExploreTab());
@@ -41,7 +44,7 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
       recordEvent(event, { click: click.selectItinerary });
       pickedId.current = itineraryId;
       const selectedId = await itineraries.selectItinerary(itineraryId);
-      // Another trip was tapped meanwhile.
+      // Another trip was tapped meanwhile, or the screen was left.
       if (pickedId.current !== itineraryId) return;
       if (selectedId) await postBookingRoute(selectedId);
       else showAlert('Error!', 'Unable to fetch Itinerary Details...');
