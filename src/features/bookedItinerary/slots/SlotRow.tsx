@@ -8,7 +8,7 @@ import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { PlannedSlot } from '#/stores/bookedTrip/tripPlan';
 import { rootStore } from '#/stores/rootStore';
 
-import { describeSlot } from './describeSlot';
+import { describeSlot, type VoucherLink } from './describeSlot';
 
 interface SlotRowProps {
   slot: PlannedSlot;
@@ -17,18 +17,12 @@ interface SlotRowProps {
   spinValue: Animated.Value;
 }
 
-/** One thing on a day's plan. A tap opens its voucher. */
+/** One thing on a day's plan. A tap opens its voucher, if it has one. */
 export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }: SlotRowProps) {
   const description = describeSlot(slot, flightKey);
   if (!description) return null;
   const { look, voucher, link } = description;
 
-  const open = () => {
-    if (!link) return;
-    const { event, click } = analyticsEvents.BookedItinerary;
-    recordEvent(event, { click: click.voucher, type: link.eventType });
-    deepLinkRouter('', {}, { voucherType: link.voucherType, costingIdentifier: link.costingIdentifier });
-  };
   return (
     <VoucherRow
       {...look}
@@ -38,8 +32,14 @@ export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }:
       isDataSkipped={voucher?.skipVoucher}
       voucherTitle={voucher?.title}
       spinValue={spinValue}
-      onClick={open}
+      onClick={link && (() => openVoucher(link))}
       containerStyle={{ marginHorizontal: 24 }}
     />
   );
 });
+
+function openVoucher({ eventType, ...voucher }: VoucherLink) {
+  const { event, click } = analyticsEvents.BookedItinerary;
+  recordEvent(event, { click: click.voucher, type: eventType });
+  deepLinkRouter('', {}, voucher);
+}

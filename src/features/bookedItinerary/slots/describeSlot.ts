@@ -21,6 +21,13 @@ import {
   CONSTANT_leisureIcon,
 } from '#/ui/tokens/images';
 
+export interface VoucherLink {
+  /** Sent with the analytics event. */
+  eventType: string;
+  voucherType: string;
+  costingIdentifier?: string;
+}
+
 interface SlotDescription {
   look: Pick<
     VoucherRowProps,
@@ -28,7 +35,7 @@ interface SlotDescription {
   >;
   voucher?: Partial<Voucher>;
   /** Without it there is nothing more to see. */
-  link?: { eventType: string; voucherType: string; costingIdentifier?: string };
+  link?: VoucherLink;
 }
 
 const { type: eventTypes } = analyticsEvents.BookedItinerary;

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useWindowSize } from '#/platform/display/window';
@@ -25,11 +25,8 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
   const pocCardData = route.params?.pocCardData ?? [];
   const { height } = useWindowSize();
   const { bottom } = useEdgeInsets();
-  const isLeaving = useRef(false);
 
-  async function openTrip() {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
+  const [openTrip] = useSubmit(async () => {
     const { itineraries, userFlowTransitionStore } = rootStore;
     const { selectedItineraryId } = itineraries;
     if (await userFlowTransitionStore.userSeenOPSIntro(selectedItineraryId)) {
@@ -37,8 +34,7 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
     } else {
       showAlert('Error!', 'Unable to load data from our server');
     }
-    isLeaving.current = false;
-  }
+  });
 
   return (
     <Box flex={1} justifyContent="center" gap={24} backgroundColor="surface">

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-
 import { openPostBookingHome } from '#/features/shared/homeRouting/openPostBookingHome';
 import { openSOFeedback } from '#/features/shared/homeRouting/postBookingRoute';
+import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
@@ -9,16 +8,11 @@ import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
 export function PostBookingIntroScreen({ route }: ScreenProps<'PostBookingIntro'>) {
-  const isLeaving = useRef(false);
-
-  async function leave() {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
+  const [leave] = useSubmit(async () => {
     const { selectedItinerary, selectedItineraryId } = rootStore.itineraries;
     if (isStaycation(selectedItinerary)) await openPostBookingHome();
     else await openSOFeedback(selectedItineraryId);
-    isLeaving.current = false;
-  }
+  });
 
   return (
     <IntroCarousel

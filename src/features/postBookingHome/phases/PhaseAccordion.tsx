@@ -39,6 +39,7 @@ export function PhaseAccordion({ phaseNumber, phase, isOpen, onPress }: PhaseAcc
     >
       <Touchable
         aria-expanded={isOpen}
+        disabled={isOpen}
         flexDirection="row"
         alignItems="center"
         gap={8}

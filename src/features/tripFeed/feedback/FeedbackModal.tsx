@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_feedBackCollectionToastText } from '#/foundation/constants/uiTexts';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
@@ -35,28 +36,28 @@ const askForText = () => toastBottom(CONSTANT_feedBackCollectionToastText.messag
 export function FeedbackModal({ isVisible, isNegative, title, submit }: FeedbackModalProps) {
   const width = useWindowSize().width - 48;
   const [review, setReview] = useState('');
-  const [isSending, setIsSending] = useState(false);
   const [isAttempted, setIsAttempted] = useState(false);
   const [shaking] = useState(() => new Animated.Value(0));
   const thumb = isNegative ? thumbs.down : thumbs.up;
 
-  async function send() {
-    if (isSending) return;
+  const [send, isSending] = useSubmit(async () => {
     if (!review.trim()) {
       setIsAttempted(true);
       shake(shaking);
       askForText();
       return;
     }
-    setIsSending(true);
     await submit(review);
-    setIsSending(false);
     setIsAttempted(false);
     setReview('');
-  }
+  });
+
+  const refuseToClose = () => {
+    if (!isSending) askForText();
+  };
 
   return (
-    <ZoomModal isVisible={isVisible} onClose={askForText}>
+    <ZoomModal isVisible={isVisible} onClose={refuseToClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Pressable
           accessible={false}
@@ -64,7 +65,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
           inset={0}
           onPress={() => {
             Keyboard.dismiss();
-            askForText();
+            refuseToClose();
           }}
         />
         <Box
@@ -89,7 +90,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
                 multiline
                 aria-label="Your feedback"
                 placeholder={isNegative ? 'Had issues with...' : 'The day was a blast because...'}
-                placeholderTextColor="rgba(155, 155, 155, 1)"
+                placeholderTextColor="textDisabled"
                 value={review}
                 onChangeText={setReview}
                 style={[styles.input, isAttempted && !review && styles.missing]}

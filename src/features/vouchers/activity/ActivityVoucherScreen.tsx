@@ -34,7 +34,7 @@ export function ActivityVoucherScreen({ navigation, route }: ScreenProps<'Activi
         const bookingId = free ? '' : (voucher.bookingId ?? '');
         return {
           image: { uri: activity.mainPhoto },
-          infoText: bookingId && 'BOOKING ID',
+          infoText: 'BOOKING ID',
           title: bookingId,
           barText: bookingId,
           voucherUrl: voucher.voucherUrl,

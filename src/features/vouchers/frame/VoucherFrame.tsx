@@ -51,7 +51,7 @@ export const VoucherFrame = observer(function VoucherFrame({ navigation, header,
           useNativeDriver: hasNativeAnimation,
           listener: followHeader,
         })}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
       >
         <VoucherParallaxHeader
           {...content}

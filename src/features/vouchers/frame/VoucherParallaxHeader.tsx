@@ -19,7 +19,7 @@ import { CONSTANT_semiCircleShape } from '#/ui/tokens/images';
 
 export interface VoucherHeaderContent {
   image?: PictureSource;
-  /** Stands above the title. */
+  /** Stands above the title, if there is one. */
   infoText?: string;
   title?: string;
   /** Drawn above both. */
@@ -73,7 +73,7 @@ export function VoucherParallaxHeader({
       <Column flex={1} alignItems="center" justifyContent="center" paddingHorizontal={56}>
         <WidgetBoundary data={title}>
           {children}
-          <HeaderLabel>{infoText}</HeaderLabel>
+          <HeaderLabel>{title && infoText}</HeaderLabel>
           <HeaderTitle>{title}</HeaderTitle>
         </WidgetBoundary>
       </Column>
