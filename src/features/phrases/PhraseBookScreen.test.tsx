@@ -105,16 +105,16 @@ test('nothing is said after the screen has closed', async () => {
 test('a phrase that was translated before shows while the request for another hangs', async () => {
   await translateGreeting();
   sandbox.nextAnswer('mobile/translate', 'hang');
-  await press('Good evening');
+  await pressButton('Good evening');
   await screen.findByText(/^Translating/);
-  await press('Good morning');
+  await pressButton('Good morning');
   expect(screen.getByText('Bonjour')).toBeOnTheScreen();
 });
 
 test('languages that did not load can be tried again from their list', async () => {
   sandbox.nextAnswer('mobile/getLanguageOfCity', 'fail');
   await openRoute('PhraseBook', { as: 'meera', trip: 'meera-europe' });
-  await press('Language,');
-  await press('Try again');
+  await pressButton('Language,');
+  await pressButton('Try again');
   await screen.findByText('Italian (it-IT)');
 });

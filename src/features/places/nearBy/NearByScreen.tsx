@@ -47,7 +47,7 @@ export const NearByScreen = observer(function NearByScreen({
     <Screen
       header={<SimpleHeader title={params.title} TitleComponent={title} navigation={navigation} />}
       footer={
-        <Row height={56} borderTopWidth={StyleSheet.hairlineWidth} borderColor="outline">
+        <Row minHeight={56} borderTopWidth={StyleSheet.hairlineWidth} borderColor="outline">
           <OptionsButton title="Sort By" choice={search.sort.text} onPress={openSortOptions} />
           <OptionsButton title="Filter By" choice={filter.text} onPress={() => setOpenOptions('filter')} />
         </Row>

@@ -14,7 +14,7 @@ interface OptionsButtonProps {
 /** One half of the bar under the list. */
 export function OptionsButton({ title, choice, onPress }: OptionsButtonProps) {
   return (
-    <Touchable flex={1} alignItems="center" justifyContent="center" paddingHorizontal={8} onPress={onPress}>
+    <Touchable flex={1} alignItems="center" justifyContent="center" padding={8} onPress={onPress}>
       <Row alignItems="center" gap={4}>
         <Text variant="caption" color="textMuted">
           {title}
