@@ -87,26 +87,26 @@ function createSavedTravellers(year: number): Record<string, Traveller[]> {
       traveller('leela', 'Ms', 'Leela Thomas', '30/Sep/1991'),
     ],
     kabir: [
-      traveller('kabir', 'Mr', 'Kabir Shah', '23/Jan/1989'),
+      traveller('kabir', 'Mr', 'Kabir Shah', '07/Apr/1990'),
       traveller('sana', 'Ms', 'Sana Shah', '12/Jul/1992'),
     ],
     nisha: [
-      traveller('nisha', 'Ms', 'Nisha Menon', '02/Sep/1991'),
+      traveller('nisha', 'Ms', 'Nisha Menon', '07/Apr/1990'),
       traveller('joel', 'Mr', 'Joel Menon', '02/Feb/1989'),
     ],
     rohan: [
-      traveller('rohan', 'Mr', 'Rohan Das', '15/Jun/1987'),
+      traveller('rohan', 'Mr', 'Rohan Das', '07/Apr/1990'),
       traveller('priya', 'Ms', 'Priya Das', '25/May/1993'),
     ],
     tara: [
-      traveller('tara', 'Ms', 'Tara Kapoor', '28/Feb/1990'),
+      traveller('tara', 'Ms', 'Tara Kapoor', '07/Apr/1990'),
       traveller('neil', 'Mr', 'Neil Kapoor', '18/Oct/1987'),
     ],
     dev: [
-      traveller('dev', 'Mr', 'Dev Malhotra', '09/Dec/1985'),
+      traveller('dev', 'Mr', 'Dev Malhotra', '07/Apr/1990'),
       traveller('asha', 'Ms', 'Asha Malhotra', '09/Dec/1990'),
     ],
-    isha: [traveller('isha', 'Ms', 'Isha Pillai', '19/Jul/1994')],
+    isha: [traveller('isha', 'Ms', 'Isha Pillai', '07/Apr/1990')],
   };
 }
 
