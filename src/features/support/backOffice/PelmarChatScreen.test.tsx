@@ -29,6 +29,7 @@ test('what is written while the ticket is created follows as replies, also after
   await press('Voucher');
   expect(screen.queryByText('Visa')).toBeNull();
   expect(screen.getAllByText(/Welcome to Quilmora/)).toHaveLength(1);
+  expect(screen.getByText(/^Please let us know the details .* Voucher$/)).toBeOnTheScreen();
 
   let answer = () => {};
   sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));

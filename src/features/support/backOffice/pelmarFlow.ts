@@ -61,6 +61,8 @@ export const ENTRY_DELAY = 500;
 
 const now = () => dayjs().format();
 const userName = () => rootStore.userStore.userDisplayDetails.name ?? '';
+const askAbout = (category: string) =>
+  `Please let us know the details of your query / issue related to ${category}`;
 const closedText = (ticketId: TicketId) =>
   `This ticket (id: ${ticketId}) is closed. Please raise a new ticket by clicking on “Send Message” from the previous screen.`;
 
@@ -113,10 +115,7 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
       Keyboard.dismiss();
       set({ categories: subTypes });
     } else {
-      say(
-        `Hi ${userName()} Thank you for selecting a category. Please let us know the details of your query / issue related to ${type}`,
-        ENTRY_DELAY,
-      );
+      say(`Hi ${userName()} Thank you for selecting a category. ${askAbout(type)}`, ENTRY_DELAY);
     }
   }
 
@@ -185,6 +184,8 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
       text: 'Thank you for your message. Our team shall get back to you with a response within 24-48 hours',
       bot: true,
     });
+    // There is no ticket until the traveller writes, and the thanks alone would send them away.
+    say(askAbout(description), ENTRY_DELAY);
   }
 
   async function close() {
