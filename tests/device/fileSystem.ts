@@ -23,6 +23,8 @@ export class Directory {
     return this.files.length > 0;
   }
 
+  create() {}
+
   delete() {
     this.files.forEach((uri) => storedFiles.delete(uri));
   }
@@ -43,6 +45,10 @@ export class File {
 
   get exists() {
     return storedFiles.has(this.uri);
+  }
+
+  get name() {
+    return this.uri.slice(this.uri.lastIndexOf('/') + 1);
   }
 
   get contentUri() {
@@ -66,17 +72,22 @@ export class File {
     body.append(
       fieldName,
       new Blob([new Uint8Array((await this.bytes()) ?? [])], { type: mimeType }),
-      this.uri,
+      decodeURIComponent(this.name),
     );
     const response = await fetch(url, { method: 'POST', headers, signal, body });
     return { status: response.status, headers: {}, body: await response.text() };
   }
 
-  async copy(folder: Directory) {
+  async copy(target: Directory | File) {
     storedFiles.set(
-      join([folder, this.uri.slice(this.uri.lastIndexOf('/') + 1)]),
+      target instanceof File ? target.uri : join([target, this.name]),
       (await this.bytes()) ?? new Uint8Array(),
     );
+  }
+
+  rename(name: string) {
+    if (name === '' || name.includes('/')) throw new Error('child name must be a single path segment');
+    void this.move(new File(this.uri.slice(0, this.uri.lastIndexOf('/')), encodeURIComponent(name)));
   }
 
   async move(target: File) {
