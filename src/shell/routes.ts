@@ -100,7 +100,12 @@ export const shellRoutes: FeatureRoutes = {
       load: async () => (await import('./ItineraryNavigation')).ItineraryNavigation,
       openToLinks: ['slug', 'itineraryId'],
     },
-    ModalStack: { load: async () => (await import('./ModalStackNavigator')).ModalStackNavigator },
+    ModalStack: {
+      load: async () => (await import('./ModalStackNavigator')).ModalStackNavigator,
+      optionsByScreen: {
+        FeedbackPrompt: { presentation: 'transparentModal', animation: 'slide_from_bottom' },
+      },
+    },
     ...(!isProduction() && {
       StoryBook: { load: async () => (await import('#/catalogue/StoryBookScreen')).StoryBookScreen },
     }),

@@ -40,7 +40,7 @@ export class FeedbackPromptStore {
 
   /** The footer's screen is open. */
   isFeedbackFooterVisible = false;
-  /** False while the last answer is under way. */
+  /** False from an accepted answer until the next question has loaded. */
   isFeedbackFooterActive = true;
 
   isFeedbackPanelVisible = false;

@@ -136,6 +136,16 @@ describe('the prompt behind the footer', () => {
     await waitFor(() => expect(answers()).toMatchObject([{ reviews: { DAYREVIEW: 'The lake' } }]));
   });
 
+  test('the backdrop ends the writing first, and closes a panel without words', async () => {
+    const answers = await openPrompt();
+    await write(' ');
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(currentRoute().name).toBe('FeedbackPrompt');
+    fireEvent.press(screen.getByLabelText('Close'));
+    await waitFor(() => expect(currentRoute().name).toBe('About'));
+    expect(answers()).toEqual([]);
+  });
+
   test('sends nothing for a question that has been replaced meanwhile', async () => {
     const answers = await openPrompt();
     await write('The lake');

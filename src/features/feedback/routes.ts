@@ -26,6 +26,7 @@ export const feedbackRoutes: FeatureRoutes = {
   modal: {
     FeedbackPrompt: {
       load: async () => (await import('./prompt/FeedbackPromptScreen')).FeedbackPromptScreen,
+      options: { presentation: 'transparentModal' },
     },
   },
 };

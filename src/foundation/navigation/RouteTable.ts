@@ -15,6 +15,8 @@ type ScreenSource<Screen> =
 type Entry<Screen, Param> = ScreenSource<Screen> & {
   /** Screens draw their own header unless these say `headerShown`. */
   options?: NativeStackNavigationOptions;
+  /** For a route that holds a navigator: further options, by the name of the screen that it was opened on. */
+  optionsByScreen?: Readonly<Record<string, NativeStackNavigationOptions>>;
   /** Lets links that anybody can write open the route, with these parameters and no others. */
   openToLinks?: readonly Param[];
   /** The parameter with the URL of what the screen shows. A link must bring one of the company's own. */

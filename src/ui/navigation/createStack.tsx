@@ -52,7 +52,11 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
     key,
     name: key.slice(key.indexOf('/') + 1),
     component: route.load ? lazyScreen(route.load) : withErrorBoundary()(route.component as ComponentType),
-    options: { ...(route.options?.headerShown ? defaultHeader : { headerShown: false }), ...route.options },
+    options: ({ route: { params } }: { route: { params?: { screen?: string } } }) => ({
+      ...(route.options?.headerShown ? defaultHeader : { headerShown: false }),
+      ...route.options,
+      ...route.optionsByScreen?.[params?.screen ?? ''],
+    }),
   }));
 
   function extendRouter<State extends NavigationState, Action extends NavigationAction>(

@@ -42,7 +42,7 @@ export const FeedbackPromptScreen = observer(function FeedbackPromptScreen({
     close();
   }
 
-  useBackButton(true, () => {
+  function leave() {
     if (!hasReviews) return close();
     showAlert(
       texts.returnConfirmationTitle,
@@ -53,17 +53,28 @@ export const FeedbackPromptScreen = observer(function FeedbackPromptScreen({
       ],
       { cancelable: false },
     );
-  });
+  }
+  useBackButton(true, leave);
+
+  // The feed shows through it, darkened by its own veil.
+  const backdrop = (
+    <Pressable
+      role="button"
+      aria-label="Close"
+      style={styles.backdrop}
+      onPress={focusedOption ? writing.stopWriting : leave}
+    />
+  );
 
   const answer = items?.[isPositive ? 0 : 1];
-  if (!answer) return null;
+  if (!answer) return backdrop;
   const options = answer.options.filter(({ identifier }) => !focusedOption || identifier === focusedOption);
   const defaultDesc = isPositive ? texts.defaultPositiveFeedbackDesc : texts.defaultNegativeFeedbackDesc;
 
   return (
-    <Screen backgroundColor="neutral025" edges={['top']} avoidKeyboard>
+    <Screen backgroundColor="transparent" edges={['top']} avoidKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Pressable accessible={false} focusable={false} style={styles.veil} onPress={writing.stopWriting} />
+        {backdrop}
         <FeedbackTitleIllustration isPositive={isPositive} />
         <Column
           flexGrow={1}
@@ -116,4 +127,4 @@ export const FeedbackPromptScreen = observer(function FeedbackPromptScreen({
   );
 });
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, veil: { flexGrow: 1, minHeight: 16 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, backdrop: { flexGrow: 1, minHeight: 16 } });
