@@ -129,3 +129,12 @@ export async function sendMessage(app: App, message: string) {
 export function leaveSuccessForBookings({ page }: App) {
   return page.getByRole('button', { name: 'Take me to My Bookings' }).press('Enter');
 }
+
+/** Scrolls a long list until it has rendered the text. */
+export async function scrollTo({ page }: App, text: string) {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText(text).filter({ visible: true })).toBeAttached({ timeout: 500 });
+  }).toPass({ intervals: [100] });
+}

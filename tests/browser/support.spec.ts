@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { sendMessage } from './steps';
+import { scrollTo, sendMessage } from './steps';
 
 test.beforeEach(({ context }) => context.grantPermissions(['notifications']));
 
@@ -10,7 +10,8 @@ test.describe('over a bad connection', () => {
     const { page } = app;
     await app.openAs(sandbox.world.people.meera);
     await app.sees('How was your day?');
-    await page.goto('/?screen=SupportCenter');
+    await scrollTo(app, 'Help desk');
+    await app.press('Help desk');
 
     await app.press('Voucher Related');
     await app.sees('Must I print them?');
@@ -46,6 +47,9 @@ test.describe('over a bad connection', () => {
 test('the footer of the feed takes a word about the day, and then asks no more', async ({ app, sandbox }) => {
   await app.openAs(sandbox.world.people.meera);
   await app.press('Yay!');
+  await app.sees('What did you like most?');
+  // The feed stays in sight behind the panel.
+  await app.sees('Coming up');
   await app.press('The day as a whole');
   await app.enter('Tell us more...', 'Sun all day');
   await app.press('Done');

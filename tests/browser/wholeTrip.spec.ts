@@ -17,6 +17,7 @@ import {
   payTheRest,
   pickMarch15,
   proceedToPassengers,
+  scrollTo,
   sendMessage,
   uploadFile,
 } from './steps';
@@ -143,7 +144,12 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
 
   await test.step('asks support a question', async () => {
     // The live chat opens only closer to the departure.
-    await page.goto('/?screen=SupportCenter');
+    await page.goBack();
+    await app.sees('My bookings');
+    await page.goBack();
+    await app.sees('Vacation Essentials');
+    await scrollTo(app, 'Help desk');
+    await app.press('Help desk');
     await app.press('Voucher Related');
     await app.press('Message Us');
     await app.sees(/issue related to Voucher Related/);

@@ -13,6 +13,7 @@ import {
   howWasIt,
   journal,
   laterDays,
+  needHelp,
   referFriends,
   tellUs,
   tellYourStory,
@@ -23,7 +24,7 @@ import {
 
 /** What the feed shows from top to bottom, at each stage of a trip. */
 const feeds: Record<'PRETRIP' | 'ONTRIP' | 'COMPLETED' | 'CANCELLED', readonly MakeWidget[]> = {
-  PRETRIP: [getReady, checklist, visas, tripView, beforeYouGo, cityTip, cityVideo, referFriends],
+  PRETRIP: [getReady, checklist, visas, tripView, beforeYouGo, cityTip, cityVideo, needHelp, referFriends],
   ONTRIP: [
     dayAhead,
     alerts,
@@ -40,8 +41,8 @@ const feeds: Record<'PRETRIP' | 'ONTRIP' | 'COMPLETED' | 'CANCELLED', readonly M
     tripViewLite,
     referFriends,
   ],
-  COMPLETED: [tellYourStory, journal, tripView, referFriends],
-  CANCELLED: [referFriends],
+  COMPLETED: [tellYourStory, journal, tripView, needHelp, referFriends],
+  CANCELLED: [needHelp, referFriends],
 };
 
 export const composeFeed = (stage: keyof typeof feeds, context: FeedContext): readonly TripFeedWidget[] =>

@@ -60,7 +60,7 @@ export function dayQuestions(
       url: `mobile/questions/${identifier}`,
       items: [
         { title: 'Yay!', desc: 'What did you like most?', options: [wholeDay, ...options] },
-        { title: 'Meh.', desc: 'What can we do better?', options },
+        { title: 'Meh.', desc: 'What can we do better?', options: [wholeDay, ...options] },
       ],
     },
   ];

@@ -330,4 +330,12 @@ export const getReady: MakeWidget = ({ trip }) =>
     ],
   });
 
+export const needHelp: MakeWidget = () =>
+  widget('TOOL_TIP', 'need_help', {
+    title: 'Any questions?',
+    text: 'Read our answers, write to us, and see what became of your tickets.',
+    image: image('travellers', 'solo'),
+    options: [{ title: 'Help desk', link: 'SupportCenter', modalData: {}, color: 'rgba(0,198,132,1)' }],
+  });
+
 export const referFriends: MakeWidget = () => widget('REFER_MEMBER', 'refer_friends', {});

@@ -26,8 +26,8 @@ export const videoFeeds = ({ itinerary, iterCityByKey, cityById }: ItineraryDeta
     };
   });
 
-const howTo = (title: string, content: string, name: string, ...bulletedList: string[]) => {
-  const image = { uri: picture('travellers', name) };
+const howTo = (title: string, content: string, uri: string, ...bulletedList: string[]) => {
+  const image = { uri };
   return {
     type: 'INFO_CARD',
     title,
@@ -50,12 +50,18 @@ export const supportVideos: readonly VideoFeedSection[] = [
       howTo(
         'Your vouchers offline',
         'Open them once, and they stay with you.',
-        'couple',
+        picture('flight', 'vouchers'),
         'Go to Vouchers',
         'Open the voucher',
         'Show it, with or without a network',
       ),
-      howTo('Ask at any hour', 'Somebody who knows your trip answers.', 'friends', 'Go to Support', 'Write'),
+      howTo(
+        'Ask at any hour',
+        'Somebody who knows your trip answers.',
+        picture('hotel', 'reception'),
+        'Go to Support',
+        'Write',
+      ),
     ],
   },
   {
