@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_FEEDBACK_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import { rootStore } from '#/stores/rootStore';
@@ -37,6 +38,7 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const [rating, setRating] = useState(0);
   const [notes, setNotes] = useState('');
   const [wasRefused, setWasRefused] = useState(false);
+  const isNarrow = useWindowSize().width < 360;
   const hasReview = notes.trim() !== '';
   const isReviewMissing = wasRefused && !hasReview;
 
@@ -73,8 +75,7 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
           <Text
             role="heading"
             variant="title"
-            fontSize={26}
-            lineHeight={32}
+            {...(isNarrow ? undefined : { fontSize: 26, lineHeight: 32 })}
             marginTop={12}
             textAlign="center"
             color="grey017"
@@ -109,6 +110,9 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
         </Row>
         <PrimaryButton
           text="Submit"
+          icon={
+            isSubmitting ? { element: <ActivityIndicator color={theme.colors.textInverse} /> } : undefined
+          }
           disable={rating === 0}
           clickAction={() => void submit()}
           buttonStyle={[styles.button, (rating === 0 || !hasReview || isSubmitting) && styles.pale]}

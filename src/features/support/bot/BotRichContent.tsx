@@ -40,7 +40,7 @@ export function BotRichContent({ item, hasShadow, onAnswer }: BotRichContentProp
       return <BotTextCard title={item.title} lines={item.text ?? []} />;
     case 'image':
       return (
-        <Box {...card} alignSelf="center" width={350} maxWidth="92%">
+        <Box {...card} alignSelf="center" width={350} maxWidth="90%">
           <ProgressiveImage
             source={{ uri: item.rawUrl }}
             accessibilityLabel={item.accessibilityText}

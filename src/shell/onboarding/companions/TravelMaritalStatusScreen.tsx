@@ -70,8 +70,6 @@ export const TravelMaritalStatusScreen = observer(function TravelMaritalStatusSc
           titleNumberOfLines={2}
           description="Honeymoon getaways, adventure holidays or fun family vacations, we’ll plan them all for you :)"
           containerStyle={{ marginHorizontal: 32, marginBottom: 24 }}
-          // Any larger, it would be cut on narrow phones.
-          descriptionTextStyle={{ fontSize: 14 }}
         />
         <Box alignItems="center">
           <ColumnLayout evenColumnStyle={{ paddingRight: 4 }} oddColumnStyle={{ paddingLeft: 4 }}>

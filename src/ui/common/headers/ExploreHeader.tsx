@@ -39,9 +39,10 @@ export function ExploreHeader({
     <Text
       role="heading"
       variant="semiBold"
-      numberOfLines={1}
+      numberOfLines={2}
       marginHorizontal={56}
       fontSize={16}
+      textAlign="center"
       color={CONSTANT_black1}
     >
       {headerText}

@@ -51,7 +51,7 @@ export function SectionTitle({
         {title}
       </Text>
       {description ? (
-        <Text variant="body" numberOfLines={2} color="textSecondary" style={descriptionTextStyle}>
+        <Text variant="body" numberOfLines={3} color="textSecondary" style={descriptionTextStyle}>
           {description}
         </Text>
       ) : null}
