@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { onBackgroundNotificationReceived, onNotificationReceived } from '#/foundation/push/receivedMessages';
+import { keepListsRendering } from '#/platform/display/listRendering';
 import { keepSplashScreen } from '#/platform/display/splashScreen';
 // Registers the stores, which a message needs also when nothing is rendered.
 import '#/shell/App';
@@ -10,5 +11,6 @@ import { AppRoot } from '#/shell/AppRoot';
 onBackgroundNotificationReceived();
 onNotificationReceived();
 
+keepListsRendering();
 keepSplashScreen();
 registerRootComponent(AppRoot);

@@ -19,6 +19,7 @@ export type Twins = [
   Twin<typeof import('./display/backButton'), typeof import('./display/backButton.web')>,
   Twin<typeof import('./display/clickAfterDrag'), typeof import('./display/clickAfterDrag.web')>,
   Twin<typeof import('./display/keyboard'), typeof import('./display/keyboard.web')>,
+  Twin<typeof import('./display/listRendering'), typeof import('./display/listRendering.web')>,
   Twin<typeof import('./display/Modal'), typeof import('./display/Modal.web')>,
   Twin<typeof import('./display/nativeAnimation'), typeof import('./display/nativeAnimation.web')>,
   Twin<typeof import('./display/PullToRefresh'), typeof import('./display/PullToRefresh.web')>,

@@ -28,3 +28,9 @@ test('a traveller opens what comes next from the feed, and tells how the last th
     }),
   );
 });
+
+test('the feed renders to its end in a browser that is never idle', async ({ app, sandbox }) => {
+  await app.page.addInitScript('window.requestIdleCallback = () => 1');
+  await app.openAs(sandbox.world.people.meera);
+  await app.sees('Something has changed?');
+});

@@ -1,0 +1,2 @@
+/** On a phone, lists render their further rows on a timer anyway. */
+export function keepListsRendering(): void {}
