@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import { savedItinerary } from '#tests/openItinerary';
 import { goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 import { findWords } from '#tests/tap';
@@ -40,4 +42,28 @@ test.each([
 
   expect(await findWords(shows)).toBeOnTheScreen();
   expect(screen.queryByText('Go Back')).toBeNull();
+});
+
+test.each([
+  [
+    'a city without pictures',
+    (record: ItineraryDetail) => ({
+      cityById: { ...record.cityById, 10: { ...record.cityById[10], images: null } },
+    }),
+    'Day wise plan',
+  ],
+  [
+    'no route',
+    (record: ItineraryDetail) => ({ itinerary: { ...record.itinerary, allCityKeys: null } }),
+    failedLoad,
+  ],
+])('an itinerary with %s doesn’t crash its screen', async (_, damage, shows) => {
+  const record = savedItinerary();
+  sandbox.nextAnswer('itinerary/:itineraryId/details', {
+    status: 'SUCCESS',
+    data: { ...record, ...damage(record) },
+  });
+  await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: record.itinerary.itineraryId } });
+
+  expect(await findWords(shows)).toBeOnTheScreen();
 });

@@ -42,7 +42,7 @@ export class UserStore {
     return request(this, {
       send: () => apiCall<UserDisplayDetails>(CONSTANT_retrieveUserProfile, {}, 'GET'),
       onDone: (profile) => {
-        if (!profile) throw new Error('The reply holds no profile');
+        if (!profile || !hasTexts(profile)) throw new Error('The reply holds no profile');
         this.userDisplayDetails = profile;
         if (profile.loggedIn !== false && profile.userId) welcome(profile);
       },
@@ -71,6 +71,10 @@ export class UserStore {
     sayGoodbye();
   }
 }
+
+/** Most forms begin with these two, and take them for texts. */
+const hasTexts = ({ name, email }: UserDisplayDetails) =>
+  [name, email].every((text) => typeof (text ?? '') === 'string');
 
 /** Loads what belongs to a logged-in user and tells the services that measure who it is. */
 function welcome({ userId = '', name = '', email = '', mobileNumber = '' }: UserDisplayDetails) {

@@ -22,9 +22,9 @@ export function CheckoutSheet({ options }: { options: CheckoutOptions }) {
         <View style={styles.sheet}>
           <View style={styles.header}>
             <Text role="heading" style={styles.merchant}>
-              {name}
+              {String(name ?? '')}
             </Text>
-            <Text style={styles.description}>{description}</Text>
+            <Text style={styles.description}>{String(description ?? '')}</Text>
             <Text style={styles.price}>{price}</Text>
           </View>
           <View style={styles.body}>

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { readRecords } from '#/foundation/utils/readRecords';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 import type { Forecast } from '#/stores/records/Forecast';
 
@@ -42,6 +43,7 @@ export function toWeatherDay(
   { currently, hourly }: Forecast,
 ): WeatherDay {
   const { time, temperature, apparentTemperature, summary, icon } = currently;
+  if (!Number.isFinite(temperature)) throw new Error('The forecast holds no temperature');
   const tempC = toDegrees(temperature);
   const isToday = dayjs.unix(time).isSame(dayjs(), 'day');
   return {
@@ -60,9 +62,11 @@ export function toWeatherDay(
       description: `Feels like ${toDegrees(apparentTemperature)}, ${summary}`,
       weatherIcon: icon,
     },
-    hourly: (hourly?.data ?? []).map((hour) => ({
-      time: dayjs.unix(hour.time).format('h A'),
-      temperature: Math.round(hour.temperature),
-    })),
+    hourly: readRecords(hourly?.data)
+      .filter((hour) => Number.isFinite(hour.time + hour.temperature))
+      .map((hour) => ({
+        time: dayjs.unix(hour.time).format('h A'),
+        temperature: Math.round(hour.temperature),
+      })),
   };
 }

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import type { LayoutChangeEvent, PointerEvent } from 'react-native';
 
 import { useWindowSize } from '#/platform/display/window';
@@ -49,11 +49,9 @@ export interface MiniImageSliderProps extends BoxProps {
   warpperProps?: BoxProps;
 }
 
-const noImages: readonly SliderImage[] = [];
-
 /** Pictures side by side, one of which is seen at a time. */
 export function MiniImageSlider({
-  images = noImages,
+  images: givenImages,
   active = 0,
   onChange,
   autoplay = false,
@@ -77,6 +75,11 @@ export function MiniImageSlider({
   warpperProps,
   ...frameProps
 }: MiniImageSliderProps) {
+  // The back end's lists may hold gaps.
+  const images = useMemo<readonly SliderImage[]>(
+    () => (Array.isArray(givenImages) ? givenImages.filter(Boolean) : []),
+    [givenImages],
+  );
   const windowSize = useWindowSize();
   const [size, setSize] = useState({
     width: typeof frameProps.width === 'number' ? frameProps.width : windowSize.width,

@@ -1,5 +1,7 @@
 import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { readKeyedRecords } from '#/foundation/utils/readKeyedRecords';
+import { readTexts } from '#/foundation/utils/readTexts';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
@@ -38,9 +40,10 @@ export function findActivitySlot(
   const key = findActivitySlotKey(record, { activityId, slotKey }) ?? '';
   const slot = iterSlotByKey[key];
   const [dayKey = '', day] =
-    Object.entries(iterDayByKey).find(([, { allSlotKeys }]) => allSlotKeys.includes(key)) ?? [];
+    readKeyedRecords(iterDayByKey).find(([, { allSlotKeys }]) => readTexts(allSlotKeys).includes(key)) ?? [];
   const [stayKey = '', stay] =
-    Object.entries(iterCityByKey).find(([, { allDayKeys }]) => allDayKeys.includes(dayKey)) ?? [];
+    readKeyedRecords(iterCityByKey).find(([, { allDayKeys }]) => readTexts(allDayKeys).includes(dayKey)) ??
+    [];
   if (!slot || !day || !stay) return undefined;
 
   const previousKey = itinerary.allCityKeys[itinerary.allCityKeys.indexOf(stayKey) - 1];

@@ -1,5 +1,6 @@
 import { getRouteCities } from '#/features/shared/itinerary/getRouteCities';
 import { countOf } from '#/foundation/utils/countOf';
+import { readTexts } from '#/foundation/utils/readTexts';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 /** The texts and pictures that sum an itinerary up. */
@@ -16,8 +17,6 @@ export function describeTrip(trip: ItineraryDetail) {
     citiesText,
     remainingCities: cities.length > named.length ? ` +${cities.length - named.length} cities ` : '',
     // A route may lead through a city twice.
-    bannerImages: [
-      ...new Set(cities.flatMap(({ image, images = [] }) => (image ? [image, ...images] : images))),
-    ],
+    bannerImages: [...new Set(cities.flatMap(({ image, images }) => readTexts([image, images].flat())))],
   };
 }

@@ -59,6 +59,7 @@ export function createHotelBooking(
 
   function takeItinerary(reply: ApiResponse<ItineraryDetail>): ItineraryDetail {
     const itineraryDetail = requireData(reply);
+    if (!itineraryDetail.itinerary) throw new Error('The reply holds no itinerary');
     revision += 1;
     set({
       itineraryDetail,

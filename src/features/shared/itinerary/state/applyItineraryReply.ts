@@ -9,7 +9,8 @@ import type { ItineraryState } from './ItineraryState';
 
 /** Throws unless the record has what no screen of an itinerary can do without. */
 export function expectItinerary(record: ItineraryDetail | undefined): ItineraryDetail {
-  if (record?.itinerary && record.iterDayByKey && record.iterCityByKey && record.cityById) return record;
+  const hasRoute = Array.isArray(record?.itinerary?.allCityKeys);
+  if (record && hasRoute && record.iterDayByKey && record.iterCityByKey && record.cityById) return record;
   throw new Error('The reply holds no itinerary');
 }
 
