@@ -211,14 +211,14 @@ describe('the route editor', () => {
 
     sandbox.nextAnswer(TRANSFERS, 'fail');
     open(1);
-    await screen.findByText('No transfers available between these cities.');
+    await screen.findByText('Try again');
+    expect(screen.queryByText(/^No transfers/)).toBeNull();
     expect(JSON.stringify(shownToasts)).toContain('Oops! something went wrong');
     await act(async () => answer());
     await waitFor(() => expect(requests()[0]?.status).toBe(200));
     expect(screen.queryByRole('radio')).toBeNull();
-    await press('Okay, got it');
 
-    open(1);
+    await press('Try again');
     await screen.findByText(/Transfer\s+-\s+Cairns to Melbourne/);
     await pressLabel('Close');
     await sheetIsGone();

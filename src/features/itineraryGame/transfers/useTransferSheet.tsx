@@ -30,7 +30,7 @@ export function useTransferSheet(chosen: ChosenTransfers, onChange: (chosen: Cho
   const [visible, setVisible] = useState(false);
 
   const key = leg && transferKeyOf(leg);
-  const { data, isLoading, reload } = useLoad(
+  const { data, isLoading, hasFailed, reload } = useLoad(
     async () => leg && fetchTransferOptions(rootStore.itineraryGameStore.theme, leg.fromCityId, leg.toCityId),
     [key],
     { enabled: !!leg, onError: () => toastBottom('Oops! something went wrong') },
@@ -79,6 +79,7 @@ export function useTransferSheet(chosen: ChosenTransfers, onChange: (chosen: Cho
     between: data ?? undefined,
     options,
     loading: isLoading,
+    onRetry: hasFailed ? reload : undefined,
     onChoose,
     onClose: () => setVisible(false),
   };

@@ -9,6 +9,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { drawIcon, type IconSource } from '#/ui/primitives/IconSource';
 import { Text } from '#/ui/primitives/Text';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 
 interface TransferOption {
   label: string;
@@ -22,6 +23,8 @@ interface TransferOptionModalProps {
   between?: { fromCity: string; toCity: string };
   options: readonly TransferOption[];
   loading: boolean;
+  /** Given when the options couldn't be loaded. */
+  onRetry?: () => unknown;
   /** Gets the option's index, or none when the chosen one is tapped again. */
   onChoose: (index: number | undefined) => void;
   /** The sheet keeps the first one it is given. */
@@ -33,6 +36,7 @@ export function TransferOptionModal({
   between,
   options,
   loading,
+  onRetry,
   onChoose,
   onClose,
 }: TransferOptionModalProps) {
@@ -64,7 +68,8 @@ export function TransferOptionModal({
           />
         </ScrollView>
       )}
-      {options.length === 0 && !loading && (
+      {onRetry && <LoadFailed onRetry={onRetry} />}
+      {options.length === 0 && !loading && !onRetry && (
         <Column flex={1} alignItems="center" justifyContent="center" gap={8} padding={24}>
           <Icon name="Fyi" width={32} fill="textMuted" />
           <Text variant="bodyStrong" textAlign="center" color="textPrimary">
