@@ -216,9 +216,6 @@ test.each<[string, NextAnswer, string, number]>([
   ['payment/initiatepayment', 'fail', SERVER_ERROR, 1],
 ])('when %s answers %j, nothing is paid and the form stays', async (path, answer, toast, payments) => {
   await openReview();
-  await press('Proceed to payment');
-  expect(bodiesSentTo('savepassengers')).toEqual([]);
-
   await fillLeadPassenger(0, 'Lina B');
   sandbox.nextAnswer(path, answer);
   await press('Proceed to payment');
@@ -226,6 +223,13 @@ test.each<[string, NextAnswer, string, number]>([
   expect(await screen.findByText('Proceed to payment')).toBeEnabled();
   expect(screen.getByDisplayValue('Lina B')).toBeOnTheScreen();
   expect(bodiesSentTo('initiatepayment')).toHaveLength(payments);
+});
+
+test('an incomplete form is not sent, and the traveller is told why', async () => {
+  await openReview();
+  await press('Proceed to payment');
+  expect(shownToasts).toEqual(['Please complete the guest details']);
+  expect(bodiesSentTo('savepassengers')).toEqual([]);
 });
 
 test('a coupon counts only for its own itinerary', async () => {

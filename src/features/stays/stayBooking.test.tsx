@@ -320,6 +320,14 @@ describe('a coupon', () => {
     return stay;
   }
 
+  test('is in the review’s total, and the hotel’s page says that its price is without it', async () => {
+    await openWithCoupon();
+    await goBack();
+    await screen.findByText('before taxes and savings');
+    await press('Remove');
+    await screen.findByText('before taxes');
+  });
+
   test('that the back end refuses is not passed over in silence', async () => {
     await openWithCoupon();
     sandbox.nextAnswer('coupon/remove/:id', refusal);

@@ -31,7 +31,7 @@ export function DealDetail({ navigation, deal, tripData, numberOfNights }: DealD
   const { record, dealRooms, checkInDate } = booking;
   const { nights, dealInfo } = record.itinerary;
   const partPayment = getPartPayment(record);
-  const travellers = getPaxConfigText(dealRooms);
+  const travellers = getPaxConfigText(dealRooms).trim();
 
   const isNumberOfNightEqual = !numberOfNights || Number(numberOfNights) === nights;
   const isPaxEqual =

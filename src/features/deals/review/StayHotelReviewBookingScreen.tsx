@@ -22,6 +22,7 @@ import { SCREEN_STAY_SEARCH, SCREEN_YOUR_BOOKINGS } from '#/foundation/constants
 import { resetTo } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
 import type { ItineraryDetail, ItineraryHeader } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -63,7 +64,8 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   }
 
   function proceed() {
-    if (forms.findInvalid() >= 0) return;
+    // The marked fields may be scrolled out of view.
+    if (forms.findInvalid() >= 0) return toastBottom('Please complete the guest details');
     void startPayment({
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
       // For a deal this charges the first option of its schedule.

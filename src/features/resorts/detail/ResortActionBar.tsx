@@ -86,7 +86,7 @@ export function ResortActionBar({
         totalCost={totalCost}
         strikedCost={itinerary.strikedCost}
         displayCurrency={displayCurrency}
-        paxText={`${getPaxConfigText(guests, { compact: true })} - ${getNightText(itinerary.nights)}`}
+        paxText={`${getPaxConfigText(guests, { compact: true }).trim()} - ${getNightText(itinerary.nights)}`}
         onPaxPress={onChangeStay}
         offers={
           <HotelOffers

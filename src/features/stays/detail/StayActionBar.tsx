@@ -49,13 +49,14 @@ export function StayActionBar({
     );
   }
 
-  const travellers = getPaxConfigText(costingConfig.hotelGuestRoomConfigurations, { compact: true });
+  const travellers = getPaxConfigText(costingConfig.hotelGuestRoomConfigurations, { compact: true }).trim();
   return (
     <StayHotelFooter
       totalCost={totalCost}
       strikedCost={(header ?? hotel).strikedCost}
       displayCurrency={displayCurrency}
       paxText={`${travellers} - ${getNightText(hotel.numberOfNights)}`}
+      priceNote={Number(header?.discounts?.total) > 0 ? 'before taxes and savings' : 'before taxes'}
       offers={
         <HotelOffers
           state={state}

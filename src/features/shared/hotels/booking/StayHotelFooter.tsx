@@ -16,6 +16,8 @@ interface StayHotelFooterProps {
   strikedCost?: number;
   displayCurrency: string;
   paxText: string;
+  /** Under the price: what it leaves out. */
+  priceNote?: string;
   /** The strip above the price. */
   offers: ReactNode;
   onPaxPress?: () => void;
@@ -28,6 +30,7 @@ export function StayHotelFooter({
   strikedCost = 0,
   displayCurrency,
   paxText,
+  priceNote,
   offers,
   onPaxPress,
   ctaProps,
@@ -66,6 +69,11 @@ export function StayHotelFooter({
           <Text variant="title" color="textPrimary">
             {formatPrice(totalCost, displayCurrency)}
           </Text>
+          {priceNote ? (
+            <Text variant="caption" color="textMuted">
+              {priceNote}
+            </Text>
+          ) : null}
         </Column>
         <Button text="Proceed to book" loadingText="Proceeding.." height={48} minWidth={144} {...ctaProps} />
       </Row>
