@@ -12,7 +12,6 @@ import { IconLabel } from '#/ui/primitives/IconLabel';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { describeTrip } from './describeTrip';
 import { HEADER_COLOR } from './headerColor';
@@ -43,7 +42,7 @@ export const ItineraryTop = observer(function ItineraryTop({
         hideDots
         showWishList
         campaignItineraryId={campaignItineraryId}
-        iconBgColor={CONSTANT_darkOverlayAlpha(0.4)}
+
         onShare={onShare}
       />
       <Column gap={10} paddingHorizontal={20} paddingTop={20}>

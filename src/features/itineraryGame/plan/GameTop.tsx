@@ -10,7 +10,6 @@ import type { IconName } from '#/ui/primitives/iconNames';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 interface GameTopProps {
   cities: readonly PdgSelectedCity[];
@@ -36,7 +35,7 @@ export const GameTop = observer(function GameTop({ cities, onExit, onPressEditRo
         images={images}
         height={285}
         hideDots
-        iconBgColor={CONSTANT_darkOverlayAlpha(0.4)}
+
         onPressBack={onExit}
       />
       <Text role="heading" variant="title" margin={20} marginBottom={12} color="textPrimary">

@@ -6,7 +6,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-export interface CancellationRow {
+interface CancellationRow {
   /** The time of cancellation, in days before departure. */
   readonly title: string;
   readonly refundAmt: number;

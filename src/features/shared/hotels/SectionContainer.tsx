@@ -2,7 +2,7 @@ import type { BoxProps } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text, type TextProps } from '#/ui/primitives/Text';
 
-export interface SectionContainerProps extends BoxProps {
+interface SectionContainerProps extends BoxProps {
   /** A small label above the title. */
   name?: string;
   title?: string;

@@ -4,7 +4,7 @@ import type { CostedHotel, GuestRoom, Room } from '#/stores/records/Hotel';
 
 import type { RoomOptions } from './rooms/RoomOptions';
 
-export interface AlternateRoomsRequest {
+interface AlternateRoomsRequest {
   planningToolId: number;
   checkInDate: string;
   checkOutDate: string;

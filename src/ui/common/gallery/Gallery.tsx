@@ -39,6 +39,7 @@ export function Gallery({
     <>
       {!hideTriggerPoint && (
         <MiniImageSlider
+          backgroundColor="divider"
           {...sliderProps}
           images={images.map((image, index) => ({ image, onPress: () => setOpened(index) }))}
           showImageCount

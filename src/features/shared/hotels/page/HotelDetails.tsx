@@ -4,7 +4,6 @@ import { AmenitiesSection, amenitiesOf, type Amenity } from '#/features/shared/h
 import { STAR_ELEMENT_TYPE } from '#/features/shared/hotels/JoinElementList';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import type { Hotel } from '#/stores/records/Hotel';
-import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 import { HotelBanner } from './HotelBanner';
 import { Reviews } from './Reviews';
@@ -45,7 +44,7 @@ export function HotelDetails({
   return (
     <SectionedPage
       tabs={[...TABS, ...moreTabs].map((tab, identifier) => ({ name: tab, identifier, visible: true }))}
-      banner={<HotelBanner images={images} iconBgColor={CONSTANT_darkOverlayAlpha(0.4)} />}
+      banner={<HotelBanner images={images} />}
       title={<Title name={name} highDemand={highDemand} dotListElement={ratings} />}
     >
       {customerHappinessScores?.length ? (

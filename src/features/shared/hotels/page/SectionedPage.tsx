@@ -51,6 +51,8 @@ export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: S
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // In a browser a covered page reports the offset 0.
+    if (nativeEvent.layoutMeasurement.height === 0) return;
     const passed = [...tops.current].filter(([, top]) => top <= nativeEvent.contentOffset.y + LEAD);
     setActive(passed.sort(([, a], [, b]) => b - a)[0]?.[0] ?? 0);
   }

@@ -27,7 +27,7 @@ export function RoomBlock({
   return (
     <Column gap={12} padding={16}>
       <Text role="heading" variant="heading" color="textPrimary">
-        {`Room ${number}${paxText ? ' -' : ''}`}
+        {['Room', number, paxText && '-'].filter(Boolean).join(' ')}
         {paxText ? <Text variant="body">{` ${paxText.toLowerCase()}`}</Text> : null}
       </Text>
       <WidgetBoundary data={card.room}>
