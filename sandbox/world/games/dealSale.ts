@@ -28,18 +28,18 @@ export function dealSale(clock: Clock, stage: SaleStage): DealCampaignSettings {
     nextDealCampaignDateImgUrl: `${ORIGIN}/pictures/sale-date/${nextDate}/726x99.png`,
     widgets: [
       {
-        type: 'DEALS_CARDS',
-        title: 'Only until the clock runs out',
-        titleStyle: onDark,
-        apiUrl: 'explore/deals',
-      },
-      {
         type: 'PACKAGE_ITINERARY_CARDS',
         title: 'Whole weeks on an island',
         titleStyle: onDark,
         apiUrl: 'packages',
         httpMethod: 'POST',
         requestPayload: { key: 'maldives-packages', limit: 12 },
+      },
+      {
+        type: 'DEALS_CARDS',
+        title: 'Only until the clock runs out',
+        titleStyle: onDark,
+        apiUrl: 'explore/deals',
       },
     ],
   };

@@ -90,6 +90,6 @@ export function GameSheet({ open, title, onLeave, header, outcome, hasWon, child
 }
 
 const styles = StyleSheet.create({
-  game: { flex: 1 },
+  game: { flex: 1, overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
 });

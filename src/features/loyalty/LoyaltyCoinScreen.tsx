@@ -60,6 +60,7 @@ export const LoyaltyCoinScreen = observer(function LoyaltyCoinScreen({ route }: 
         <Touchable
           aria-label="Refer and earn"
           height={height * 0.45}
+          marginHorizontal={16}
           marginVertical={24}
           onPress={() => deepLinkRouter('ReferNow')}
         >

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { LOYALTY_COINS_REWARD, rewardKind } from '#/features/games/rewardKind';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_OFFER_COUPON } from '#/foundation/constants/routeNames';
 import { share } from '#/foundation/links/share';
@@ -9,6 +10,7 @@ import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { buildSettings } from '#/platform/buildSettings';
 import { Picture } from '#/platform/media/Picture';
+import type { GameReward } from '#/stores/records/Game';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { ShareButton } from '#/ui/common/buttons/ShareButton';
 import { TextLink } from '#/ui/common/buttons/TextLink';
@@ -22,6 +24,7 @@ import { ScratchCardLayer } from './ScratchCardLayer';
 interface ScratchCardRewardProps {
   /** What the card shows while there is no `coupon`. */
   points: number | string;
+  reward?: GameReward;
   coupon?: string;
   shareMessage?: string;
   onScratchDone?: () => void;
@@ -35,6 +38,7 @@ const DOODLE = `${buildSettings.mediaUrl}images/app/supportfiles/ScratchCard-mai
 /** A prize under a cover that the player scratches away. */
 export function ScratchCardReward({
   points,
+  reward,
   coupon,
   shareMessage,
   onScratchDone,
@@ -43,6 +47,10 @@ export function ScratchCardReward({
   const navigation = useNavigation<Navigation>();
   const [isRevealed, setIsRevealed] = useState(false);
   const [shareWin] = useSubmit((message: string) => share({ message }));
+
+  const caption = coupon
+    ? describeCoupon(Number(points))
+    : rewardKind(reward) === LOYALTY_COINS_REWARD && 'QLM Coins';
 
   const openOffers = () => {
     onClose();
@@ -90,9 +98,9 @@ export function ScratchCardReward({
           >
             {coupon || points}
           </Text>
-          {coupon ? (
+          {caption ? (
             <Text textAlign="center" color="textSecondary" userSelect="none">
-              {describeCoupon(Number(points))}
+              {caption}
             </Text>
           ) : null}
         </Column>

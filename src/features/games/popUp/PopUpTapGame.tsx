@@ -103,7 +103,12 @@ export function PopUpTapGame({
       );
     }
     return (
-      <ScratchCardReward points={coupon || (reward?.value ?? 0)} onScratchDone={claimWin} onClose={onClose} />
+      <ScratchCardReward
+        points={coupon || (reward?.value ?? 0)}
+        reward={reward}
+        onScratchDone={claimWin}
+        onClose={onClose}
+      />
     );
   }
 

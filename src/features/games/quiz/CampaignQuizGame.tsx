@@ -73,6 +73,7 @@ export function CampaignQuizGame({
     return (
       <ScratchCardReward
         points={shownAmount(reward)}
+        reward={reward}
         coupon={coupon}
         shareMessage={shareMessage}
         onClose={close}
@@ -89,7 +90,6 @@ export function CampaignQuizGame({
       hasWon={hasEnough}
     >
       <Picture source={CONSTANT_FLAG_BG()} contentFit="contain" style={styles.flag} />
-      {isAnswered && <AnswerFeedback isRight={chosen === question?.answer} />}
       <ScrollView
         ref={scroller}
         contentContainerStyle={styles.content}
@@ -114,7 +114,11 @@ export function CampaignQuizGame({
             />
           )}
         </Animated.View>
-        {isAnswered && <GradientButton text="Next" alignSelf="flex-start" minWidth={140} onPress={next} />}
+        {isAnswered && (
+          <AnswerFeedback isRight={chosen === question?.answer}>
+            <GradientButton text="Next" alignSelf="flex-start" minWidth={140} onPress={next} />
+          </AnswerFeedback>
+        )}
       </ScrollView>
     </GameSheet>
   );

@@ -32,13 +32,27 @@ export function SpinWheelGame({
   const translateX = mascotSlide.interpolate({ inputRange: [0, 1], outputRange: [170, 0] });
 
   function renderOutcome() {
-    if (prize === undefined) return undefined;
-    if (!prize) return <GameOutcomeScreen outcome={looserScreenData} onClose={onClose} />;
-    return <ScratchCardReward points={prize} coupon={coupon} shareMessage={shareMessage} onClose={onClose} />;
+    if (!prize) return undefined;
+    if (!prize.amount) return <GameOutcomeScreen outcome={looserScreenData} onClose={onClose} />;
+    return (
+      <ScratchCardReward
+        points={prize.amount}
+        reward={prize.reward}
+        coupon={coupon}
+        shareMessage={shareMessage}
+        onClose={onClose}
+      />
+    );
   }
 
   return (
-    <GameSheet open={open} title={title} onLeave={onLeave} outcome={renderOutcome()} hasWon={Boolean(prize)}>
+    <GameSheet
+      open={open}
+      title={title}
+      onLeave={onLeave}
+      outcome={renderOutcome()}
+      hasWon={Boolean(prize?.amount)}
+    >
       <Text
         role="heading"
         variant="semiBold"

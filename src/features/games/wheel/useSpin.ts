@@ -7,7 +7,7 @@ import { LOYALTY_COINS_REWARD } from '#/features/games/rewardKind';
 import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { wait } from '#/foundation/utils/wait';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
-import type { GameConfig } from '#/stores/records/Game';
+import type { GameConfig, GameReward } from '#/stores/records/Game';
 
 import { drawWinner } from './drawWinner';
 
@@ -32,8 +32,8 @@ export function useSpin({ gameId, startTime }: Play, { title, options, gameEndDa
   const [rotation] = useState(() => new Animated.Value(0));
   const [mascotSlide] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<'ready' | 'pressed' | 'pushing'>('ready');
-  /** 0 for a loss. */
-  const [prize, setPrize] = useState<number>();
+  /** Its amount is 0 for a loss. */
+  const [prize, setPrize] = useState<{ amount: number; reward?: GameReward }>();
   const [coupon, setCoupon] = useState('');
   const hasStarted = useRef(false);
   const hasLeft = useRef(false);
@@ -76,7 +76,7 @@ export function useSpin({ gameId, startTime }: Play, { title, options, gameEndDa
 
     await wait(PAUSE_MS);
     if (reward && amount) payReward(reward, setCoupon);
-    setPrize(amount);
+    setPrize({ amount, reward });
   }
 
   return { spin, stage, rotation, mascotSlide, prize, coupon };

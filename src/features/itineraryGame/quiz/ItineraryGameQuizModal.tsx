@@ -66,10 +66,11 @@ export function ItineraryGameQuizModal({ title, questions, onEnd }: ItineraryGam
             )}
           </Animated.View>
           {isAnswered && (
-            <Button text="Next" alignSelf="flex-start" minWidth={140} height={48} onPress={next} />
+            <AnswerFeedback isRight={chosen === question?.answer}>
+              <Button text="Next" alignSelf="flex-start" minWidth={140} height={48} onPress={next} />
+            </AnswerFeedback>
           )}
         </ScrollView>
-        {isAnswered && <AnswerFeedback isRight={chosen === question?.answer} />}
       </NightScreen>
     </FullScreenModal>
   );

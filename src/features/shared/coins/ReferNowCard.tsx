@@ -10,7 +10,7 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
-import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_whiteAlpha, theme } from '#/ui/tokens/colors';
 import { CONSTANT_FLAG_BG } from '#/ui/tokens/images';
 
 const { primary002, primary004 } = theme.colors;
@@ -48,7 +48,7 @@ export function ReferNowCard({ callback }: { callback?: () => void }) {
         height={36}
         marginTop="auto"
         borderRadius={4}
-        backgroundColor="rgba(255, 255, 255, 0.8)"
+        backgroundColor={CONSTANT_whiteAlpha(0.8)}
         onPress={() => {
           callback?.();
           void referNow();

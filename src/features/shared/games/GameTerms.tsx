@@ -2,7 +2,7 @@ import type { GameConfig } from '#/stores/records/Game';
 import { HtmlView } from '#/ui/common/html/HtmlView';
 import { Image } from '#/ui/kit/Image';
 import { Box } from '#/ui/primitives/Box';
-import { theme } from '#/ui/tokens/colors';
+import { CONSTANT_darkOverlayAlpha, theme } from '#/ui/tokens/colors';
 import { CONSTANT_primaryRegular, CONSTANT_primarySemiBold } from '#/ui/tokens/fonts';
 
 interface GameTermsProps {
@@ -32,7 +32,9 @@ export function GameTerms({
 
   return (
     <>
-      {imageUrl ? <Image source={{ image: imageUrl }} height={240} /> : null}
+      {imageUrl ? (
+        <Image source={{ image: imageUrl }} height={240} backgroundColor={CONSTANT_darkOverlayAlpha(0.08)} />
+      ) : null}
       <Box padding={20} paddingBottom={paddingBottom}>
         {termsAndCondition ? <HtmlView html={termsAndCondition} styleSheet={styleSheet} /> : null}
       </Box>
