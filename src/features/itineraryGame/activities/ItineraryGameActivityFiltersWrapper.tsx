@@ -65,7 +65,7 @@ export function ItineraryGameActivityFiltersWrapper({
           selectedValues={timeSlot}
           flex={1}
           paddingHorizontal={20}
-          footerStyle={{ paddingHorizontal: 0, paddingBottom: 16 }}
+          footerStyle={{ paddingHorizontal: 0 }}
           onSelect={(slots: string[]) => apply({ timeSlot: slots })}
         />
       </BottomSheet>
