@@ -3,6 +3,7 @@ import { toGuestRooms } from '#/features/shared/costingWizard/paxRooms';
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { isDomesticCity } from '#/features/stays/isDomesticCity';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_HOTELS_SEARCHED } from '#/foundation/constants/analyticsEvents';
 import {
@@ -46,7 +47,7 @@ export function searchStay(
     filters: { sortingCategory: 'STAR_RATING', sortingType: 'DESC' },
     cityId: destination,
     cityName: city?.label,
-    domestic: !city?.countryCode || city.countryCode.toLowerCase() === 'ind',
+    domestic: isDomesticCity(city),
     planningToolId,
   });
   recordEvent(EVENT_HOTELS_SEARCHED.name, {

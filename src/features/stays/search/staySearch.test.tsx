@@ -73,6 +73,17 @@ test('a hotel of the list is not searched again, and a similar one opens above i
   expect(screen.getByText('The Banyan Porch')).toBeOnTheScreen();
 });
 
+test('an Indian hotel that a link names earns domestic coins', async () => {
+  await openRoute('StaySearch', {
+    as: 'lina',
+    params: { slug: 'seawall-inn' },
+    before: () => rootStore.citiesStore.getIndianCities(),
+  });
+  await choosePeriod(10, 13);
+  await press('Next');
+  expect(await screen.findByText(/Earn upto 1000 QLM Coins/)).toBeOnTheScreen();
+});
+
 test('an island resort asks a guest to sign in first', async () => {
   await search({ cityId: 49 }, 'guest');
   await press('Beach Villa');

@@ -4,10 +4,12 @@ import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters'
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { changeHotel } from '#/features/shared/itinerary/requests';
 import type { OfferToApply } from '#/features/shared/offers/applyOffer';
+import { isDomesticCity } from '#/features/stays/isDomesticCity';
 import { createStayItinerary, fetchHotelBySlug, searchHotels } from '#/features/stays/requests';
 import { requireData } from '#/foundation/api/requireData';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { Flow } from '#/foundation/flow/createFlow';
+import { rootStore } from '#/stores/rootStore';
 
 import type { StayState } from './StayState';
 
@@ -37,9 +39,13 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
     });
     const { hotelCostingVOList, searchIdentfier } = requireData(reply).hotels ?? {};
     const found = hotelCostingVOList?.[0];
+    const hotelData = found ?? uncosted;
+    const { cities, indianCities } = rootStore.citiesStore;
+    const city = [...cities, ...indianCities].find(({ value }) => value === hotelData?.cityId);
     set({
       displayCurrency: reply.displayCurrency ?? 'INR',
-      hotelData: found ?? uncosted,
+      hotelData,
+      domestic: city && isDomesticCity(city),
       searchIdentifier: found && searchIdentfier,
     });
   }
