@@ -26,3 +26,6 @@ export const bodiesSentTo = (path: string) =>
   sandbox.requests.filter((seen) => seen.method === 'POST' && seen.path === path).map(({ body }) => body);
 
 export const requestsTo = (path: string) => sandbox.requests.filter((seen) => seen.path === path);
+
+/** Those whose path begins like this. */
+export const requestsUnder = (path: string) => sandbox.requests.filter((seen) => seen.path.startsWith(path));

@@ -4,10 +4,8 @@ import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
 import { press, pressButton } from '#tests/controls';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
-const sent = (path: string) =>
-  sandbox.requests.filter((request) => request.path === path).map(({ body }) => body);
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir);
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -67,7 +65,7 @@ describe('the wheel', () => {
     const code = (await screen.findByText(/^QUIZ/)).props.children;
     expect(sandbox.world.coupons.redeem(sandbox.world.people.kabir, code)).toBe(1000);
     screen.getByText('Use the above coupon to get upto ₹1,000 off');
-    expect(sent('game')).toMatchObject([
+    expect(bodiesSentTo('game')).toMatchObject([
       { gameType: 'SPIN', score: 1000, reward: { value: 1000, description: 'COUPON' } },
     ]);
 
@@ -86,7 +84,7 @@ describe('the wheel', () => {
     await pressButton('Close');
     await pass(12_000);
     await waitFor(() => expect(coins().international).toBe(balance));
-    expect(sent('game')).toHaveLength(results);
+    expect(bodiesSentTo('game')).toHaveLength(results);
   });
 });
 
@@ -105,15 +103,15 @@ describe('the quiz', () => {
     await answer('The Seine', 'By speedboat');
     await pressButton('Close');
 
-    await waitFor(() => expect(sent('game')).toMatchObject([{ score: 10, reward: { value: 0 } }]));
-    const [{ response }] = sent('game') as [{ response: { submittedAnswer?: string }[] }];
+    await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ score: 10, reward: { value: 0 } }]));
+    const [{ response }] = bodiesSentTo('game') as [{ response: { submittedAnswer?: string }[] }];
     expect(response.map((entry) => entry.submittedAnswer)).toEqual([
       'The Rhine',
       'By speedboat',
       undefined,
       undefined,
     ]);
-    expect(sent('coupon/create')).toEqual([]);
+    expect(bodiesSentTo('coupon/create')).toEqual([]);
   });
 
   test.each([
@@ -123,8 +121,8 @@ describe('the quiz', () => {
     await start('know-your-way');
     await answer(...options);
     await pressButton('Close');
-    await waitFor(() => expect(sent('game')).toMatchObject([{ score: 20, reward: { value: 1000 } }]));
-    expect(sent('coupon/create')).toMatchObject([{ itineraryCouponRule: { userId: 'kabir' } }]);
+    await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ score: 20, reward: { value: 1000 } }]));
+    expect(bodiesSentTo('coupon/create')).toMatchObject([{ itineraryCouponRule: { userId: 'kabir' } }]);
   });
 
   test('enters its winner into a lucky draw, once', async () => {
@@ -132,7 +130,7 @@ describe('the quiz', () => {
     await answer('The Seine', 'By speedboat', 'German', 'In January');
     await screen.findByText('You are in the draw');
     await press('Back to home');
-    await waitFor(() => expect(sent('game')).toMatchObject([{ gameType: 'LUCKY_DRAW', score: 40 }]));
+    await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'LUCKY_DRAW', score: 40 }]));
 
     await goBack();
     await screen.findByText('Looks like you have already played the game');
@@ -158,7 +156,7 @@ describe('the pop-up game', () => {
   test('counts a cell once, however often it is tapped', async () => {
     await playFor({}, [3, 3, 3]);
     await screen.findByText('So close!');
-    expect(sent('game')).toEqual([]);
+    expect(bodiesSentTo('game')).toEqual([]);
   });
 
   test('credits its coins once the card is scratched', async () => {
@@ -166,13 +164,13 @@ describe('the pop-up game', () => {
     await screen.findByText('SCRATCH THE CARD');
     expect(coins().domestic).toBe(0);
     scratch([25, 75, 125]);
-    await waitFor(() => expect(sent('game')).toMatchObject([{ gameType: 'POP_UP', score: 2 }]));
+    await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'POP_UP', score: 2 }]));
     await waitFor(() => expect(coins().domestic).toBe(150));
   });
 
   test('reports an entry into a draw at once', async () => {
     await playFor({ type: 'LUCKY_DRAW' }, [3, 4]);
-    await waitFor(() => expect(sent('game')).toMatchObject([{ rewardType: 'LUCKY_DRAW' }]));
+    await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ rewardType: 'LUCKY_DRAW' }]));
   });
 
   test('shows no code when the back end has made none', async () => {

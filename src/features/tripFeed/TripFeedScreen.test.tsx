@@ -5,13 +5,11 @@ import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
-
-const asked = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
+import { requestsUnder, sandbox } from '#tests/sandboxFetch';
 
 async function openFeed(trip: string) {
   await openRoute('TripFeedHome', { as: 'meera', trip });
-  await waitFor(() => expect(asked('mobile/feeds').length).toBeGreaterThan(1));
+  await waitFor(() => expect(requestsUnder('mobile/feeds').length).toBeGreaterThan(1));
   await waitFor(() => expect(rootStore.tripFeedStore.isLoading).toBe(false));
 }
 
@@ -41,13 +39,13 @@ test('a day can be rated, and a booking leads to its voucher', async () => {
   fireEvent.press(await screen.findByText('Paris to Lucerne, Paris Gare de Lyon'));
   await waitFor(() => expect(currentRoute().name).toBe('TransferVoucher'));
   await waitFor(() =>
-    expect(asked('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
+    expect(requestsUnder('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
   );
 });
 
 test('the first showing leaves out what the selection has just downloaded, and a return loads everything', async () => {
   const paths = ['mobile/itineraryDetails', 'mobile/voucher', 'mobile/feeds', 'mobile/footers'];
-  const counts = () => paths.map((path) => asked(path).length);
+  const counts = () => paths.map((path) => requestsUnder(path).length);
   await openRoute('TripFeedHome', {
     as: 'meera',
     trip: 'meera-europe',
@@ -79,7 +77,7 @@ test('a trip that was saved on the device is loaded again at the first showing',
 });
 
 describe('questions about what was booked', () => {
-  const answers = () => asked('mobile/questions').map(({ body }) => body);
+  const answers = () => requestsUnder('mobile/questions').map(({ body }) => body);
 
   /** Opens the feed and gives the texts of its questions. */
   async function findQuestions() {

@@ -5,7 +5,7 @@ import type { PaymentOutcome } from '#sandbox/world/payments/createTransactions'
 import { pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsUnder, sandbox } from '#tests/sandboxFetch';
 
 // The status is asked every five seconds; the tests move the clock on.
 jest.useFakeTimers({ advanceTimers: true });
@@ -18,7 +18,6 @@ const OPTIONS = 'ItineraryPaymentDetails';
 const meera = () => sandbox.world.people.meera;
 const transaction = () => sandbox.world.transactions.latest(meera(), itineraryId);
 const bookedTrip = () => sandbox.world.trips.of(meera()).find((trip) => trip.itineraryId === itineraryId);
-const sentTo = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function openOptions(gateway: 'RAZORPAY_V2' | 'PAGE' = 'RAZORPAY_V2') {
@@ -93,24 +92,24 @@ describe('the ways a payment can end', () => {
     await startPayment(gateway);
     await happen();
     expect(await result()).toBe(title);
-    const asked = sentTo('payment/status').length;
-    const prices = sentTo('booking/liveprice').length;
+    const asked = requestsUnder('payment/status').length;
+    const prices = requestsUnder('booking/liveprice').length;
 
     if (title === SUCCESS) await goBack();
     await waitFor(() => expect(currentRoute().name).toBe(OPTIONS));
     await screen.findByText('TOTAL COST');
     await pass(15_000);
-    expect(sentTo('booking/liveprice')).toHaveLength(prices + 1);
-    expect(sentTo('payment/status')).toHaveLength(asked);
-    expect(sentTo('payment/initiatepayment')).toHaveLength(1);
+    expect(requestsUnder('booking/liveprice')).toHaveLength(prices + 1);
+    expect(requestsUnder('payment/status')).toHaveLength(asked);
+    expect(requestsUnder('payment/initiatepayment')).toHaveLength(1);
   });
 
   it('the checkout is closed: nothing is verified, and the price is checked again', async () => {
     await startPayment();
     await pressAndSettle('Close checkout');
-    await waitFor(() => expect(sentTo('booking/liveprice')).toHaveLength(2));
+    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
     await screen.findByRole('radio', { name: /50% payment/, checked: true });
-    expect(sentTo('payment/verify')).toEqual([]);
+    expect(requestsUnder('payment/verify')).toEqual([]);
   });
 
   it('the network stays away: nothing is decided, and the traveller is warned and may leave', async () => {
@@ -152,7 +151,7 @@ describe('starting a payment', () => {
       await pressAndSettle('100% payment');
       await pressAndSettle('Proceed to payment');
       await waitFor(() => expect(shownToasts).toEqual(['Something went wrong with the server']));
-      expect(sentTo('payment/initiatepayment')).toEqual([]);
+      expect(requestsUnder('payment/initiatepayment')).toEqual([]);
       await screen.findByRole('button', { name: 'Proceed to payment', disabled: false });
     },
   );
@@ -165,7 +164,7 @@ describe('starting a payment', () => {
     await screen.findByLabelText('Payment page');
     await act(async () => fireEvent.press(button));
     await pass(1000);
-    expect(sentTo('payment/initiatepayment').map(({ body }) => body)).toEqual([
+    expect(requestsUnder('payment/initiatepayment').map(({ body }) => body)).toEqual([
       { itineraryId, paymentOptionType: 'INSTALMENT_1', installment: 1, userId: '' },
     ]);
   });
@@ -195,7 +194,7 @@ describe('starting a payment', () => {
       await visit('payment/success');
       await result();
       await goBack();
-      await waitFor(() => expect(sentTo('booking/liveprice')[1]?.status).toBe(200));
+      await waitFor(() => expect(requestsUnder('booking/liveprice')[1]?.status).toBe(200));
       await screen.findByText('We got your payment!');
       expect(screen.queryByText('Proceed to payment')).toBeNull();
     },
@@ -237,5 +236,5 @@ it.each([
   await openRoute('PaymentSuccess', { as: 'meera', params });
   await screen.findByText('Take me to My Bookings');
   expect(screen.queryByText(/You have saved/)?.props.children).toBe(saved);
-  expect(sentTo('coupon/loyalty/projected')).toEqual([]);
+  expect(requestsUnder('coupon/loyalty/projected')).toEqual([]);
 });

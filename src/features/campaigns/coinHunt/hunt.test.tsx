@@ -4,7 +4,7 @@ import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { readHuntClock } from './clock/readHuntClock';
 import { isHuntOpen } from './hunt';
@@ -14,8 +14,6 @@ const gameId = 'coin-hunt';
 const MINUTE = 60_000;
 
 const entries = () => sandbox.world.campaignEntries.of('app_diwali_campaign_find_coin');
-const sent = (path: string) =>
-  sandbox.requests.filter((request) => request.path === path).map(({ body }) => body);
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const pressBubble = () => fireEvent.press(screen.getByRole('button', { name: /^Coin hunt/ }));
@@ -77,7 +75,7 @@ test('a guest with an unknown number is asked for more, signed up and sent to th
   await press(/^Play Game/);
 
   await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
-  expect(sent('user/homePage/signup')).toMatchObject([
+  expect(bodiesSentTo('user/homePage/signup')).toMatchObject([
     { userName: 'Asha Rao', leadSource: { prodType: 'app_game_find_coin', coupon: 'LIGHTS' } },
   ]);
   expect(entries()).toEqual([]);
@@ -89,7 +87,7 @@ test('a guest abroad who is known by their number gets the password on that numb
   await type('Instagram Giveaway Code', 'LIGHTS');
   await type('Phone number', '9000000003');
   await press(/^Play Game/);
-  await waitFor(() => expect(sent('user/otplogin')).toMatchObject([{ mobileNumber: '9000000003' }]));
+  await waitFor(() => expect(bodiesSentTo('user/otplogin')).toMatchObject([{ mobileNumber: '9000000003' }]));
 });
 
 test('the bubble shows the terms without costing coins, and ends the hunt with its real score', async () => {
@@ -115,8 +113,8 @@ test('the bubble shows the terms without costing coins, and ends the hunt with i
     async () => void jest.spyOn(Date, 'now').mockReturnValue(gamesStore.findAndClickStartTime + 3 * MINUTE),
   );
   await screen.findByText('You');
-  expect(sent('game')).toMatchObject([{ gameType: 'FIND_COIN', score: 2, duration: 3 * MINUTE }]);
-  expect(sent('data/notifications/bulk')).toMatchObject([
+  expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'FIND_COIN', score: 2, duration: 3 * MINUTE }]);
+  expect(bodiesSentTo('data/notifications/bulk')).toMatchObject([
     { pushNotification: { title: 'Woohooo! You’ve scored 2 points in the #Brisandor' } },
   ]);
   expect(screen.queryByRole('button', { name: /^Coin hunt/ })).toBeNull();

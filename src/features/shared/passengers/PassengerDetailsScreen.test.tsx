@@ -5,7 +5,7 @@ import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsUnder, sandbox } from '#tests/sandboxFetch';
 
 type Rooms = RouteParams['PassengerDetails']['hotelRoomConfig'];
 
@@ -24,9 +24,8 @@ async function open(as: 'meera' | 'kabir', hotelRoomConfig: Rooms = [{ adultCoun
 
 const form = (slot: string) => within(screen.getByTestId(slot));
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
-const sentTo = (path: string) => sandbox.requests.filter((request) => request.path.startsWith(path));
 const savedRooms = () =>
-  (sentTo('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
+  (requestsUnder('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
     .roomPassengersDetailsList;
 const reachesLivePrice = () => screen.findByText('FINAL PRICE');
 
@@ -49,7 +48,7 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   await fillFromContact(SECOND, 'Sana');
   fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K123');
   await press('Continue');
-  expect(sentTo('booking/savepassengers')).toEqual([]);
+  expect(requestsUnder('booking/savepassengers')).toEqual([]);
 
   fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
   sandbox.nextAnswer('booking/savepassengers', 'fail');
@@ -126,7 +125,7 @@ describe('documents', () => {
 
     await press('Continue');
     await reachesLivePrice();
-    expect(sentTo('assets/v1')).toHaveLength(1);
+    expect(requestsUnder('assets/v1')).toHaveLength(1);
     const [kabir, sana] = sandbox.world.travellers.of(sandbox.world.people.kabir);
     expect(kabir?.documents).toEqual([]);
     expect(sana?.documents).toMatchObject([
@@ -175,7 +174,7 @@ describe('reading a passport', () => {
 
     await press('Upload Passport front');
     fireEvent.press(await screen.findByLabelText('Take a photo'));
-    await waitFor(() => expect(sentTo('assets/v1/ocr')).toHaveLength(1));
+    await waitFor(() => expect(requestsUnder('assets/v1/ocr')).toHaveLength(1));
     screen.getByText('Uploading Passport front...', { includeHiddenElements: true });
     await press('Retake Photo');
     fireEvent.press(await screen.findByLabelText('Take a photo'));
@@ -183,7 +182,9 @@ describe('reading a passport', () => {
     await screen.findByDisplayValue('Zoya');
 
     answerFirst();
-    await waitFor(() => expect(sentTo('assets/v1/ocr').map(({ status }) => status)).toEqual([200, 200]));
+    await waitFor(() =>
+      expect(requestsUnder('assets/v1/ocr').map(({ status }) => status)).toEqual([200, 200]),
+    );
     await act(async () => undefined);
     screen.getByDisplayValue('Zoya');
     screen.getByRole('button', { name: 'Date of Birth, 02/05/1991' });
