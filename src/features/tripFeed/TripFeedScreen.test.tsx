@@ -72,8 +72,8 @@ test('a trip that was saved on the device is loaded again at the first showing',
       sandbox.requests.length = 0;
     },
   });
-  await waitFor(() => expect(asked('mobile/itineraryDetails')).toHaveLength(1));
-  await waitFor(() => expect(asked('mobile/voucher')).toHaveLength(1));
+  await waitFor(() => expect(requestsUnder('mobile/itineraryDetails')).toHaveLength(1));
+  await waitFor(() => expect(requestsUnder('mobile/voucher')).toHaveLength(1));
 });
 
 describe('questions about what was booked', () => {
