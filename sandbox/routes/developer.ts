@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import type { RequestLog } from '#sandbox/frame/requestLog';
 import type { RouteTable } from '#sandbox/frame/routeTable';
@@ -5,6 +7,8 @@ import type { Settings } from '#sandbox/world/createWorld';
 import type { DeviceEvent } from '#sandbox/world/deviceServices';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { sampleId } from '#sandbox/world/sampleId';
+
+const readNeighbour = (file: string) => readFile(`${__dirname}/${file}`, 'utf8');
 
 interface Controls {
   requests: RequestLog['requests'];
@@ -17,11 +21,16 @@ export function developerRoutes({ web }: RouteTable, { requests, nextAnswer, res
   web.get('sandbox', ({ origin }) => Response.redirect(`${origin}/sandbox/`));
 
   web.get('sandbox/', async () => {
-    const { readFile } = await import('node:fs/promises');
-    const template = await readFile(`${__dirname}/developer.html`, 'utf8');
+    const template = await readNeighbour('developer.html');
     const page = template.replace(/\{\{([a-z-]+)\}\}/g, (_, name: string) => sampleId(name));
     return new Response(page, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
   });
+
+  web.get(
+    'sandbox/style.css',
+    async () =>
+      new Response(await readNeighbour('developer.css'), { headers: { 'Content-Type': 'text/css' } }),
+  );
 
   web.get('sandbox/state', ({ world }) => ({
     oneTimePassword: ONE_TIME_PASSWORD,
