@@ -72,9 +72,9 @@ export class UserStore {
   }
 }
 
-/** Most forms begin with these two, and take them for texts. */
-const hasTexts = ({ name, email }: UserDisplayDetails) =>
-  [name, email].every((text) => typeof (text ?? '') === 'string');
+/** Paths and forms are built from these, and take them for texts. */
+const hasTexts = ({ userId, name, email }: UserDisplayDetails) =>
+  [userId, name, email].every((text) => typeof (text ?? '') === 'string');
 
 /** Loads what belongs to a logged-in user and tells the services that measure who it is. */
 function welcome({ userId = '', name = '', email = '', mobileNumber = '' }: UserDisplayDetails) {

@@ -6,7 +6,10 @@ import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute'
 import { sandbox } from '#tests/sandboxFetch';
 
 /** Completes once everything about the trip was asked for. */
-const tripLoaded = () => waitFor(() => expect(sandbox.requests.at(-1)?.path).toBe('feedback'));
+const tripLoaded = () =>
+  waitFor(() =>
+    expect(sandbox.requests.findLast(({ path }) => !path.startsWith('device/'))?.path).toBe('feedback'),
+  );
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 

@@ -10,6 +10,7 @@ import {
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { readTexts } from '#/foundation/utils/readTexts';
 import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { CostedItem, Diff } from '#/stores/records/CostedItem';
@@ -73,12 +74,13 @@ const stateOf = ({ status, diff }: CostedItem) => ({
   soldOut: status === 'SUCCESS' ? undefined : 'Sold out',
 });
 
-function describeFlight({ allTrips = [], trips, airlineName, status, diff }: CostedFlight): LineItem {
+function describeFlight({ allTrips, trips, airlineName, status, diff }: CostedFlight): LineItem {
+  const keys = readTexts(allTrips);
   return {
     glyph: glyphs.CONSTANT_aeroplaneIcon,
-    pills: ['Flight', ...allTrips.map((key) => key.replaceAll('_', ' - '))],
+    pills: ['Flight', ...keys.map((key) => key.replaceAll('_', ' - '))],
     label: airlineName,
-    lines: allTrips.flatMap((key) => (trips?.[key] ? describeFlightTimes(trips[key]) : [])),
+    lines: keys.flatMap((key) => (trips?.[key] ? describeFlightTimes(trips[key]) : [])),
     soldOut: status === 'SUCCESS' || status === 'BLOCKED' ? undefined : 'SOLD OUT',
     diff,
   };

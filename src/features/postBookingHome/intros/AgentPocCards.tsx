@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { PocCard } from '#/features/shared/homeRouting/tripIntroductions';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Entrance, type EntranceMotion } from '#/ui/motion/Entrance';
 import { Column } from '#/ui/primitives/Column';
@@ -30,7 +31,7 @@ export function AgentPocCards({
 }: AgentPocCardsProps) {
   return (
     <Column gap={8} style={containerStyle}>
-      {pocCardData.map(({ iconName, title, description }, index) => (
+      {readRecords(pocCardData).map(({ iconName, title, description }, index) => (
         <Entrance key={title} motion={animation} delay={delay + index * successiveDelay} duration={duration}>
           <Row gap={12} padding={12} borderRadius={8} backgroundColor="accent001">
             <FontIcon name={iconName} size={14} color={theme.colors.neutral005} style={{ marginTop: 2 }} />

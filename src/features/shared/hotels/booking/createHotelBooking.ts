@@ -9,6 +9,7 @@ import { expectSuccess, RefusalError } from '#/foundation/api/expectSuccess';
 import { requireData } from '#/foundation/api/requireData';
 import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
@@ -171,7 +172,7 @@ function configOf({ costingConfiguration: config, itinerary }: ItineraryDetail):
     config && {
       departureDate: config.departureDate && fromCostingDate(config.departureDate),
       nights: itinerary.nights,
-      hotelGuestRoomConfigurations: config.hotelGuestRoomConfigurations,
+      hotelGuestRoomConfigurations: readRecords(config.hotelGuestRoomConfigurations),
     }
   );
 }
