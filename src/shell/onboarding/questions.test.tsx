@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { CONSTANT_userProfileInfo } from '#/foundation/constants/endpoints';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
 import { shownDialogs } from '#tests/device/dialog';
@@ -120,4 +121,13 @@ test('what can’t be loaded is told once, and what comes late is offered all th
   answer();
   await screen.findByRole('checkbox', { name: 'Dubai' });
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Something went wrong' }]));
+});
+
+test('a question whose choices are missing takes no answer, and loads them at another try', async () => {
+  await openRoute('TripIntensity', { before: () => sandbox.nextAnswer(CONSTANT_userProfileInfo, 'fail') });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Continue')).toBeNull();
+  await press('Try again');
+  await screen.findByText('Moderate');
+  expect(screen.getByText('Continue')).toBeOnTheScreen();
 });

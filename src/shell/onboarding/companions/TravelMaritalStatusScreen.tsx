@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
+import { MissingChoices } from '#/shell/onboarding/widgets/MissingChoices';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
@@ -19,6 +20,11 @@ import { MaritalStatusCard } from './MaritalStatusCard';
 import { TravellerDetailsSheet } from './TravellerDetailsSheet';
 
 const FAMILY = 'FAMILY';
+
+function loadChoices() {
+  void rootStore.travelProfileStore.loadMaritalStatusOptionImages();
+  return rootStore.travelProfileStore.loadTravelProfileOptions();
+}
 
 /** With whom the user travels. A family is asked who belongs to it. */
 export const TravelMaritalStatusScreen = observer(function TravelMaritalStatusScreen({
@@ -71,6 +77,7 @@ export const TravelMaritalStatusScreen = observer(function TravelMaritalStatusSc
           description="Honeymoon getaways, adventure holidays or fun family vacations, we’ll plan them all for you :)"
           containerStyle={{ marginHorizontal: 32, marginBottom: 24 }}
         />
+        {maritalStatusOptions.length === 0 && <MissingChoices load={loadChoices} />}
         <Box alignItems="center">
           <ColumnLayout evenColumnStyle={{ paddingRight: 4 }} oddColumnStyle={{ paddingLeft: 4 }}>
             {maritalStatusOptions.map((option) => (

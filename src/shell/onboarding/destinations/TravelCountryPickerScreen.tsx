@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
+import { MissingChoices } from '#/shell/onboarding/widgets/MissingChoices';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
 import type { DomesticRegion, ProfileDestination } from '#/stores/records/TravelProfile';
 import { rootStore } from '#/stores/rootStore';
@@ -92,6 +93,7 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
               })}
           containerStyle={{ marginBottom: 24 }}
         />
+        {items.length === 0 && <MissingChoices load={travelProfileStore.loadCountriesList} />}
         <ColumnLayout
           columnStyle={{ width: width / 2 - 24 }}
           evenColumnStyle={{ paddingRight: 8 }}

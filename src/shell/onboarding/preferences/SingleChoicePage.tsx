@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
+import { MissingChoices } from '#/shell/onboarding/widgets/MissingChoices';
 import { QuestionPage } from '#/shell/onboarding/widgets/QuestionPage';
+import { rootStore } from '#/stores/rootStore';
 import { Animation } from '#/ui/animations/Animation';
 import type { AnimationSource } from '#/ui/animations/AnimationSource';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
@@ -50,20 +52,31 @@ export function SingleChoicePage({
         description={description}
         containerStyle={{ marginVertical: 16, marginHorizontal: 32 }}
       />
-      <Box flex={1} marginBottom={32}>
-        <Animation key={chosen} source={animation} autoPlay />
-      </Box>
-      <Row role="radiogroup" aria-label={title} gap={8} marginHorizontal={32} marginBottom={24}>
-        {choices.map(({ label, value }) => (
-          <ChoicePill key={value} label={label} isChosen={value === chosen} onPress={() => onChoose(value)} />
-        ))}
-      </Row>
-      {note}
-      <PrimaryButton
-        text="Continue"
-        clickAction={onContinue}
-        containerStyle={{ marginHorizontal: 32, marginBottom: 24 }}
-      />
+      {choices.length === 0 ? (
+        <MissingChoices load={rootStore.travelProfileStore.loadTravelProfileOptions} />
+      ) : (
+        <>
+          <Box flex={1} marginBottom={32}>
+            <Animation key={chosen} source={animation} autoPlay />
+          </Box>
+          <Row role="radiogroup" aria-label={title} gap={8} marginHorizontal={32} marginBottom={24}>
+            {choices.map(({ label, value }) => (
+              <ChoicePill
+                key={value}
+                label={label}
+                isChosen={value === chosen}
+                onPress={() => onChoose(value)}
+              />
+            ))}
+          </Row>
+          {note}
+          <PrimaryButton
+            text="Continue"
+            clickAction={onContinue}
+            containerStyle={{ marginHorizontal: 32, marginBottom: 24 }}
+          />
+        </>
+      )}
     </QuestionPage>
   );
 }
