@@ -41,16 +41,17 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
   const thumb = isNegative ? thumbs.down : thumbs.up;
 
   const [send, isSending] = useSubmit(async () => {
-    if (!review.trim()) {
-      setIsAttempted(true);
-      shake(shaking);
-      askForText();
-      return;
-    }
     await submit(review);
     setIsAttempted(false);
     setReview('');
   });
+
+  const finish = () => {
+    if (review.trim()) return void send();
+    setIsAttempted(true);
+    shake(shaking);
+    askForText();
+  };
 
   const refuseToClose = () => {
     if (!isSending) askForText();
@@ -101,7 +102,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
               textColor={CONSTANT_black1}
               color={CONSTANT_white}
               disabled={isSending}
-              action={() => void send()}
+              action={finish}
               containerStyle={{ width: '100%' }}
             />
           </Box>
