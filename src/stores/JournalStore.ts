@@ -173,7 +173,7 @@ export class JournalStore {
   }
 
   getImagesById(place: StoryPlace) {
-    return Object.values(this.getStoryById(place).images ?? {});
+    return readRecords(Object.values(this.getStoryById(place).images ?? {}));
   }
 
   // Loading it. Each completes with whether it has come.

@@ -12,11 +12,16 @@ interface LocalePrice<Amount> {
 export function getLocaleStringGlobal<Amount>({
   amount,
   languageCode = deviceLanguage(),
-  currency = 'INR',
+  currency,
   params = {},
 }: LocalePrice<Amount>): string | Exclude<Amount, number> {
   if (typeof amount !== 'number') return amount as Exclude<Amount, number>;
   // Not every script engine lowers a currency's usual decimals to the upper limit by itself.
   const limit = params.maximumFractionDigits === 0 && { minimumFractionDigits: 0 };
-  return numberFormat(languageCode, { style: 'currency', currency, ...limit, ...params }).format(amount);
+  return numberFormat(languageCode, {
+    style: 'currency',
+    currency: currency || 'INR',
+    ...limit,
+    ...params,
+  }).format(amount);
 }

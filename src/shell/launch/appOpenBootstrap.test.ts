@@ -65,3 +65,10 @@ it('keeps the language that it has when the market can’t be had', async () => 
   await start();
   expect(deviceLocaleStore).toMatchObject({ deviceLocale: 'in', deviceLocaleCode: 'en-IN' });
 });
+
+it('keeps the market and language that it has when those of the back end are malformed', async () => {
+  await start();
+  sandbox.nextAnswer('locale', { status: 'SUCCESS', data: { locale: ['us'], 'locale-code': 'en_US' } });
+  await start();
+  expect(deviceLocaleStore).toMatchObject({ deviceLocale: 'in', deviceLocaleCode: 'en-IN' });
+});

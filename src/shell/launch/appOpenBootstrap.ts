@@ -30,10 +30,17 @@ export function appOpenBootstrap(): void {
 async function fetchDeviceLocale(): Promise<void> {
   const { status, data } = await outsideCall<LocaleReply>(`${CONSTANT_productUrl}locale`);
   if (status !== 'SUCCESS') return;
-  const { deviceLocaleStore } = rootStore;
-  deviceLocaleStore.updateDeviceLocale(data?.locale || 'in');
-  deviceLocaleStore.updateDeviceLocaleCode(data?.['locale-code'] || 'in');
+  const market = data?.locale || 'in';
+  const language = data?.['locale-code'] || 'in';
+  // Both are saved. A malformed market would break every request's headers, a malformed language every price.
+  if (isCode(market, /^[a-z]{2,3}$/i)) rootStore.deviceLocaleStore.updateDeviceLocale(market);
+  if (isCode(language, LANGUAGE_TAG)) rootStore.deviceLocaleStore.updateDeviceLocaleCode(language);
 }
+
+/** Language, script and region, as in "en-IN" or "zh-Hant-TW". */
+const LANGUAGE_TAG = /^[a-z]{2,3}(-[a-z]{4})?(-[a-z]{2}|-\d{3})?$/i;
+
+const isCode = (value: unknown, form: RegExp) => typeof value === 'string' && form.test(value);
 
 interface LocaleReply {
   status: string;
