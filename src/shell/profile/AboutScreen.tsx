@@ -35,9 +35,11 @@ const pages = [
 ];
 
 /** Testers see which build they have and what it talks to. */
-export function versionText(): string {
+function versionText(): string {
   const version = CONSTANT_aboutUsText.versionText + getAppVersion();
-  return isProduction() ? version : `${version} Build ${getBuildNumber()} \n${CONSTANT_apiServerUrl}`;
+  if (isProduction()) return version;
+  const build = getBuildNumber() && ` Build ${getBuildNumber()}`;
+  return `${version}${build} \n${CONSTANT_apiServerUrl}`;
 }
 
 export function AboutScreen({ navigation }: ScreenProps) {
