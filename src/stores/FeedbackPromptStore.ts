@@ -21,6 +21,12 @@ interface DayFeedback {
   readonly responseType: string;
 }
 
+/** One of the two answers to one question. */
+type Answer = Omit<DayFeedback, 'reviews'>;
+
+const keyOf = ({ itineraryId, identifier, responseType }: Answer) =>
+  [itineraryId, identifier, responseType].join('/');
+
 type AnimatedItem = Omit<DayFeedbackRecord['items'][number], 'options'> & {
   readonly options: readonly (DayFeedbackOption & { readonly isVisible: boolean })[];
 };
@@ -42,6 +48,11 @@ export class FeedbackPromptStore {
   isFeedbackFooterVisible = false;
   /** False from an accepted answer until the next question has loaded. */
   isFeedbackFooterActive = true;
+  /** An answer is being sent. */
+  isFeedbackFooterDisabled = false;
+
+  /** What was written and hasn't been accepted yet, by the key of its answer. */
+  private drafts: Readonly<Record<string, DayFeedback['reviews']>> = {};
 
   isFeedbackPanelVisible = false;
   /** The panel asks what was good, not what was bad. */
@@ -83,11 +94,23 @@ export class FeedbackPromptStore {
     this.feedbackData = records;
   }
 
-  /** `path` is the `url` of the record that is answered. */
+  draftOf(answer: Answer): DayFeedback['reviews'] {
+    return this.drafts[keyOf(answer)] ?? {};
+  }
+
+  discardDraft(answer: Answer) {
+    this.drafts = { ...this.drafts, [keyOf(answer)]: {} };
+  }
+
+  /** `path` is the `url` of the record that is answered. The reviews stay a draft until they are accepted. */
   async submitFeedback(feedback: DayFeedback, path: string) {
+    this.drafts = { ...this.drafts, [keyOf(feedback)]: feedback.reviews };
     const isTaken = await request(this, {
       send: () => apiCall(path, feedback),
+      loading: 'isFeedbackFooterDisabled',
+      onLate: () => this.discardDraft(feedback),
       onDone: () => {
+        this.discardDraft(feedback);
         this.isFeedbackFooterActive = false;
         toastBottom(CONSTANT_feedbackFooterText.submitSuccessful);
       },

@@ -129,6 +129,46 @@ describe('the prompt behind the footer', () => {
     expect(feedbackPrompt.isFeedbackPanelVisible).toBe(false);
   });
 
+  test('keeps the words of a failed try for the same answer, until they are removed', async () => {
+    const answers = await openPrompt();
+    const { url = '' } = feedbackPrompt.feedbackOptions;
+    await write('The lake');
+    await pressAndSettle('Done');
+    sandbox.nextAnswer(url, 'fail');
+    await pressAndSettle('SUBMIT');
+    await waitFor(() => expect(shownToasts.at(-1)).toBe('Unable to record feedback.'));
+
+    await pressAndSettle('Meh.');
+    await goBack();
+    expect(answers()).toHaveLength(1);
+
+    await pressAndSettle('Yay!');
+    fireEvent.press(await screen.findByText('The day as a whole'));
+    expect(screen.getByDisplayValue('The lake')).toBeOnTheScreen();
+    fireEvent.press(screen.getByLabelText('Remove The day as a whole'));
+    await goBack();
+
+    await pressAndSettle('Yay!');
+    fireEvent.press(await screen.findByText('The day as a whole'));
+    expect(screen.queryByDisplayValue('The lake')).toBeNull();
+    expect(answers()).toHaveLength(1);
+  });
+
+  test('the footer takes no second answer while the first is being sent', async () => {
+    await openPrompt();
+    let reply = () => {};
+    sandbox.nextAnswer(
+      feedbackPrompt.feedbackOptions.url!,
+      new Promise<void>((resolve) => (reply = resolve)),
+    );
+    await write('The lake');
+    await goBack();
+    await screen.findByLabelText('Sending');
+    expect(screen.queryByText('Meh.')).toBeNull();
+    reply();
+    await waitFor(() => expect(screen.queryByLabelText('Sending')).toBeNull());
+  });
+
   test('sends what was being written when something else closes it', async () => {
     const answers = await openPrompt();
     await write('The lake');

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, Easing, StyleSheet } from 'react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
@@ -30,14 +30,19 @@ export const FeedbackFooter = observer(function FeedbackFooter() {
 
   return (
     <WidgetBoundary data={question}>
-      <QuestionBar question={question} />
+      <QuestionBar question={question} isSending={rootStore.feedbackPrompt.isFeedbackFooterDisabled} />
     </WidgetBoundary>
   );
 });
 
 const hasEnded = ({ endTime }: DayFeedbackRecord) => Date.now() > endTime;
 
-function QuestionBar({ question: { identifier, title, items } }: { question: DayFeedbackRecord }) {
+interface QuestionBarProps {
+  question: DayFeedbackRecord;
+  isSending: boolean;
+}
+
+function QuestionBar({ question: { identifier, title, items }, isSending }: QuestionBarProps) {
   const bottom = BOTTOM + useEdgeInsets().bottom;
   const [translateY] = useState(() => new Animated.Value(bottom + HEIGHT));
   useEffect(() => {
@@ -56,32 +61,36 @@ function QuestionBar({ question: { identifier, title, items } }: { question: Day
       <Text variant="smallStrong" flex={1} numberOfLines={2} color="textInverse">
         {title}
       </Text>
-      {items.map((item, index) => {
-        const isPositive = index % 2 === 0;
-        return (
-          <Touchable
-            key={index}
-            aria-label={item.title}
-            flexDirection="row"
-            alignItems="center"
-            gap={4}
-            height={32}
-            paddingHorizontal={10}
-            borderRadius={16}
-            backgroundColor="surface"
-            onPress={() => openPrompt(identifier, isPositive)}
-          >
-            <FontIcon
-              name={isPositive ? CONSTANT_thumbsUpIcon : CONSTANT_thumbsDownIcon}
-              size={14}
-              color={isPositive ? theme.colors.primary003 : theme.colors.danger}
-            />
-            <Text variant="smallStrong" color="textPrimary">
-              {item.title}
-            </Text>
-          </Touchable>
-        );
-      })}
+      {isSending && (
+        <ActivityIndicator aria-label="Sending" color={theme.colors.textInverse} style={styles.spinner} />
+      )}
+      {!isSending &&
+        items.map((item, index) => {
+          const isPositive = index % 2 === 0;
+          return (
+            <Touchable
+              key={index}
+              aria-label={item.title}
+              flexDirection="row"
+              alignItems="center"
+              gap={4}
+              height={32}
+              paddingHorizontal={10}
+              borderRadius={16}
+              backgroundColor="surface"
+              onPress={() => openPrompt(identifier, isPositive)}
+            >
+              <FontIcon
+                name={isPositive ? CONSTANT_thumbsUpIcon : CONSTANT_thumbsDownIcon}
+                size={14}
+                color={isPositive ? theme.colors.primary003 : theme.colors.danger}
+              />
+              <Text variant="smallStrong" color="textPrimary">
+                {item.title}
+              </Text>
+            </Touchable>
+          );
+        })}
     </Animated.View>
   );
 }
@@ -111,4 +120,5 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     backgroundColor: theme.colors.grey011,
   },
+  spinner: { marginRight: 8 },
 });

@@ -14,12 +14,27 @@ const withoutBlanks = (reviews: Reviews): Reviews =>
       .filter(([, text]) => text),
   );
 
-/** What is written in answer to a question. It is sent once, at the latest when the screen goes away. */
+/** Undefined when the question has been replaced by another. */
+function findAnswer(identifier: string) {
+  const { feedbackData, isFeedbackPositive } = rootStore.feedbackPrompt;
+  const [question] = feedbackData;
+  const item = question?.items?.[isFeedbackPositive ? 0 : 1];
+  if (question?.identifier !== identifier || !item) return undefined;
+  return { itineraryId: question.itineraryId, identifier, responseType: item.title, url: question.url };
+}
+
+/**
+ * What is written in answer to a question, starting with the words of a try that failed.
+ * It is sent once, at the latest when the screen goes away.
+ */
 export function usePromptReviews(identifier: string) {
   const { feedbackPrompt } = rootStore;
-  const [reviews, setReviews] = useState<Reviews>({});
+  const [reviews, setReviews] = useState<Reviews>(() => {
+    const answer = findAnswer(identifier);
+    return answer ? feedbackPrompt.draftOf(answer) : {};
+  });
   const [focusedOption, setFocusedOption] = useState<string>();
-  const isSubmitted = useRef(false);
+  const isFinished = useRef(false);
 
   const write = (option: string, text: string) => setReviews((before) => ({ ...before, [option]: text }));
 
@@ -44,17 +59,14 @@ export function usePromptReviews(identifier: string) {
   /** Ends the panel's part in the store. Going back is up to the caller. */
   function finish() {
     feedbackPrompt.feedbackPanelClosed();
-    const [question] = feedbackPrompt.feedbackData;
-    const answer = question?.items?.[feedbackPrompt.isFeedbackPositive ? 0 : 1];
+    if (isFinished.current) return;
+    isFinished.current = true;
+    const found = findAnswer(identifier);
+    if (!found) return;
+    const { url, ...answer } = found;
     const written = withoutBlanks(reviews);
-    if (isSubmitted.current || Object.keys(written).length === 0) return;
-    isSubmitted.current = true;
-    if (question?.identifier !== identifier || !answer) return;
-    const { itineraryId, url } = question;
-    void feedbackPrompt.submitFeedback(
-      { itineraryId, identifier, reviews: written, responseType: answer.title },
-      url,
-    );
+    if (Object.keys(written).length === 0) feedbackPrompt.discardDraft(answer);
+    else void feedbackPrompt.submitFeedback({ ...answer, reviews: written }, url);
   }
 
   const onKeyboardHidden = useEffectEvent(stopWriting);
