@@ -19,3 +19,9 @@ it('shows the first few items of a list until the user wants all', () => {
     expect(screen.queryByText(/^View/)).toBeNull();
   }
 });
+
+it('keeps an outlined button’s label readable when only its size is given', () => {
+  const buttonProps = { text: 'Delete', textProps: { fontSize: 14 } };
+  render(<ItineraryAddons actionButtons={[{ variant: 'outline', buttonProps }]} />);
+  expect(screen.getByText('Delete')).toHaveStyle({ color: '#00B277', fontSize: 14 });
+});

@@ -112,9 +112,11 @@ export function ItineraryAddons({
         ) : null}
         {actionButtons.length > 0 && (
           <Row gap={8} paddingTop={12} {...parts.footerProps}>
-            {actionButtons.map(({ variant: name = 'default', buttonProps }, index) => (
-              <Button key={index} flex={1} {...buttonLooks?.[name as 'default']} {...buttonProps} />
-            ))}
+            {actionButtons.map(({ variant: name = 'default', buttonProps }, index) => {
+              const look = buttonLooks?.[name as 'default'];
+              const textProps = { ...look?.textProps, ...buttonProps?.textProps };
+              return <Button key={index} flex={1} {...look} {...buttonProps} textProps={textProps} />;
+            })}
           </Row>
         )}
       </Column>
