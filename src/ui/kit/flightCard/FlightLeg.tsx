@@ -76,26 +76,24 @@ export function FlightLeg({ trip, looks }: FlightLegProps) {
 /** Keeps "Thiruvananthapuram" in one piece. */
 const cityFontSize = (city = '') => (city.split(' ').some((word) => word.length > 13) ? 12 : 17);
 
+/** Two rows rather than three columns, so that "Non-refundable" takes no width from the cities. */
 function Route({ trip, looks }: FlightLegProps) {
   return (
-    <Row justifyContent="space-between" gap={8} {...looks.contentProps}>
-      <Column flex={1} gap={4} {...looks.departureProps}>
-        <Text
-          variant="semiBold"
-          fontSize={cityFontSize(trip.departureCity)}
-          lineHeight={21}
-          {...looks.departureCityProps}
-        >
-          {trip.departureCity}
-          <Text fontSize={12} {...looks.departureCityCodeProps}>
-            {trip.departureCityCode}
+    <Column gap={4} {...looks.contentProps}>
+      <Row alignItems="center" gap={8}>
+        <Box flex={1} {...looks.departureProps}>
+          <Text
+            variant="semiBold"
+            fontSize={cityFontSize(trip.departureCity)}
+            lineHeight={21}
+            {...looks.departureCityProps}
+          >
+            {trip.departureCity}
+            <Text fontSize={12} {...looks.departureCityCodeProps}>
+              {trip.departureCityCode}
+            </Text>
           </Text>
-        </Text>
-        <Text fontSize={13} lineHeight={16} {...looks.departureDateProps}>
-          {trip.departureDate}
-        </Text>
-      </Column>
-      <Column alignItems="center" gap={4} {...looks.refundableProps}>
+        </Box>
         <Icon
           name="Plane"
           width={14}
@@ -103,28 +101,38 @@ function Route({ trip, looks }: FlightLegProps) {
           transform={[{ rotate: '90deg' }]}
           {...looks.flightIconProps}
         />
-        <Text fontSize={12} {...(trip.refundable ? looks.refundableTexProps : looks.nonRefundableTextProps)}>
-          {trip.refundable ? 'Refundable' : 'Non-refundable'}
-        </Text>
-      </Column>
-      <Column flex={1} alignItems="flex-end" gap={4} {...looks.arrivalProps}>
-        <Text
-          variant="semiBold"
-          fontSize={12}
-          lineHeight={21}
-          textAlign="right"
-          {...looks.arrivalCityCodeProps}
-        >
-          {trip.arrivalCityCode}
-          <Text fontSize={cityFontSize(trip.arrivalCity)} {...looks.arrivalCityProps}>
-            {trip.arrivalCity}
+        <Box flex={1} {...looks.arrivalProps}>
+          <Text
+            variant="semiBold"
+            fontSize={12}
+            lineHeight={21}
+            textAlign="right"
+            {...looks.arrivalCityCodeProps}
+          >
+            {trip.arrivalCityCode}
+            <Text fontSize={cityFontSize(trip.arrivalCity)} {...looks.arrivalCityProps}>
+              {trip.arrivalCity}
+            </Text>
           </Text>
+        </Box>
+      </Row>
+      <Row alignItems="center" gap={8}>
+        <Text flex={1} fontSize={13} lineHeight={16} {...looks.departureDateProps}>
+          {trip.departureDate}
         </Text>
-        <Text fontSize={13} lineHeight={16} textAlign="right" {...looks.arrivalDateProps}>
+        <Box {...looks.refundableProps}>
+          <Text
+            fontSize={12}
+            {...(trip.refundable ? looks.refundableTexProps : looks.nonRefundableTextProps)}
+          >
+            {trip.refundable ? 'Refundable' : 'Non-refundable'}
+          </Text>
+        </Box>
+        <Text flex={1} fontSize={13} lineHeight={16} textAlign="right" {...looks.arrivalDateProps}>
           {trip.arrivalDate}
         </Text>
-      </Column>
-    </Row>
+      </Row>
+    </Column>
   );
 }
 
