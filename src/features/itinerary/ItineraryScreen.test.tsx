@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Share } from 'react-native';
 
+import { CostingAnimationModal } from '#/features/shared/itinerary/costing/CostingAnimationModal';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import * as dynamicLinks from '#/platform/links/dynamicLinks';
 import type { Slot } from '#/stores/records/Itinerary';
@@ -253,6 +254,18 @@ describe('changes', () => {
     await pressButton('Change Activity');
 
     expect(await screen.findAllByText(/^Hang tight/, hidden)).toHaveLength(1);
+  });
+
+  it('can be left by its back arrow while a costing hangs', async () => {
+    await openSaved(STALE);
+    sandbox.nextAnswer('itinerary/:id/calculateCost', 'hang');
+    fireEvent.press(screen.getAllByText('Activity')[0]!);
+    await pressButton('Change Activity');
+    await screen.findByText(/^Hang tight/);
+
+    expect(openRouteNames()).toContain('Itinerary');
+    fireEvent.press(within(screen.UNSAFE_getByType(CostingAnimationModal)).getByLabelText('Back'));
+    await waitFor(() => expect(openRouteNames()).not.toContain('Itinerary'));
   });
 
   it('recosts a stale itinerary first, and changes nothing when that fails', async () => {

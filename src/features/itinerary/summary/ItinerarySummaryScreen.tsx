@@ -14,6 +14,7 @@ import { CONSTANT_itineraryCostedEvent } from '#/foundation/constants/analyticsE
 import { navigateBack } from '#/foundation/navigation/navigationService';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { RecostRequest, RequestedCostingConfig } from '#/stores/records/Costing';
+import { Header } from '#/ui/common/headers/Header';
 import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { Text } from '#/ui/primitives/Text';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
@@ -74,22 +75,27 @@ export const ItinerarySummaryScreen = observer(function ItinerarySummaryScreen({
     }
   }
 
-  return (
-    <Screen edges={[]}>
-      {copy.isCosting || recosting.isCosting ? (
-        <LoadingAnimation>
-          <Text variant="body">Fetching the best price for you!</Text>
-        </LoadingAnimation>
-      ) : load.data && itinerary.isItineraryLoaded ? (
+  const isCosting = copy.isCosting || recosting.isCosting;
+  if (!isCosting && load.data && itinerary.isItineraryLoaded) {
+    return (
+      <Screen edges={[]}>
         <SummaryPage
           {...{ itinerary, slug, sectionName }}
           summary={describeSummary(itinerary, load.data)}
           onCost={(config) => void cost(config)}
         />
-      ) : load.hasFailed ? (
+      </Screen>
+    );
+  }
+
+  return (
+    <Screen header={<Header />}>
+      {!isCosting && load.hasFailed ? (
         <LoadFailed onRetry={load.reload} />
       ) : (
-        <LoadingAnimation />
+        <LoadingAnimation>
+          {isCosting && <Text variant="body">Fetching the best price for you!</Text>}
+        </LoadingAnimation>
       )}
     </Screen>
   );

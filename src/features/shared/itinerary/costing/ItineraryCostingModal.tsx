@@ -11,8 +11,11 @@ export function ItineraryCostingModal() {
   const [{ isLoading }] = useItineraryContext();
   if (!isFocused) return null;
 
-  // A costing may take long, and the hardware button is the way out of it.
+  // Going back leaves the whole itinerary: the screen beneath would only show the same animation.
   return (
-    <CostingAnimationModal visible={isLoading} onRequestClose={() => isLoading && navigation.goBack()} />
+    <CostingAnimationModal
+      visible={isLoading}
+      onRequestClose={() => isLoading && navigation.getParent()?.goBack()}
+    />
   );
 }
