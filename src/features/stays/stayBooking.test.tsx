@@ -283,6 +283,9 @@ test('a user without an e-mail address verifies one first', async () => {
   fireEvent.changeText(screen.getByPlaceholderText('Email ID'), 'lina@example.org');
   await press('Verify Email Address');
   fireEvent.changeText(await screen.findByLabelText(/one-time|code|OTP/i), ONE_TIME_PASSWORD);
+  sandbox.nextAnswer('user/update/verifyotp', 'fail');
+  await press('Verify Email Address');
+  await waitFor(() => expect(shownToasts).toContain('Something went wrong'));
   await press('Verify Email Address');
   await waitFor(() => expect(screen.queryByText('Verify your email address')).toBeNull());
   expect(bodiesSentTo('otpRequest')).toHaveLength(1);

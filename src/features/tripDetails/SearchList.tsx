@@ -51,6 +51,13 @@ export function SearchList<Entry>({
           initialNumToRender={15}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
+          ListEmptyComponent={
+            search ? (
+              <Text variant="body" margin={20} color="textMuted">
+                No results found
+              </Text>
+            ) : null
+          }
           renderItem={({ item: { entry, name, code } }) => (
             <OptionRow text={code ? `${name} (${code})` : name} onPress={() => onPress(entry)} />
           )}

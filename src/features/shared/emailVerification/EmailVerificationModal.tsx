@@ -14,6 +14,8 @@ import { Text } from '#/ui/primitives/Text';
 
 import { requestEmailCode, verifyEmailCode, type SentCode } from './requests';
 
+const FAILED = 'Something went wrong';
+
 export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
   const { userStore } = rootStore;
   const [email, setEmail] = useState('');
@@ -24,9 +26,12 @@ export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
   const [sendCode, isSending] = useSubmit(async () => {
     setHasTried(true);
     if (!isValidEmail(email)) return;
-    const { status, data, message } = await requestEmailCode(userStore.userDisplayDetails.userId, email);
-    if (status === 'EMAIL_EXISTS') showAlert('Oops!', message);
-    if (status !== 'SUCCESS' || data?.status !== 'SENT') return;
+    const { status, data, message } = await requestEmailCode(
+      userStore.userDisplayDetails.userId,
+      email,
+    ).catch(toastFailure);
+    if (status === 'EMAIL_EXISTS') return showAlert('Oops!', message);
+    if (status !== 'SUCCESS' || data?.status !== 'SENT') return toastCenter(FAILED);
     if (data.statusMessage) toastCenter(data.statusMessage);
     setSent(data);
     setOtp('');
@@ -34,7 +39,9 @@ export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
 
   const [verify, isVerifying] = useSubmit(async (sentCode: SentCode) => {
     const { name, countryPhoneCode } = userStore.userDisplayDetails;
-    const { status, message } = await verifyEmailCode(sentCode, { email, otp, name, countryPhoneCode });
+    const { status, message } = await verifyEmailCode(sentCode, { email, otp, name, countryPhoneCode }).catch(
+      toastFailure,
+    );
     if (message) toastCenter(message);
     if (status !== 'SUCCESS') return;
     void userStore.getUserDisplayDetails();
@@ -82,6 +89,11 @@ export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
       </Column>
     </>
   );
+}
+
+function toastFailure(error: unknown): never {
+  toastCenter(FAILED);
+  throw error;
 }
 
 function Link({ text, onPress }: { text: string; onPress: () => void }) {
