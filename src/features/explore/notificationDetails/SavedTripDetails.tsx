@@ -20,7 +20,7 @@ export function SavedTripDetails({ trip, updateCost }: SavedTripDetailsProps) {
       {departingFrom ? <Detail label="DEPARTING FROM" value={departingFrom} /> : null}
       {travellingAs ? <Detail label="TRIP TYPE" value={travellingAs.toLowerCase()} /> : null}
       <Detail label="ROOM DETAILS" value={roomText} />
-      <Detail label={`PRICE AS ON ${costedDate} | ${costedTime}`} value={priceText} />
+      <Detail label={costedDate ? `PRICE AS ON ${costedDate} | ${costedTime}` : 'PRICE'} value={priceText} />
       {trip.staleCost && <PrimaryButton text="Get latest cost" clickAction={updateCost} />}
     </Column>
   );

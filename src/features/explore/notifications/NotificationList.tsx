@@ -63,7 +63,7 @@ function Notification({ notification, onPress }: NotificationProps) {
       title={title}
       body={body}
       iconUri={iconUri}
-      lastEdited={dayjs(sentAt).format('DD MMM YYYY HH:mm a')}
+      lastEdited={dayjs(sentAt).format('DD MMM YYYY hh:mm a')}
       onPress={() => onPress(notification)}
     />
   );
