@@ -30,6 +30,18 @@ const initialState: BookingState = {
 function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   let latestFetch = 0;
 
+  async function loadPrice() {
+    const thisFetch = ++latestFetch;
+    const reply = await fetchLivePrice(get().itineraryId).catch(() => undefined);
+    if (thisFetch !== latestFetch || signal.aborted) return;
+    if (reply?.status === 'SUCCESS' && reply.data?.itinerary) {
+      set({ isLoading: false, itineraryDetails: reply.data, displayCurrency: reply.displayCurrency });
+    } else {
+      set({ isLoading: false, hasFailed: true });
+      toastBottom('Unable to retrieve Itinerary info');
+    }
+  }
+
   async function reprice(
     request: Promise<ApiResponse<ItineraryDetail>>,
     isToReport: (error: unknown) => boolean,
@@ -41,6 +53,8 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
       set({ itineraryDetails });
     } catch (error) {
       if (isToReport(error)) toastBottom(UNABLE_TO_APPLY);
+      // Unless it was refused, the offer may have changed the price that will be charged.
+      if (!(error instanceof RefusalError) && !signal.aborted) await loadPrice();
       throw error;
     } finally {
       set({ couponApplying: false });
@@ -49,22 +63,12 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
 
   return {
     async getLivePrice() {
-      const { itineraryId } = get();
-      const thisFetch = ++latestFetch;
       set({ isLoading: true, hasFailed: false });
-      fetchOwners(itineraryId).then(
+      fetchOwners(get().itineraryId).then(
         ({ data }) => data && set({ salesDetail: data.salesOwner }),
         () => undefined,
       );
-
-      const reply = await fetchLivePrice(itineraryId).catch(() => undefined);
-      if (thisFetch !== latestFetch || signal.aborted) return;
-      if (reply?.status === 'SUCCESS' && reply.data?.itinerary) {
-        set({ isLoading: false, itineraryDetails: reply.data, displayCurrency: reply.displayCurrency });
-      } else {
-        set({ isLoading: false, hasFailed: true });
-        toastBottom('Unable to retrieve Itinerary info');
-      }
+      await loadPrice();
     },
 
     applyOffer: ({ showToastMessage = true, ...offer }: OfferToApply) =>

@@ -152,6 +152,21 @@ describe('offers', () => {
     expect(shownToasts).toEqual(['Unable to remove coupon']);
   });
 
+  it('asks for the price again after an unanswered request, and offers no payment without it', async () => {
+    await open();
+    await pressAndSettle('View all offers');
+    draft().plan.coupon = 1500;
+    sandbox.nextAnswer('coupon/apply/:code', 'fail');
+    fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
+    await screen.findByText('You saved ₹1,500');
+
+    sandbox.nextAnswer('coupon/remove/:itineraryId', 'fail');
+    sandbox.nextAnswer('booking/liveprice', 'fail');
+    await pressAndSettle('Remove');
+    await screen.findByText('We couldn’t confirm the price of your trip.');
+    expect(screen.queryByText('Proceed to book')).toBeNull();
+  });
+
   it('removes the coins first and then the coupon, also when nothing is on offer', async () => {
     Object.assign(draft().plan, { coupon: 5000, coins: 200 });
     sandbox.nextAnswer('coupon/offers/:itineraryId', 'fail');
