@@ -308,6 +308,8 @@ describe('publishing', () => {
     const [check] = intervals.mock.calls.find(([, delay]) => delay === 5000) ?? [];
     intervals.mockRestore();
     await act(async () => check!());
+    screen.getByText(/Your photos are still uploading/);
+    screen.getByRole('button', { name: /Journal Home/ });
     answer();
     await screen.findByText('Published');
     const paths = sandbox.requests.map(({ path }) => path);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
 import { ForwardButton } from '#/features/journal/ForwardButton';
@@ -32,12 +33,16 @@ const BUTTON_GAP = 8;
 const SWIRL_SCALE = 1.7;
 
 /** Publishes the journal, or a story of a published one, once its photos are uploaded. */
-export function JournalPublishScreen({ navigation, route }: ScreenProps<'JournalPublish'>) {
+export const JournalPublishScreen = observer(function JournalPublishScreen({
+  navigation,
+  route,
+}: ScreenProps<'JournalPublish'>) {
   const { isStoryMode = false, activePage = '', activeStory = '' } = route.params ?? {};
   const stage = usePublishing(isStoryMode, navigation);
   const isPublished = stage === 'published';
   const { progress, isLoopEnded } = usePublishAnimations(isPublished);
   const size = useWindowSize().width - 96;
+  const isUploading = stage === 'waiting' && rootStore.journalStore.isImageUploadQueueRunning;
 
   const goHome = () => navigation.navigate(SCREEN_JOURNAL_TAB);
   useBackButton(true, () => stage !== 'sending' && goHome());
@@ -82,29 +87,39 @@ export function JournalPublishScreen({ navigation, route }: ScreenProps<'Journal
           isPublished={isPublished}
           place={isStoryMode ? { pageId: activePage, storyId: activeStory } : undefined}
         />
-        <Box gap={BUTTON_GAP} height={2 * BUTTON.height + BUTTON_GAP}>
+        <Box alignItems="center" gap={BUTTON_GAP} height={2 * BUTTON.height + BUTTON_GAP}>
+          {isUploading && (
+            <Box justifyContent="center" height={BUTTON.height} paddingHorizontal={24}>
+              <Text variant="small" textAlign="center" color="textSecondary">
+                {rootStore.appState.isConnected
+                  ? 'Your photos are still uploading.'
+                  : 'Your photos are waiting for a connection.'}
+                {isStoryMode ? '' : '\nIf you leave, publish again later.'}
+              </Text>
+            </Box>
+          )}
           {isPublished && (
-            <>
-              <ForwardButton
-                text="See My Journal"
-                containerStyle={BUTTON}
-                onPress={() => void openUrl(rootStore.journalStore.journalUrl)}
-              />
-              <ActionButton
-                text="Journal Home"
-                textColor={CONSTANT_seventhColor}
-                color="transparent"
-                icon={CONSTANT_backIcon}
-                iconSize={12}
-                containerStyle={BUTTON}
-                action={goHome}
-              />
-            </>
+            <ForwardButton
+              text="See My Journal"
+              containerStyle={BUTTON}
+              onPress={() => void openUrl(rootStore.journalStore.journalUrl)}
+            />
+          )}
+          {(isPublished || isUploading) && (
+            <ActionButton
+              text="Journal Home"
+              textColor={CONSTANT_seventhColor}
+              color="transparent"
+              icon={CONSTANT_backIcon}
+              iconSize={12}
+              containerStyle={BUTTON}
+              action={goHome}
+            />
           )}
         </Box>
       </Box>
     </Screen>
   );
-}
+});
 
 const styles = StyleSheet.create({ success: { width: 50, height: 50 } });
