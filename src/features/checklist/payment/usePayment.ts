@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { requestPaymentLink } from '#/features/shared/payment/requests';
+import { PAYMENT_LINK_UNAVAILABLE, requestPaymentLink } from '#/features/shared/payment/requests';
 import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
@@ -47,12 +47,12 @@ export function usePayment(
 
     setIsPreparing(true);
     try {
-      if (!(await requestPage(due.paymentId, mode.isCreditCard))) return;
-      const renewed = findDue(await reload(), due.paymentId);
+      const isMade = await requestPage(due.paymentId, mode.isCreditCard);
+      const renewed = isMade ? findDue(await reload(), due.paymentId) : due;
       const newPage = renewed && paymentPageOf(renewed, mode);
       if (newPage) openPage(newPage);
       else if (renewed) {
-        setTimeout(() => toastBottom('Payment link unavailable. Try after sometime.'), NOTICE_DELAY);
+        setTimeout(() => toastBottom(PAYMENT_LINK_UNAVAILABLE), NOTICE_DELAY);
       }
     } catch (error) {
       logError(error);

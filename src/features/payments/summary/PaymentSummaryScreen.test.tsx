@@ -14,6 +14,7 @@ jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 
 const INFO = 'mobile/:itineraryId/paymentInfo';
 const INITIATE = 'payment/initiatepayment';
+const LINK = 'mobile/pelmar/payments-link/:itineraryId/:paymentId';
 const FAILED = 'Failed to fetch data from the server';
 
 // The tab that is not in front is hidden from screen readers.
@@ -58,6 +59,19 @@ describe('the online schedule', () => {
       { itineraryId: 'meera-some-day', paymentOptionType: 'SHARE_100', userId: '' },
     ]);
     expect(currentRoute().name).toBe('Splash');
+  });
+
+  test('shows that a payment is being opened, and offers it again once the checkout is closed', async () => {
+    let answer = () => {};
+    sandbox.nextAnswer(INITIATE, new Promise<void>((resolve) => (answer = resolve)));
+    await open('meera-some-day');
+    await press('Pay Now');
+    await screen.findByLabelText('Opening the payment');
+
+    answer();
+    await press('Close checkout');
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    expect(screen.queryByLabelText('Opening the payment')).toBeNull();
   });
 
   test('a missed payment leads to support and cannot be paid', async () => {
@@ -161,6 +175,17 @@ describe('the back office’s instalments', () => {
     await screen.findByText('Payment link');
     expect(screen.getAllByText('View Receipt')).toHaveLength(3);
     expect(screen.queryByText('Third Installment', ANY_TAB)).toBeNull();
+  });
+
+  test.each([
+    ['fails', 'fail'],
+    ['is refused', { status: 'ERROR' }],
+    ['brings no page', { status: 'SUCCESS' }],
+  ] as const)('a request for a page that %s says so', async (_, answer) => {
+    await open('meera-bangkok');
+    sandbox.nextAnswer(LINK, answer);
+    await press(/^Pay through Credit Card/);
+    await waitFor(() => expect(shownToasts).toEqual(['Payment link unavailable. Try after sometime.']));
   });
 
   test('they count on after online payments, and a foreign currency is explained', async () => {

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { fetchPaymentInfo } from '#/features/payments/requests';
 import { useRefreshIndicator } from '#/features/payments/useRefreshIndicator';
 import { PaidNotice } from '#/features/shared/payment/PaidNotice';
@@ -21,6 +23,7 @@ const FAILED = 'Failed to fetch data from the server';
 export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const itineraryId = route.params?.itineraryId ?? '';
   const [startPayment, isPaying, paidOrder] = useStartPayment();
+  const [chosenType, setChosenType] = useState<string>();
 
   function giveUp() {
     toastBottom(FAILED);
@@ -35,13 +38,15 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   const [recheck, isRechecking] = useSubmit(load.reload);
   useRefocus(recheck);
 
-  const pay = (paymentOptionType: string) =>
+  function pay(paymentOptionType: string) {
+    setChosenType(paymentOptionType);
     void startPayment({
       order: { itineraryId, paymentOptionType },
       result: { isForBookedTrip: true },
       onRefused: giveUp,
       onFailed: giveUp,
     });
+  }
 
   const summary = summarizePayments(load.data);
   // The back end may not list the payment that was just made yet.
@@ -56,7 +61,8 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
       <UpcomingPaymentsTab
         {...tab}
         itineraryId={itineraryId}
-        canPay={!isRechecking && !isOutdated}
+        canPay={!isPaying && !isRechecking && !isOutdated}
+        payingType={isPaying ? chosenType : undefined}
         onPay={pay}
       />
     ),

@@ -53,6 +53,8 @@ export const getPaymentStatus = ({ itineraryId, paymentOptionType }: PaymentRefe
 export const getProjectedCoins = (itineraryId: string) =>
   apiCall<ProjectedCoins>(CONSTANT_getLoyaltyFor + encodeSegment(itineraryId), {}, 'GET');
 
+export const PAYMENT_LINK_UNAVAILABLE = 'Payment link unavailable. Try after sometime.';
+
 /** Resolves to whether a page was made for the instalment. Its URL comes with the next checklist or payment info. */
 export async function requestPaymentLink(itineraryId: string, paymentId: string, isCreditCard: boolean) {
   const path = CONSTANT_generatePaymentLink({

@@ -1,3 +1,5 @@
+import { ActivityIndicator } from 'react-native';
+
 import { MirroredIcon } from '#/features/payments/summary/MirroredIcon';
 import { PaymentInfoText } from '#/features/payments/summary/PaymentInfoText';
 import { Touchable, type TouchableProps } from '#/ui/common/buttons/Touchable';
@@ -17,6 +19,8 @@ interface PayNowCardProps extends TouchableProps {
   /** A glyph of the app's icon font; an arrow unless given. */
   actionIcon?: string;
   textColor?: string;
+  /** Shows a spinner in place of the icon. */
+  loading?: boolean;
 }
 
 /** Other props are the card's, such as its `backgroundColor`. */
@@ -25,6 +29,7 @@ export function PayNowCard({
   actionText,
   actionIcon,
   textColor = CONSTANT_white,
+  loading = false,
   ...props
 }: PayNowCardProps) {
   return (
@@ -35,7 +40,7 @@ export function PayNowCard({
       padding={16}
       borderRadius={8}
       backgroundColor={CONSTANT_ninthColor}
-      opacity={props.disabled ? 0.5 : 1}
+      opacity={props.disabled && !loading ? 0.5 : 1}
       {...props}
     >
       <Column flex={1} gap={16}>
@@ -47,7 +52,11 @@ export function PayNowCard({
         <Text variant="heading" color={textColor}>
           {actionText}
         </Text>
-        <MirroredIcon name={actionIcon} color={textColor} />
+        {loading ? (
+          <ActivityIndicator aria-label="Opening the payment" size={16} color={textColor} />
+        ) : (
+          <MirroredIcon name={actionIcon} color={textColor} />
+        )}
       </Row>
     </Touchable>
   );

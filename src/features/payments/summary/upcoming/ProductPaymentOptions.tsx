@@ -26,6 +26,8 @@ import { PayNowCard, type CardRow } from './PayNowCard';
 interface ProductPaymentOptionsProps {
   summary: PaymentSummary;
   canPay: boolean;
+  /** The option whose payment is being opened. */
+  payingType?: string;
   onPay: (paymentType: string) => void;
   onCallSupport: () => void;
 }
@@ -37,7 +39,13 @@ const describeShare = ({ percent }: ProductPayment) =>
   percent === 100 ? 'Clear Total Balance Due' : `Complete ${percent}% of your trip cost`;
 
 /** The booking's online schedule: what can be paid now, or the payment that was missed. */
-export function ProductPaymentOptions({ summary, canPay, onPay, onCallSupport }: ProductPaymentOptionsProps) {
+export function ProductPaymentOptions({
+  summary,
+  canPay,
+  payingType,
+  onPay,
+  onCallSupport,
+}: ProductPaymentOptionsProps) {
   const { isExpired, nextDue, history, currency } = summary;
   const options = summary.options.filter(({ paymentAllowed, paymentStatus }) =>
     isExpired ? !paymentAllowed && paymentStatus === 'EXPIRED' : paymentAllowed,
@@ -83,6 +91,7 @@ export function ProductPaymentOptions({ summary, canPay, onPay, onCallSupport }:
         actionText="Pay Now"
         backgroundColor={daysUntil(nextDue) > URGENT_DAYS ? CONSTANT_ninthColor : CONSTANT_tenthColor}
         disabled={!canPay}
+        loading={payingType === first.paymentType}
         onPress={() => pay('startPayment', first)}
       />
       {nextAmount ? (
@@ -103,6 +112,7 @@ export function ProductPaymentOptions({ summary, canPay, onPay, onCallSupport }:
             borderWidth={1}
             borderColor="outline"
             disabled={!canPay}
+            loading={payingType === alternative.paymentType}
             onPress={() => pay('clearPayment', alternative)}
           />
         </Column>

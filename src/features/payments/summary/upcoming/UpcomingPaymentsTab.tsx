@@ -11,6 +11,7 @@ import { ProductPaymentOptions } from './ProductPaymentOptions';
 interface UpcomingPaymentsTabProps extends PaymentsTabProps {
   itineraryId: string;
   canPay: boolean;
+  payingType?: string;
   onPay: (paymentType: string) => void;
 }
 
@@ -20,6 +21,7 @@ export function UpcomingPaymentsTab({
   reload,
   itineraryId,
   canPay,
+  payingType,
   onPay,
 }: UpcomingPaymentsTabProps) {
   function callSupport() {
@@ -36,7 +38,13 @@ export function UpcomingPaymentsTab({
           onCallSupport={callSupport}
         />
       ) : (
-        <ProductPaymentOptions summary={summary} canPay={canPay} onPay={onPay} onCallSupport={callSupport} />
+        <ProductPaymentOptions
+          summary={summary}
+          canPay={canPay}
+          payingType={payingType}
+          onPay={onPay}
+          onCallSupport={callSupport}
+        />
       )}
       <TcsCard tcsDetails={summary.tcsPending} />
     </RefreshScrollView>

@@ -1,9 +1,11 @@
 import { recordPaymentClick } from '#/features/payments/recordPaymentClick';
 import type { PaymentsTabProps } from '#/features/payments/summary/PaymentsTabProps';
-import { requestPaymentLink } from '#/features/shared/payment/requests';
+import { PAYMENT_LINK_UNAVAILABLE, requestPaymentLink } from '#/features/shared/payment/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { openUrl } from '#/foundation/links/openUrl';
+import { logError } from '#/foundation/logging/logError';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
 import type { DueInstalment } from '#/stores/records/Checklist';
 
 const linkOf = (due: DueInstalment, isCreditCard: boolean) =>
@@ -15,11 +17,15 @@ export function useInstallmentLinks(itineraryId: string, reload: PaymentsTabProp
   const open = (link: string) => openUrl(link, () => void reload());
 
   const [requestAndOpen, isRequesting] = useSubmit(async (paymentId: string, isCreditCard: boolean) => {
-    if (!(await requestPaymentLink(itineraryId, paymentId, isCreditCard))) return;
+    const isMade = await requestPaymentLink(itineraryId, paymentId, isCreditCard).catch(logError);
+    if (!isMade) return toastBottom(PAYMENT_LINK_UNAVAILABLE);
+    // The screen reports a failed reload itself, and an instalment that is gone has been paid.
     const pending = readRecords((await reload())?.pelmarPayements?.pendingInstallments);
     const renewed = pending.find((due) => due.paymentId === paymentId);
-    const link = renewed && linkOf(renewed, isCreditCard);
+    if (!renewed) return;
+    const link = linkOf(renewed, isCreditCard);
     if (link) open(link);
+    else toastBottom(PAYMENT_LINK_UNAVAILABLE);
   });
 
   function openLink(due: DueInstalment, isCreditCard: boolean) {
