@@ -203,9 +203,19 @@ test('an own file stays pending until it is accepted, and the list outlasts a re
   await press('Upload second');
   await waitFor(() => expect(screen.queryByText('Pending uploads')).toBeNull());
 
-  await press('Delete report.final');
-  await waitFor(() => expect(shownDialogs).toHaveLength(1));
-  await act(async () => shownDialogs[0]?.buttons.find(({ text }) => text === 'OK')?.onPress?.());
+  async function deleteReport() {
+    await press('Delete report.final');
+    await waitFor(() => expect(shownDialogs).toHaveLength(1));
+    const [question] = shownDialogs.splice(0);
+    await act(async () => question?.buttons.find(({ text }) => text === 'OK')?.onPress?.());
+  }
+
+  sandbox.nextAnswer(`${OWN_FILES}/:id`, 'fail');
+  await deleteReport();
+  await expectAlert('Delete failed!');
+  await waitFor(() => expect(screen.queryByLabelText('Deleting')).toBeNull());
+
+  await deleteReport();
   await screen.findByLabelText('Delete second');
   expect(screen.queryByText('report.final')).toBeNull();
 });

@@ -70,6 +70,15 @@ test('a rejection is reported once, brings the bar to call, and shows in the lis
   await screen.findByText('Let us talk about what to do next');
 });
 
+test('a decision that cannot be reported says so, and can be reported again', async () => {
+  await openVisa(AT_EMBASSY);
+  sandbox.nextAnswer('mobile/visa/decisions', 'fail');
+  await pressAndSettle('Rejected');
+  await expectToast('Unable to communicate with the server');
+  await pressAndSettle('Rejected');
+  await screen.findByText('Call us');
+});
+
 test('a stage that has not started neither opens nor closes, and a malformed one is left out', async () => {
   const substages = (body: string) => [{ title: '', body }];
   const visaStageDetails = [

@@ -38,9 +38,11 @@ export function useOwnFiles(owner: Owner) {
     cancel(file.id);
   }
 
-  /** The list that is loaded afterwards tells whether it has worked. */
   async function remove(id: string) {
-    await deleteUserAsset(id).catch(logError);
+    const reply = await deleteUserAsset(id).catch(logError);
+    if (reply?.status === 'SUCCESS') saved.update((files) => files.filter((file) => file.id !== id));
+    else showAlert('Delete failed!');
+    // A request without an answer may have been carried out.
     await saved.reload();
   }
 

@@ -46,9 +46,9 @@ export const VisaStatusScreen = observer(function VisaStatusScreen({
     onError: () => toastBottom(CONSTANT_visaScreenText.failedToLoadLatestData),
   });
 
-  function report(decision: VisaDecision, url: string) {
+  async function report(decision: VisaDecision, url: string) {
     recordVisaClick(decision);
-    return visaStore[decision](visaId, url);
+    if (!(await visaStore[decision](visaId, url))) toastBottom(CONSTANT_visaScreenText.failedToUpdateData);
   }
 
   const openChecklist = () => navigation.navigate(SCREEN_VISA_DOCS_CHECKLIST, { visaId });
