@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { visasOf } from '#sandbox/world/visas/composeVisas';
 import { pressAndSettle } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
@@ -77,6 +78,19 @@ test('a decision that cannot be reported says so, and can be reported again', as
   await expectToast('Unable to communicate with the server');
   await pressAndSettle('Rejected');
   await screen.findByText('Call us');
+});
+
+test.each([
+  ['VisaHelp', 'Do children need a visa of their own?'],
+  ['VisaDocsChecklist', 'Two photos'],
+] as const)('%s loads a visa that is not known yet, after a failure too', async (route, text) => {
+  const { trips, people } = sandbox.world;
+  const trip = trips.one(people.meera, ALPS.trip);
+  const { visaId } = visasOf(trip, trips.detailsOf(trip))[0]!;
+  const before = () => sandbox.nextAnswer(`mobile/visa/${visaId}`, 'fail');
+  await openRoute(route, { as: 'meera', params: { visaId }, before });
+  await pressAndSettle('Try again');
+  await screen.findByText(text);
 });
 
 test('a stage that has not started neither opens nor closes, and a malformed one is left out', async () => {

@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { SectionList } from 'react-native';
 
+import { isFilled } from '#/features/visa/isFilled';
 import { DocumentChecklistButton } from '#/features/visa/widgets/DocumentChecklistButton';
+import { VisaLoader } from '#/features/visa/widgets/VisaLoader';
 import { SCREEN_VISA_DOCUMENT_ACTION_SHEET } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
@@ -25,9 +27,18 @@ export const VisaDocsChecklistScreen = observer(function VisaDocsChecklistScreen
 }: ScreenProps<'VisaDocsChecklist'>) {
   const { visaStore } = rootStore;
   const visaId = route.params?.visaId ?? '';
-  const { visaStr, visaDocsMetaDetails: documents } = visaStore.getVisaDetails(visaId);
+  const visa = visaStore.getVisaDetails(visaId);
+  const { visaStr, visaDocsMetaDetails: documents } = visa;
   const [chosenStatus, changeMaritalStatus] = useState<string>();
   const [chosenEmployment, changeEmploymentType] = useState<string>();
+
+  const header = (
+    <SimpleHeader
+      title={visaStr ? `Document Checklist - ${visaStr}` : 'Document Checklist'}
+      navigation={navigation}
+    />
+  );
+  if (!isFilled(visa)) return <VisaLoader visaId={visaId} header={header} />;
 
   const applicant = {
     visaId,
@@ -63,15 +74,7 @@ export const VisaDocsChecklistScreen = observer(function VisaDocsChecklistScreen
   );
 
   return (
-    <Screen
-      header={
-        <SimpleHeader
-          title={visaStr ? `Document Checklist - ${visaStr}` : 'Document Checklist'}
-          navigation={navigation}
-        />
-      }
-      backgroundColor={hasMustKnows ? CONSTANT_fourteenthColor : 'surfaceMuted'}
-    >
+    <Screen header={header} backgroundColor={hasMustKnows ? CONSTANT_fourteenthColor : 'surfaceMuted'}>
       <Box flex={1} backgroundColor="surfaceMuted">
         <SectionList
           sections={sections}

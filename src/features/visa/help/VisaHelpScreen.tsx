@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 
 import { isFilled } from '#/features/visa/isFilled';
 import { VisaCompanionInfo } from '#/features/visa/widgets/VisaCompanionInfo';
+import { VisaLoader } from '#/features/visa/widgets/VisaLoader';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
@@ -18,13 +19,13 @@ export const VisaHelpScreen = observer(function VisaHelpScreen({
 }: ScreenProps<'VisaHelp'>) {
   const { visaStore } = rootStore;
   const visaId = route.params?.visaId ?? '';
-  const specialist = visaStore.getVisaDetails(visaId).visaSpecialistDetails;
+  const visa = visaStore.getVisaDetails(visaId);
+  const specialist = visa.visaSpecialistDetails;
+  const header = <SimpleHeader title="Help" navigation={navigation} />;
+  if (!isFilled(visa)) return <VisaLoader visaId={visaId} header={header} />;
 
   return (
-    <Screen
-      header={<SimpleHeader title="Help" navigation={navigation} />}
-      footer={isFilled(specialist) && <VisaCompanionInfo contact={specialist} />}
-    >
+    <Screen header={header} footer={isFilled(specialist) && <VisaCompanionInfo contact={specialist} />}>
       <FlatList
         data={readRecords(visaStore.getHelpSectionsByVisaId(visaId))}
         renderItem={({ item }) => <VisaFaqItem question={item.q} answer={item.a} />}

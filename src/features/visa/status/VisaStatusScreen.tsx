@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 
 import { isFilled } from '#/features/visa/isFilled';
+import { loadVisa } from '#/features/visa/loadVisa';
 import { recordVisaClick } from '#/features/visa/recordVisaClick';
 import { VisaCompanionInfo } from '#/features/visa/widgets/VisaCompanionInfo';
 import { useLoad } from '#/foundation/api/useLoad';
@@ -107,12 +108,6 @@ export const VisaStatusScreen = observer(function VisaStatusScreen({
     </Screen>
   );
 });
-
-async function loadVisa(visaId: string) {
-  const { visaStore } = rootStore;
-  void visaStore.loadVisaChecklistStatus(visaId);
-  if (!(await visaStore.loadVisaDetails(visaId))) throw new Error('The visa could not be loaded');
-}
 
 function HelpButton({ onPress }: { onPress: () => void }) {
   return (
