@@ -20,6 +20,7 @@ export interface NavTabProps<Identifier> {
   scrollToSection: (identifier: Identifier, index: number) => void;
   /** With it the strip can be scrolled to a tab. */
   horizontalRef?: Ref<FlatList<NavTabItem<Identifier>>>;
+  onLayout?: () => void;
   textStyle?: StyleProp<TextStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -35,6 +36,7 @@ export function NavTab<Identifier extends string | number>({
   tabScroll,
   scrollToSection,
   horizontalRef,
+  onLayout,
   textStyle,
   contentContainerStyle,
 }: NavTabProps<Identifier>) {
@@ -49,6 +51,7 @@ export function NavTab<Identifier extends string | number>({
       // All are drawn, so that the list knows where each one is.
       initialNumToRender={tabs.length}
       onScrollToIndexFailed={() => {}}
+      onLayout={onLayout}
       keyExtractor={({ identifier }) => String(identifier)}
       showsHorizontalScrollIndicator={false}
       nestedScrollEnabled

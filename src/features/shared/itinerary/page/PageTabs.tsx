@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { NavTab, type NavTabItem, type NavTabProps } from '#/ui/common/tabs/NavTab';
@@ -14,7 +14,20 @@ interface PageTabsProps extends Pick<NavTabProps<number>, 'tabs' | 'textStyle'> 
 export const PageTabs = observer(function PageTabs({ scroll, ...props }: PageTabsProps) {
   const strip = useRef<FlatList<NavTabItem<number>>>(null);
   const { tab } = scroll;
-  useEffect(() => strip.current?.scrollToIndex({ index: tab, viewPosition: 0.5 }), [tab]);
+  const showActiveTab = useCallback(
+    () => strip.current?.scrollToIndex({ index: tab, viewPosition: 0.5 }),
+    [tab],
+  );
+  useEffect(showActiveTab, [showActiveTab]);
 
-  return <NavTab {...props} tabScroll={tab} scrollToSection={scroll.toTab} horizontalRef={strip} />;
+  // In a browser the strip can’t scroll while another screen covers it, and is laid out again on return.
+  return (
+    <NavTab
+      {...props}
+      tabScroll={tab}
+      scrollToSection={scroll.toTab}
+      horizontalRef={strip}
+      onLayout={showActiveTab}
+    />
+  );
 });
