@@ -11,6 +11,7 @@ interface ChatInputProps {
 }
 
 export function ChatInput({ text, sendIcon, onChangeText, onSend }: ChatInputProps) {
+  const isEmpty = !text.trim();
   return (
     <Row
       alignItems="center"
@@ -43,7 +44,8 @@ export function ChatInput({ text, sendIcon, onChangeText, onSend }: ChatInputPro
         width={40}
         height={40}
         borderRadius={20}
-        backgroundColor={text.trim() ? 'primary002' : 'neutral003'}
+        backgroundColor={isEmpty ? 'neutral003' : 'primary002'}
+        disabled={isEmpty}
         onPress={onSend}
       >
         <Picture
