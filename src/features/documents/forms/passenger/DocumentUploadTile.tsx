@@ -7,6 +7,7 @@ import {
   type UpdatePendingFiles,
 } from '#/features/shared/capture/PendingUploadFile';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { PressableBox } from '#/ui/kit/PressableBox';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -70,9 +71,9 @@ export function DocumentUploadTile({
 
   return (
     <>
-      <Touchable
+      <PressableBox
         {...box}
-        role="link"
+        role={isLocked ? 'group' : 'link'}
         aria-label={`${fileText}: ${title}`}
         flexDirection="row"
         alignItems="center"
@@ -81,7 +82,6 @@ export function DocumentUploadTile({
         paddingHorizontal={16}
         borderWidth={1}
         borderRadius={12}
-        activeOpacity={isLocked ? 1 : undefined}
         onPress={isLocked ? undefined : startOver}
       >
         <Symbol />
@@ -114,7 +114,7 @@ export function DocumentUploadTile({
             <Delete width={20} height={20} fill={theme.colors.textSecondary} />
           </Touchable>
         ) : null}
-      </Touchable>
+      </PressableBox>
       <DocumentCaptureModal
         visible={isCapturing}
         fileText={fileText}
