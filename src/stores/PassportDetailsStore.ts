@@ -21,6 +21,7 @@ export class PassportDetailsStore {
   }
 
   async updatePassportDetails(itineraryId: string) {
+    if (!itineraryId) return;
     await request(this, {
       loading: 'loading',
       send: () => apiCall<PassportRecord>(buildPath(CONSTANT_getPassportDetails, { itineraryId }), {}, 'GET'),

@@ -8,6 +8,7 @@ import type { Passenger } from '#/stores/records/Passport';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { CollapsibleSections } from '#/ui/common/lists/CollapsibleSections';
 import { NameValueRows } from '#/ui/common/lists/NameValueRows';
 import { Loaded } from '#/ui/screen/Loaded';
@@ -24,7 +25,10 @@ export const PassportDetailsScreen = withParentScreenBack(
       <Screen
         header={renderStackHeader({ headerText: 'Passport Details', leftAction: () => navigation.goBack() })}
       >
-        <Loaded load={{ ...load, data: readRecords(store.getPassengerDetails()), hasFailed: store.hasError }}>
+        <Loaded
+          load={{ ...load, data: readRecords(store.getPassengerDetails()), hasFailed: store.hasError }}
+          empty={<EmptyState text="No passport details yet" />}
+        >
           {(passengers) => (
             <ScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 24 }}>
               <CollapsibleSections sections={passengers.map(toSection)} openAllSections expandMultiple />
