@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import { LayoutAnimation, Switch } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Keyboard, LayoutAnimation, Switch } from 'react-native';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -84,15 +85,29 @@ function HotelCategories({ hotelCategories, save }: SectionProps) {
 
 function MedicalConditions({ medicalConditions, save }: SectionProps) {
   const [isOn, setIsOn] = useState(medicalConditions !== '');
-  const [text, setText] = useState(medicalConditions);
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? medicalConditions;
 
   const saveText = (next: string) => {
     if (next !== medicalConditions) save({ medicalConditions: next });
   };
   const turn = (next: boolean) => {
     setIsOn(next);
+    setTyped(text);
     saveText(next ? text : '');
   };
+
+  // The back button closes the keyboard, and then the screen, without a blur event.
+  const saveTyped = useEffectEvent(() => {
+    if (isOn) saveText(text);
+  });
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => saveTyped());
+    return () => {
+      subscription.remove();
+      saveTyped();
+    };
+  }, []);
 
   return (
     <SwitchRow title="Medical conditions" isOn={isOn} onChange={turn}>
@@ -103,7 +118,7 @@ function MedicalConditions({ medicalConditions, save }: SectionProps) {
         aria-label="Medical conditions"
         placeholder="What should we know?"
         value={text}
-        onChangeText={setText}
+        onChangeText={setTyped}
         onBlur={() => saveText(text)}
         minHeight={72}
         padding={12}

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
-import { openRoute } from '#tests/openRoute';
+import { goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 test('a user sees the account and changes preferences', async () => {
@@ -26,6 +27,29 @@ test('a user sees the account and changes preferences', async () => {
   fireEvent.press(screen.getByRole('checkbox', { name: '2 Star' }));
   await waitFor(() => expect(shownToasts).toEqual(['Unable to save your preferences']));
   expect(screen.getByRole('checkbox', { name: '2 Star' })).not.toBeChecked();
+});
+
+test.each([
+  ['the keyboard closes', () => act(() => DeviceEventEmitter.emit('keyboardDidHide', {}))],
+  ['the screen is left', () => goBack()],
+])('medical conditions are saved without a blur when %s', async (_, leave) => {
+  await openRoute('TravellerProfile', { as: 'meera' });
+  fireEvent(await screen.findByLabelText('Medical conditions'), 'valueChange', true);
+  fireEvent.changeText(screen.getByPlaceholderText('What should we know?'), 'Asthma');
+  await leave();
+  await waitFor(() =>
+    expect(sandbox.world.people.meera.travellerProfile).toMatchObject({ medicalConditions: 'Asthma' }),
+  );
+});
+
+test('a failed save takes back its own change only', async () => {
+  await openRoute('TravellerProfile', { as: 'meera' });
+  const twoStars = await screen.findByRole('checkbox', { name: '2 Star' });
+  sandbox.nextAnswer('user/travellerprofile', 'fail');
+  fireEvent.press(twoStars);
+  fireEvent(screen.getByLabelText('Physical disabilities'), 'valueChange', true);
+  await waitFor(() => expect(twoStars).not.toBeChecked());
+  expect(screen.getByLabelText('Physical disabilities')).toHaveProp('on', true);
 });
 
 test.each([{}, { hotelCategories: null, medicalConditions: null }])('a profile of %j opens', async (data) => {

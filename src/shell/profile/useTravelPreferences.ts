@@ -29,11 +29,11 @@ export function useTravelPreferences() {
   useRefocus(load.reload);
 
   async function save(changes: Partial<Preferences>) {
-    const before = load.data;
+    const before = Object.entries(load.data ?? {}).filter(([name]) => name in changes);
     load.update((preferences) => ({ ...preferences, ...changes }));
     const reply = await apiCall(CONSTANT_travelProfile, changes, 'PATCH').catch(logError);
     if (reply?.status === 'SUCCESS') return;
-    load.update((preferences) => before ?? preferences);
+    load.update((preferences) => ({ ...preferences, ...Object.fromEntries(before) }));
     toastBottom('Unable to save your preferences');
   }
 
