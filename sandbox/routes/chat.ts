@@ -2,11 +2,12 @@ import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { buildSettings } from '#/platform/buildSettings';
 import { ORIGIN } from '#sandbox/frame/origin';
-import { toClockText, toYmd } from '#sandbox/world/dates';
+import { MINUTE_MS, toClockText, toYmd } from '#sandbox/world/dates';
 import { stageOf } from '#sandbox/world/trips/createTrips';
 
 /** Days before the departure from which the travel team chats. */
 const OPENS_BEFORE = 3;
+const INDIAN_TIME_OFFSET = 330 * MINUTE_MS;
 
 const offlineContact = buildSettings.appSupportPhoneNumber;
 
@@ -22,7 +23,7 @@ export function chatRoutes({ api }: RouteTable) {
       mob_num: user.mobileNumber,
       offlineContact,
       isOffHours: world.settings.isChatOffHours,
-      currentTime: toClockText(world.clock.now()),
+      currentTime: toClockText(world.clock.now() + INDIAN_TIME_OFFSET),
     };
     if (!itineraryId) return success({ ...about, region: ['pretrip'] });
 
