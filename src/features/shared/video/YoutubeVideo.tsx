@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { EmbeddedVideoPlayer, type EmbeddedVideoHandle } from '#/platform/media/EmbeddedVideoPlayer';
 import { Animation } from '#/ui/animations/Animation';
@@ -7,6 +7,9 @@ import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_preLoaderAnimation } from '#/ui/tokens/animations';
 
 import { getYoutubeIdFromURL } from './getYoutubeIdFromURL';
+
+/** As long as a request may take. A player that hangs reports nothing. */
+const LOADING_TIMEOUT = 60_000;
 
 interface YoutubeVideoProps {
   url: string;
@@ -24,6 +27,11 @@ export function YoutubeVideo(props: YoutubeVideoProps) {
 function Player({ url, title = 'Video', playing, visible }: YoutubeVideoProps) {
   const player = useRef<EmbeddedVideoHandle>(null);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  useEffect(() => {
+    if (status !== 'loading') return undefined;
+    const timer = setTimeout(() => setStatus('failed'), LOADING_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [status]);
 
   if (status === 'failed') {
     return <LoadFailed padding={8} backgroundColor="surface" onRetry={() => setStatus('loading')} />;
