@@ -32,6 +32,37 @@ it('loads what belongs to a logged-in user, whom the services know by the mobile
   expect(identify).toHaveBeenCalledWith('9000000001', expect.objectContaining({ name: 'Meera Nair' }));
 });
 
+describe('a request for the profile that is under way', () => {
+  const sentCount = () => sandbox.requests.filter(({ path }) => path.includes('user/getUserDetails')).length;
+  beforeEach(() => {
+    sandbox.requests.length = 0;
+  });
+  // The services are told of the user a turn later.
+  afterEach(nextTurn);
+
+  it('is shared until it has ended', async () => {
+    const store = new UserStore();
+    const results = await Promise.all([store.getUserDisplayDetails(), store.getUserDisplayDetailsShared()]);
+    expect([results, sentCount()]).toEqual([[true, true], 1]);
+
+    await store.getUserDisplayDetailsShared();
+    expect(sentCount()).toBe(2);
+  });
+
+  it('does not stand in for a refresh', async () => {
+    const store = new UserStore();
+    await Promise.all([store.getUserDisplayDetailsShared(), store.getUserDisplayDetails()]);
+    expect(sentCount()).toBe(2);
+  });
+
+  it('is not shared with whoever comes after a logout', async () => {
+    const store = new UserStore();
+    void store.getUserDisplayDetails();
+    store.reset();
+    expect(await store.getUserDisplayDetailsShared()).toBe(true);
+  });
+});
+
 it('keeps the profile of a guest to itself', async () => {
   const store = new UserStore();
   await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');

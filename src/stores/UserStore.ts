@@ -24,6 +24,9 @@ export class UserStore {
   /** Signed in with the one-time password of testers. */
   isTesterUser = false;
 
+  /** The newest request for the profile, while it is under way. */
+  private profileRequest: Promise<boolean> | undefined = undefined;
+
   constructor() {
     defineStore(this, { persisted: ['userDisplayDetails', '_user', 'isTesterUser'], items: ['_user'] });
   }
@@ -38,8 +41,8 @@ export class UserStore {
   }
 
   /** Completes with whether the profile has come. */
-  getUserDisplayDetails(): Promise<boolean> {
-    return request(this, {
+  async getUserDisplayDetails(): Promise<boolean> {
+    const sent = request(this, {
       send: () => apiCall<UserDisplayDetails>(CONSTANT_retrieveUserProfile, {}, 'GET'),
       onDone: (profile) => {
         if (!profile || !hasTexts(profile)) throw new Error('The reply holds no profile');
@@ -47,6 +50,15 @@ export class UserStore {
         if (profile.loggedIn !== false && profile.userId) welcome(profile);
       },
     });
+    this.profileRequest = sent;
+    const isDone = await sent;
+    if (this.profileRequest === sent) this.profileRequest = undefined;
+    return isDone;
+  }
+
+  /** Waits for the request under way instead of sending a second. Not after a change: that reply may predate it. */
+  getUserDisplayDetailsShared(): Promise<boolean> {
+    return this.profileRequest ?? this.getUserDisplayDetails();
   }
 
   /** Completes with whether the back end has taken the changes; they show once the profile is loaded again. */

@@ -8,8 +8,9 @@ export function keepCoinsLoaded(): () => void {
   return reaction(
     () => userStore.userDisplayDetails.userId,
     (userId) => {
-      if (!userId) void userStore.getUserDisplayDetails();
-      else if (!loyaltyCoinsStore.isLoaded) void loyaltyCoinsStore.getLoyaltyCoins(userId);
+      const { isLoaded, isLoading } = loyaltyCoinsStore;
+      if (!userId) void userStore.getUserDisplayDetailsShared();
+      else if (!isLoaded && !isLoading) void loyaltyCoinsStore.getLoyaltyCoins(userId);
     },
     { fireImmediately: true },
   );

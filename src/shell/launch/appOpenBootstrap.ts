@@ -56,11 +56,13 @@ async function startSession(): Promise<void> {
 }
 
 async function startUser(): Promise<void> {
-  if (await isLoggedIn()) loadUserSpecificData();
-  else rootStore.loyaltyCoinsStore.reset();
+  if (!(await isLoggedIn())) return rootStore.loyaltyCoinsStore.reset();
+  // The first screen may have asked for the profile already.
+  void rootStore.userStore.getUserDisplayDetailsShared();
+  void rootStore.notificationStore.getNotifications();
 }
 
-/** What only somebody who has just signed in, or was signed in all along, can have. */
+/** What only somebody who has just signed in can have. */
 export function loadUserSpecificData(): void {
   void rootStore.userStore.getUserDisplayDetails();
   void rootStore.notificationStore.getNotifications();

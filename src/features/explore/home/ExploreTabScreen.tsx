@@ -98,7 +98,7 @@ function useExplorePage() {
     askForRatingAnew().catch(logError);
     fetchPage().catch(() => undefined);
     void rootStore.yourBookingsStore.getUpcomingItineraries();
-    void rootStore.userStore.getUserDisplayDetails();
+    void rootStore.userStore.getUserDisplayDetailsShared();
   }, [fetchPage]);
 
   useEffect(() => {

@@ -8,7 +8,7 @@ export async function loadChatData(): Promise<void> {
   const { chatDetailsStore, userStore } = rootStore;
   await withStoredToken(async () => {
     // The chat needs to know who it is, and on a first start the profile may still be on its way.
-    if (!userStore.userDisplayDetails.userId) await userStore.getUserDisplayDetails();
+    if (!userStore.userDisplayDetails.userId) await userStore.getUserDisplayDetailsShared();
     const details = await chatDetailsStore.getUserDetails();
     if (details?.feid && details.feid !== 'undefined') introduce(details);
     const count = await getUnreadMessagesCount().catch(() => undefined);
