@@ -23,14 +23,14 @@ export function WeatherPlaceholder() {
         />
         <LargeTemperature text={'--\u00b0'} icon="clear-day" color={CONSTANT_shade3} />
       </Row>
-      <Box justifyContent="center" height={200}>
+      <Box justifyContent="center" height={200} paddingTop={72}>
         <Picture
           source={CONSTANT_weatherGraphInactive}
           contentFit="fill"
           accessibilityLabel=""
           style={StyleSheet.absoluteFill}
         />
-        <Text variant="body" marginHorizontal={48} textAlign="center" color={CONSTANT_black2}>
+        <Text variant="body" marginHorizontal={24} textAlign="center" color={CONSTANT_black2}>
           Detailed weather reports will be available as you get closer to your departure date.
         </Text>
       </Box>
