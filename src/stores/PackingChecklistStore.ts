@@ -7,6 +7,7 @@ import {
   CONSTANT_updatePackingChecklist,
 } from '#/foundation/constants/endpoints';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -111,7 +112,10 @@ export class PackingChecklistStore {
       loading: false,
       failed: false,
       send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(selectedItineraryId, item, mark)),
-      onFailed: () => this.keep(withMark(this.packingFor(selectedItineraryId), item, markBefore)),
+      onFailed: () => {
+        this.keep(withMark(this.packingFor(selectedItineraryId), item, markBefore));
+        toastBottom('Unable to save your checklist. Please try again.');
+      },
     });
   }
 

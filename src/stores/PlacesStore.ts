@@ -8,6 +8,7 @@ import {
   CONSTANT_googleTextSearch,
 } from '#/foundation/constants/endpoints';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { kindOf } from './machinery/kindOf';
@@ -147,6 +148,9 @@ export class PlacesStore {
       onDone: (data) => {
         const details = { ...data?.result, ...place, photos: data?.result?.photos ?? place.photos };
         this.placesList = { ...this.placesList, [placeId]: details };
+      },
+      onFailed: () => {
+        if (this.selectedPlace === placeId) toastBottom('Unable to load this place. Please try again.');
       },
     });
   }

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { shownToasts } from '#tests/device/toast';
 import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -17,6 +18,14 @@ test('what is ticked shows as packed until it is unticked there', async () => {
 
   fireEvent.press(await row('Passport'));
   await screen.findByText(NOTHING_PACKED);
+});
+
+test('a tick that can’t be saved is taken back, and the traveller is told', async () => {
+  await openList();
+  sandbox.nextAnswer('mobile/updateCheckList', 'fail');
+  fireEvent.press(await row('Passport'));
+  await waitFor(() => expect(shownToasts).toEqual(['Unable to save your checklist. Please try again.']));
+  expect(await row('Passport')).not.toBeChecked();
 });
 
 test('an item of one’s own is added and deleted', async () => {

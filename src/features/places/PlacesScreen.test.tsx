@@ -5,6 +5,7 @@ import { FlatList } from 'react-native';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
+import { shownToasts } from '#tests/device/toast';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
@@ -48,6 +49,10 @@ test('places are filtered by their stars, and one opens with its address', async
   await press('Filter By');
   await press('Rated 5 stars');
   expect(screen.queryByText('Nearly five')).toBeNull();
+
+  sandbox.nextAnswer('mobile/places/detail/:placeId', 'fail');
+  await press('Five');
+  await waitFor(() => expect(shownToasts).toEqual(['Unable to load this place. Please try again.']));
 
   sandbox.nextAnswer('mobile/places/detail/:placeId', {
     status: 'SUCCESS',

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
+import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -25,7 +26,9 @@ describe('the introduction to the app', () => {
     });
     sandbox.nextAnswer('feedback', 'fail');
     press('Next');
-    await waitFor(() => expect(sandbox.requests.at(-1)?.method).toBe('PATCH'));
+    await waitFor(() =>
+      expect(shownToasts).toEqual(['Please check your internet connection and try again.']),
+    );
     expect(currentRoute().name).toBe('PostBookingIntro');
 
     await waitFor(() => {

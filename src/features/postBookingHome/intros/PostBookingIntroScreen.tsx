@@ -1,7 +1,9 @@
 import { openPostBookingHome } from '#/features/shared/homeRouting/openPostBookingHome';
 import { openSOFeedback } from '#/features/shared/homeRouting/postBookingRoute';
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { CONSTANT_openSOFeedbackLoadFailureText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { toastCenter } from '#/foundation/utils/toasts';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import { rootStore } from '#/stores/rootStore';
 import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
@@ -10,8 +12,9 @@ import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
 export function PostBookingIntroScreen({ route }: ScreenProps<'PostBookingIntro'>) {
   const [leave] = useSubmit(async () => {
     const { selectedItinerary, selectedItineraryId } = rootStore.itineraries;
-    if (isStaycation(selectedItinerary)) await openPostBookingHome();
-    else await openSOFeedback(selectedItineraryId);
+    if (isStaycation(selectedItinerary)) return openPostBookingHome();
+    const isOpened = await openSOFeedback(selectedItineraryId);
+    if (!isOpened) toastCenter(CONSTANT_openSOFeedbackLoadFailureText.message);
   });
 
   return (
