@@ -72,6 +72,14 @@ test.each([
   ['no address', () => answerAddress(undefined), 'Unable to view the file'],
   ['a failing request', () => sandbox.nextAnswer('assets/url', 'fail'), 'Unable to view the file'],
   [
+    'a failing download',
+    () => {
+      answerAddress(ADDRESS);
+      sandbox.nextAnswer('files/passport.png', 'fail');
+    },
+    'Unable to view the file',
+  ],
+  [
     'no app to view it',
     () => {
       answerAddress(ADDRESS);

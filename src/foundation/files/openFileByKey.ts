@@ -13,6 +13,8 @@ import { openFile } from './openFile';
 /** Gives the loader time to leave the screen. */
 const DELAY_BEFORE_OPENING = 350;
 
+const UNABLE_TO_OPEN = 'Unable to open file';
+
 /** Opens the document that the back end knows by this key. It is fetched once and then kept. */
 export async function openFileByKey(key: string, setLoader: (isLoading: boolean) => void): Promise<void> {
   try {
@@ -22,27 +24,25 @@ export async function openFileByKey(key: string, setLoader: (isLoading: boolean)
     }
   } catch {
     // Both have logged what went wrong.
+    toastBottom(UNABLE_TO_OPEN);
     return;
   }
 
   setLoader(true);
   const isFetched = await fetchDocument(key);
   setLoader(false);
-  if (!isFetched) return;
+  if (!isFetched) return toastBottom('Unable to view the file');
 
   await wait(DELAY_BEFORE_OPENING);
   await openDocument(key).catch((error: unknown) => {
     logError(error);
-    toastBottom('Unable to open file');
+    toastBottom(UNABLE_TO_OPEN);
   });
 }
 
 async function fetchDocument(key: string): Promise<boolean> {
   const address = await fetchAddress(key);
-  if (!address) {
-    toastBottom('Unable to view the file');
-    return false;
-  }
+  if (!address) return false;
   try {
     await downloadFile(address, key);
     return true;
