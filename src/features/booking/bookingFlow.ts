@@ -30,7 +30,7 @@ const initialState: BookingState = {
 function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   let latestFetch = 0;
 
-  async function loadPrice() {
+  async function loadPrice(onFailed?: () => void) {
     const thisFetch = ++latestFetch;
     const reply = await fetchLivePrice(get().itineraryId).catch(() => undefined);
     if (thisFetch !== latestFetch || signal.aborted) return;
@@ -38,7 +38,7 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
       set({ isLoading: false, itineraryDetails: reply.data, displayCurrency: reply.displayCurrency });
     } else {
       set({ isLoading: false, hasFailed: true });
-      toastBottom('Unable to retrieve Itinerary info');
+      onFailed?.();
     }
   }
 
@@ -68,7 +68,7 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
         ({ data }) => data && set({ salesDetail: data.salesOwner }),
         () => undefined,
       );
-      await loadPrice();
+      await loadPrice(() => toastBottom('Unable to retrieve Itinerary info'));
     },
 
     applyOffer: ({ showToastMessage = true, ...offer }: OfferToApply) =>
