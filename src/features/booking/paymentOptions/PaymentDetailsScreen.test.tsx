@@ -238,3 +238,10 @@ it.each([
   expect(screen.queryByText(/You have saved/)?.props.children).toBe(saved);
   expect(requestsUnder('coupon/loyalty/projected')).toEqual([]);
 });
+
+it('the success screen leads on while the request for the coins hangs', async () => {
+  sandbox.nextAnswer('coupon/loyalty/projected/:itineraryId', 'hang');
+  await openRoute('PaymentSuccess', { as: 'meera', params: { itineraryId: 'meera-bangkok' } });
+  await screen.findByText('Take me to My Bookings', {}, { timeout: 30_000 });
+  expect(requestsUnder('coupon/loyalty/projected').map(({ status }) => status)).toEqual([undefined]);
+});

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
@@ -30,6 +30,8 @@ import { getProjectedCoins } from './requests';
 import { SlideIn } from './SlideIn';
 
 const MAX_REFERRALS = 10;
+/** How long the celebration waits for the coins. Their card slides in whenever they arrive. */
+const COINS_PATIENCE = 3000;
 const { brandTint, surface } = theme.colors;
 
 export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
@@ -41,13 +43,18 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   const coins = useLoad(() => getProjectedCoins(itineraryId).then(requireData), [itineraryId], {
     enabled: itineraryId !== '',
   });
+  const [areCoinsLate, setAreCoinsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAreCoinsLate(true), COINS_PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   useFocusEffect(useCallback(() => void refreshUserAndCoins(), []));
   useBackButton(true, () => (backAction ?? navigation.goBack)());
 
   if (isCelebrating) {
     return (
-      <Celebration isLeaving={!coins.isLoading} onGone={() => setIsCelebrating(false)}>
+      <Celebration isLeaving={!coins.isLoading || areCoinsLate} onGone={() => setIsCelebrating(false)}>
         <Title isLarge {...params} />
       </Celebration>
     );
