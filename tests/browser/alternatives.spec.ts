@@ -23,7 +23,7 @@ test('a traveller swaps a hotel, an activity, the flight and the train, and the 
   await app.page.goto(`/?screen=Itinerary&itineraryId=${itineraryId}`);
 
   await listBestHotels(app);
-  await app.sees('1 hotels');
+  await app.sees(/^1 hotel$/);
   await app.sees('Higher by ₹45,370');
   await app.press('Grand Hotel Alma');
   await take('Add to itinerary', 45_370);

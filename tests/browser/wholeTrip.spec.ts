@@ -69,7 +69,7 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
 
   const price = await test.step('takes a better hotel', async () => {
     await listBestHotels(app);
-    await app.sees('1 hotels');
+    await app.sees(/^1 hotel$/);
     const withHotel = packagePrice + (await amountAt(/^Higher by/));
     await app.press(HOTEL);
     await app.press('Add to itinerary');

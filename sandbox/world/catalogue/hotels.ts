@@ -183,6 +183,8 @@ export function roomOffers(
       const roomCost = toRupees(
         (nightlyCost * type.price * price + meal.supplement * peopleIn(guests)) * stay.nights,
       );
+      // A larger party gets extra beds.
+      const sleeps = Math.max(type.sleeps, peopleIn(guests));
       return {
         identifier: `${hotel.slug}-${type.code}-${code}`,
         name: type.name,
@@ -193,8 +195,8 @@ export function roomOffers(
         roomImages: [1, 2, 3].map((number) => picture('room', `${hotel.slug}-${type.code}-${number}`)),
         roomSize: type.squareFeet,
         bedTypes: [type.bed],
-        maxRoomOccupancy: type.sleeps,
-        quotedRoomOccupancy: peopleIn(guests),
+        maxRoomOccupancy: sleeps,
+        quotedRoomOccupancy: sleeps,
         amenitiesList: ['Air conditioning', 'Safe', 'Tea and coffee', 'Hairdryer', 'Flat-screen TV'],
         refundable,
         breakfastText: refundable || hotel.resort ? 'Breakfast included' : '',

@@ -6,15 +6,17 @@ interface TallPictureProps {
   src: string;
   /** As drawn for a phone 360 wide. */
   height: number;
+  onError: () => void;
 }
 
 /** A page that the marketing team has made as one picture, shown whole across the window. */
-export function TallPicture({ src, height }: TallPictureProps) {
+export function TallPicture({ src, height, onError }: TallPictureProps) {
   const { width } = useWindowSize();
   return (
     <ProgressiveImage
       source={{ uri: getImgixUrl({ src }) }}
       thumbnailSource={{ uri: getImgixUrl({ src, DPR: 0.001 }) }}
+      onError={onError}
       resizeMode="contain"
       containerStyle={{ width, height: (height * width) / 360 }}
     />

@@ -97,8 +97,7 @@ test('a resort that fails to load can be tried again', async () => {
 
 test.each<[string, NextAnswer]>([
   [CREATE, refusal],
-  [CREATE, 'fail'],
-  [DETAILS, 'fail'],
+  [CREATE, { status: 'SUCCESS' }],
 ])('when the first %s answers %j, other dates can be chosen', async (path, answer) => {
   sandbox.nextAnswer(path, answer);
   await openFoundResort();
@@ -111,6 +110,21 @@ test.each<[string, NextAnswer]>([
   await screen.findByText(/pax - 2 nights/);
   expect(screen.queryByText(UNAVAILABLE)).toBeNull();
 });
+
+test.each([CREATE, DETAILS])(
+  'when the first %s fails, the resort is not called unavailable',
+  async (path) => {
+    sandbox.nextAnswer(path, 'fail');
+    await openFoundResort();
+    await screen.findByText(/^We couldn’t load the price/);
+    expect(screen.queryByText(UNAVAILABLE)).toBeNull();
+    expect(shownToasts).toEqual([]);
+    expect(screen.getByText('Change dates')).toBeEnabled();
+
+    await press('Try again');
+    await screen.findByText(/pax - 3 nights/);
+  },
+);
 
 describe('from the 10th for three nights to the 15th for two', () => {
   async function changeDates(path: string, answer: NextAnswer) {

@@ -314,6 +314,20 @@ test('a reload that a coupon has overtaken is dropped', async () => {
   jest.restoreAllMocks();
 });
 
+test.each<NextAnswer>([refusal, 'fail'])(
+  'a typed code is not called invalid when the itinerary meets the answer %j',
+  async (answer) => {
+    await openFoundHotel();
+    await press('View all offers');
+    sandbox.nextAnswer('ota/hotel/itinerary', answer);
+    const field = await screen.findByPlaceholderText('Enter coupon code');
+    fireEvent.changeText(field, 'HOLIDAY5000');
+    fireEvent(field, 'submitEditing');
+
+    await waitFor(() => expect(shownToasts).toEqual([expect.stringMatching(/^Unable to apply coupon/)]));
+  },
+);
+
 describe('a coupon', () => {
   async function openWithCoupon() {
     const stay = addStay();

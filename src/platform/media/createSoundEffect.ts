@@ -19,7 +19,6 @@ export function createSoundEffect(asset: number, volume = 1): SoundEffect {
 
   async function play() {
     const sound = await load();
-    sound.pause();
     await sound.seekTo(0);
     sound.play();
   }

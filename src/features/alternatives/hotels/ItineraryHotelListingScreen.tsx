@@ -6,6 +6,7 @@ import { defaultHotelSelection, toHotelFilters } from '#/features/shared/hotels/
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
+import { getHotelCountText } from '#/features/shared/hotels/stayTexts';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import { SCREEN_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
@@ -54,7 +55,7 @@ export function ItineraryHotelListingScreen({ navigation, route: { params } }: S
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.isLoading || hasFailed ? '' : `${hotels?.length} hotels`} />}
+      header={<Header title={load.isLoading || hasFailed ? '' : getHotelCountText(hotels?.length)} />}
       footer={<HotelFiltersWrapper alternateHotelFilters={filterOptions} applyFilters={search} />}
     >
       {hasFailed ? (

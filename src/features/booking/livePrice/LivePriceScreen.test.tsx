@@ -101,7 +101,7 @@ describe('offers', () => {
     screen.getByText(getGlobalPrice({ amount: before - 1500 }));
   });
 
-  it('keeps the sheet open for another try when a typed code is refused', async () => {
+  it('keeps the sheet open for another try when a typed code is refused or gets no answer', async () => {
     await open();
     await pressAndSettle('View all offers');
     const field = screen.getByPlaceholderText('Enter coupon code');
@@ -109,7 +109,15 @@ describe('offers', () => {
     fireEvent(field, 'submitEditing');
     await waitFor(() => expect(shownToasts).toEqual(['Entered coupon is invalid. Please recheck.']));
 
+    sandbox.nextAnswer('coupon/apply/:code', 'fail');
     fireEvent.changeText(field, 'holiday5000');
+    fireEvent(field, 'submitEditing');
+    await waitFor(() =>
+      expect(shownToasts.slice(1)).toEqual([
+        'Unable to apply coupon. Please check your internet connection.',
+      ]),
+    );
+
     fireEvent(field, 'submitEditing');
     await screen.findByText('You saved ₹5,000');
     expect(screen.queryByText('Offers & coupons')).toBeNull();

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
 
 import { FloatingBack } from '#/features/campaigns/FloatingBack';
+import { PicturePage } from '#/features/campaigns/PicturePage';
 import { TallPicture } from '#/features/campaigns/TallPicture';
 import { Widgets } from '#/features/explore/page/Widgets';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -23,16 +23,21 @@ export const DiwaliCampaignTermsScreen = observer(function DiwaliCampaignTermsSc
 
   return (
     <Screen edges={['bottom']} backgroundColor={HUNT_BACKGROUND}>
-      <ScrollView>
-        {picture ? <TallPicture src={picture} height={3288} /> : null}
-        {parts && (
-          <Widgets
-            widgetData={{ type: 'HIGHLIGHT_CARD', data: { data: parts } }}
-            widgetIndex={0}
-            screenName={route.name}
-          />
+      <PicturePage>
+        {(onError) => (
+          <>
+            {picture ? <TallPicture src={picture} height={3288} onError={onError} /> : null}
+            {parts && (
+              <Widgets
+                widgetData={{ type: 'HIGHLIGHT_CARD', data: { data: parts } }}
+                widgetIndex={0}
+                screenName={route.name}
+                onPictureError={onError}
+              />
+            )}
+          </>
         )}
-      </ScrollView>
+      </PicturePage>
       <GradientButton
         text={isRunning ? 'Continue game' : 'Play game'}
         width="90%"

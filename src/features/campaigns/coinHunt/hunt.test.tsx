@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
@@ -63,6 +64,17 @@ test('only a valid code and an accepted entry lead on, and the hunt starts witho
   await press('Play game');
   expect(entries()).toMatchObject([{ phoneNumber: '+919000000003', coupon: 'LIGHTS', gameId }]);
   expect(gamesStore).toMatchObject({ findAndClickGameStarted: true, findAndClickCountDetails: [] });
+});
+
+test('rules whose pictures can’t be loaded say so, and can be loaded again', async () => {
+  await openRoute('DiwaliCampaign', { as: 'kabir', params: { gameId } });
+  await type('Instagram Giveaway Code', 'lights');
+  await press(/^Play Game/);
+  await screen.findByText('Play game');
+
+  fireEvent(screen.UNSAFE_getAllByType(ProgressiveImage).at(-1)!, 'error');
+  await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('a guest with an unknown number is asked for more, signed up and sent to the login', async () => {

@@ -1,6 +1,5 @@
-import { ScrollView } from 'react-native';
-
 import { FloatingBack } from '#/features/campaigns/FloatingBack';
+import { PicturePage } from '#/features/campaigns/PicturePage';
 import { TallPicture } from '#/features/campaigns/TallPicture';
 import { SCREEN_DEAL_CAMPAIGN_FORM } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -16,7 +15,11 @@ export function DealCampaignLanding({ navigation }: ScreenProps) {
   const { bottom } = useEdgeInsets();
   return (
     <Screen edges={[]} backgroundColor={PAGE_COLOR}>
-      <ScrollView>{landingImgUrl ? <TallPicture src={landingImgUrl} height={730} /> : null}</ScrollView>
+      <PicturePage>
+        {(onError) =>
+          landingImgUrl ? <TallPicture src={landingImgUrl} height={730} onError={onError} /> : null
+        }
+      </PicturePage>
       <GradientButton
         text="Join the Waitlist"
         position="absolute"

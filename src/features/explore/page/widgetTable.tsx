@@ -34,6 +34,8 @@ export interface Place {
   widgetIndex: number;
   /** Route of the screen that shows the page. */
   screenName: string;
+  /** A picture of a highlight card can't be loaded. */
+  onPictureError?: () => void;
 }
 
 type WidgetTable<Type extends PageWidget['type']> = {
@@ -93,10 +95,11 @@ const components: WidgetTable<ComponentType> = {
     <StoriesCard {...data} widgetName="STORIES_CARD" screenName={screenName} />
   ),
   COINS_HIGHTLIGHT_CARDS: ({ data }) => <LoyaltyCardCarousel {...data} />,
-  HIGHLIGHT_CARD: ({ data }, { widgetIndex, screenName }) => (
+  HIGHLIGHT_CARD: ({ data }, { widgetIndex, screenName, onPictureError }) => (
     <HighlightCard
       {...data}
       index={widgetIndex}
+      onPictureError={onPictureError}
       drawWidget={({ type, data: content }, index) =>
         getWidgets({ widget: { type, data: content }, widgetIndex: index, screenName })
       }

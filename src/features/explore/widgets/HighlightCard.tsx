@@ -38,6 +38,7 @@ interface OwnProps {
   /** Its position in the page. */
   index?: number;
   drawWidget: (part: HighlightPart, index: number) => ReactNode;
+  onPictureError?: () => void;
 }
 
 /** The pictures of the first widgets are loaded before all others. */
@@ -52,6 +53,7 @@ export function HighlightCard({
   activeOpacity = 0.9,
   index = 0,
   drawWidget,
+  onPictureError,
   ...style
 }: HighlightCardProps & OwnProps) {
   const { width: windowWidth } = useWindowSize();
@@ -71,6 +73,7 @@ export function HighlightCard({
         source={image}
         priority={index < SEEN_FIRST ? 'high' : 'normal'}
         containerStyle={{ ...partStyle, height }}
+        onError={onPictureError}
       />
     );
   }

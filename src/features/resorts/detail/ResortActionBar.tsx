@@ -48,14 +48,21 @@ export function ResortActionBar({
   });
 
   if (!itineraryDetail) {
+    const hasFailed = hasError || state.hasLoadFailed;
     return (
       <>
+        {state.hasLoadFailed && (
+          <UnconfirmedNotice
+            message="We couldn’t load the price. Please check your internet connection."
+            onRetry={onCheckAvailability}
+          />
+        )}
         <Button
-          text={hasError ? 'Change dates' : 'Check Availability'}
+          text={hasFailed ? 'Change dates' : 'Check Availability'}
           alignSelf="stretch"
           height={48}
           margin={16}
-          onPress={costingConfig.departureDate && !hasError ? onCheckAvailability : onChangeStay}
+          onPress={costingConfig.departureDate && !hasFailed ? onCheckAvailability : onChangeStay}
         />
         {hasError && unavailable}
       </>

@@ -8,8 +8,14 @@ import {
 export interface ResortState extends HotelBookingState {
   /** Once there is an itinerary, that one's hotel counts. */
   preCostedHotelData?: ResortRecord;
-  /** The last attempt at an itinerary has failed. */
+  /** The back end has no itinerary for the last stay that was asked for. */
   hasError: boolean;
+  /** The last attempt at an itinerary got no usable answer, so the resort may well be available. */
+  hasLoadFailed: boolean;
 }
 
-export const maldivesInitialState: ResortState = { ...hotelBookingInitialState, hasError: false };
+export const maldivesInitialState: ResortState = {
+  ...hotelBookingInitialState,
+  hasError: false,
+  hasLoadFailed: false,
+};

@@ -8,6 +8,7 @@ import { createHotelBooking } from '#/features/shared/hotels/booking/createHotel
 import { NO_AIRPORT, type StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import type { RoomChange } from '#/features/shared/itinerary/changes';
 import { changeRoom } from '#/features/shared/itinerary/requests';
+import { RefusalError } from '#/foundation/api/expectSuccess';
 import {
   CONSTANT_maldivesCostingFailText,
   CONSTANT_serverResponseErrorText,
@@ -29,7 +30,7 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
 
   async function createItinerary() {
     const { preCostedHotelData, costingConfig } = get();
-    const { data: itineraryId } = await createResortItinerary(preCostedHotelData?.resortCode ?? '', {
+    const reply = await createResortItinerary(preCostedHotelData?.resortCode ?? '', {
       departureAirportCode: NO_AIRPORT,
       arrivalAirportCode: NO_AIRPORT,
       onwardArrivalAirportCode: MALE_AIRPORT,
@@ -40,8 +41,8 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
       nationality: rootStore.deviceLocaleStore.deviceLocale,
       leadSource: await booking.leadSource(),
     });
-    if (!itineraryId) throw new Error('The resort has no itinerary for this stay');
-    await booking.getItinerary(itineraryId);
+    if (!reply.data) throw new RefusalError(reply);
+    await booking.getItinerary(reply.data);
   }
 
   return {
@@ -56,16 +57,18 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
     removeOffer: booking.removeOffer,
 
     /** Only while there is no itinerary, whose stay changes through `updateItineraryCost`. */
-    updateCostingConfig: (costingConfig: StayConfig) => set({ costingConfig, hasError: false }),
+    updateCostingConfig: (costingConfig: StayConfig) =>
+      set({ costingConfig, hasError: false, hasLoadFailed: false }),
 
     /** Never rejects. Has an itinerary made for the stay. */
     async getCostedItinerary(): Promise<void> {
       if (get().isLoading) return;
-      set({ hasError: false });
+      set({ hasError: false, hasLoadFailed: false });
       await whileLoading(() =>
         createItinerary().catch((error: unknown) => {
           if (signal.aborted) return;
           logError(error);
+          if (!(error instanceof RefusalError)) return set({ hasLoadFailed: true });
           set({ hasError: true });
           toastBottom(CONSTANT_maldivesCostingFailText);
         }),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { RefusalError } from '#/foundation/api/expectSuccess';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { hideKeyboard } from '#/platform/display/keyboard';
@@ -7,8 +8,10 @@ import { Button } from '#/ui/primitives/Button';
 import { Row } from '#/ui/primitives/Row';
 import { TextInput } from '#/ui/primitives/TextInput';
 
+import { UNABLE_TO_APPLY } from './applyOffer';
+
 interface CouponCodeEntryProps {
-  /** Rejects when the code was refused. */
+  /** Rejects with a `RefusalError` when the code was refused. Any other failure says nothing about the code. */
   onApplyCoupon: (code: string) => Promise<unknown>;
 }
 
@@ -24,7 +27,10 @@ export function CouponCodeEntry({ onApplyCoupon }: CouponCodeEntryProps) {
   const [apply, isApplying] = useSubmit(async () => {
     if (!code) return refuse();
     hideKeyboard();
-    await onApplyCoupon(code).catch(refuse);
+    await onApplyCoupon(code).catch((error: unknown) => {
+      if (error instanceof RefusalError) refuse();
+      else toastBottom(`${UNABLE_TO_APPLY}. Please check your internet connection.`);
+    });
   });
 
   return (

@@ -6,7 +6,7 @@ import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/li
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { isListed, mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
-import { getRoomText } from '#/features/shared/hotels/stayTexts';
+import { getRoomText, getHotelCountText } from '#/features/shared/hotels/stayTexts';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_HOTELS_FILTER_APPLIED } from '#/foundation/constants/analyticsEvents';
@@ -97,7 +97,7 @@ export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
   const count = [...top, ...others].filter(isListed).length;
   return (
     <Screen
-      header={<Header title={search.data && !search.isLoading ? `${count} hotels` : ''} />}
+      header={<Header title={search.data && !search.isLoading ? getHotelCountText(count) : ''} />}
       footer={
         <HotelFiltersWrapper
           alternateHotelFilters={alternateHotelFilters}

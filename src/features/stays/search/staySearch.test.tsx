@@ -42,10 +42,10 @@ test('a failed search can be tried again, and its filters hold for the next list
 
   await press('Star Rating');
   await press('4.5+ amazing');
-  await screen.findByText('1 hotels');
+  await screen.findByText('1 hotel');
   await goBack();
   await press('Next');
-  await screen.findByText('1 hotels');
+  await screen.findByText('1 hotel');
   expect(screen.getByLabelText('Star Rating, active')).toBeOnTheScreen();
 
   const costingConfig = {

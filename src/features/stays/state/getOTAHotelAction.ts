@@ -64,7 +64,7 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
         leadSource: await booking.leadSource(),
       });
       return takeItinerary(reply).itinerary.itineraryId;
-    }).catch(sayAndRethrow(CONSTANT_serverResponseErrorText));
+    });
 
   return {
     /** Searches one hotel for the days of the stay. One without rates is no failure. */
@@ -80,7 +80,10 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
     async bookRooms(roomIdentifierList: readonly string[]): Promise<void> {
       const { itineraryDetail } = get();
       const hotel = getHotelData(itineraryDetail);
-      if (!itineraryDetail || !hotel) return void (await createItinerary(roomIdentifierList));
+      if (!itineraryDetail || !hotel)
+        return void (await createItinerary(roomIdentifierList).catch(
+          sayAndRethrow(CONSTANT_serverResponseErrorText),
+        ));
       if (roomIdentifierList.every((wanted, index) => hotel.roomsInHotel[index]?.identifier === wanted))
         return;
 
@@ -95,7 +98,13 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
     applyOffer: (offer: OfferToApply, roomIdentifiers: readonly string[] = []) =>
       whileApplying(async () => {
         const itineraryId =
-          get().itineraryDetail?.itinerary.itineraryId ?? (await createItinerary(roomIdentifiers));
+          get().itineraryDetail?.itinerary.itineraryId ??
+          (await createItinerary(roomIdentifiers).catch((cause: unknown) => {
+            // Not a `RefusalError`, which the caller would take for a refused coupon.
+            const error = new Error('The stay has no itinerary to apply an offer to', { cause });
+            if (offer.showToastMessage === false) throw error;
+            return sayAndRethrow(CONSTANT_serverResponseErrorText)(error);
+          }));
         await booking.applyOffer({ ...offer, itineraryId });
       }),
   };

@@ -12,5 +12,5 @@ interface CoverPictureProps extends Pick<ResortCardProps, 'src' | 'images' | 'im
 export function CoverPicture({ src, images = [], imageProps, look }: CoverPictureProps) {
   const first = images[0];
   const image = src || (typeof first === 'object' ? first.image : first);
-  return <Image source={{ image }} {...look} {...pickStyle(imageProps ?? {})} />;
+  return <Image source={{ image }} backgroundColor="divider" {...look} {...pickStyle(imageProps ?? {})} />;
 }

@@ -18,6 +18,7 @@ export function ResortCardLightV3({ variant = 'lightV3', ...hotel }: ResortCardP
         <MiniImageSlider
           images={hotel.images}
           borderRadius={0}
+          backgroundColor="divider"
           showArrow
           showImageCount
           scrollEnabled={hotel.scrollEnabled}

@@ -25,7 +25,11 @@ export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR'
 
   return (
     <Row borderRadius={12} overflow="hidden" borderWidth={1} borderColor="outline" backgroundColor="surface">
-      <Image source={{ image: place.imageURL || place.otherImages?.[0] }} width={104} />
+      <Image
+        source={{ image: place.imageURL || place.otherImages?.[0] }}
+        width={104}
+        backgroundColor="divider"
+      />
       <Column flex={1} gap={6} padding={14}>
         <Text variant="bodyStrong" numberOfLines={1} color="textPrimary">
           {place.name}
