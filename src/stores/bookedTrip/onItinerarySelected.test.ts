@@ -7,7 +7,7 @@ const LOADS = [
   ['passportDetailsStore', 'updatePassportDetails'],
   ['visaStore', 'getVisaHomeScreenDetails'],
   ['supportStore', 'loadFaqDetails'],
-  ['tripFeedStore', 'generateTripFeed'],
+  ['tripFeedStore', 'generateUnlessLoading'],
   ['chatDetailsStore', 'getUserDetails'],
   ['soFeedbackStore', 'loadSODetails'],
 ];

@@ -62,7 +62,7 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
       leadPassengerDetail: {
         type: 'adult',
         passengerId: 'kabir',
-        birthDay: '23/Jan/1989',
+        birthDay: '07/Apr/1990',
         passportExpirationDate: expect.stringMatching(/^14\/Aug\/\d{4}$/),
         passportIssueDate: expect.stringMatching(/^\d{4}-08-15$/),
         passportIssuedCountry: 'IN',
