@@ -125,6 +125,19 @@ describe('the trip’s home', () => {
     expect(rootStore.userFlowTransitionStore.seenPostBookingIntro).toBe(false);
   }, 30_000);
 
+  it('opens without a trip that takes too long, which is selected when it comes', async () => {
+    let answer = () => {};
+    sandbox.nextAnswer('mobile/itineraryDetails', new Promise<void>((resolve) => (answer = resolve)));
+    const selection = rootStore.itineraries.selectItinerary('meera-bangkok');
+    await postBookingRoute('meera-bangkok');
+    expect(opened).toEqual({ name: 'BookedItineraryTabs' });
+    expect(rootStore.itineraries.selectedItineraryId).toBe('');
+
+    answer();
+    await selection;
+    expect(rootStore.itineraries.selectedItineraryId).toBe('meera-bangkok');
+  }, 30_000);
+
   it('is kept from those who don’t permit notifications, but not by a phone that can’t tell', async () => {
     const isPermitted = jest.spyOn(push, 'isPermitted').mockResolvedValueOnce(false);
     expect(await open('meera-goa')).toEqual({ name: 'ForceNotification' });

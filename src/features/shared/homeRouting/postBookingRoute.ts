@@ -15,6 +15,9 @@ import { openPostBookingHome } from './openPostBookingHome';
 import { resetTo } from '#/foundation/navigation/resetActions';
 import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
 
+/** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */
+const SELECTION_TIMEOUT = 8000;
+
 /**
  * Opens a booked trip: with what its traveller hasn't been shown yet, a question about the people who look after
  * it, or its home. Each of those screens calls this again when it is done.
@@ -22,7 +25,7 @@ import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions
 export async function postBookingRoute(itineraryId: string): Promise<void> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
   // What comes first depends on the kind of trip.
-  await when(() => itineraries.selectedItineraryId === itineraryId || !itineraries.isLoading);
+  if (!(await waitForSelection(itineraryId))) return openPostBookingHome();
 
   const trip = itineraries.selectedItinerary;
   if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
@@ -45,6 +48,16 @@ export async function openSOFeedback(itineraryId: string): Promise<boolean> {
   const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
   if (isTold) openAgentFeedback('SALES_OWNER');
   return isTold;
+}
+
+/** Resolves to whether the trip was selected, or has failed to load, in time. */
+function waitForSelection(itineraryId: string): Promise<boolean> {
+  const { itineraries } = rootStore;
+  const hasEnded = () => itineraries.selectedItineraryId === itineraryId || !itineraries.isLoading;
+  return when(hasEnded, { timeout: SELECTION_TIMEOUT }).then(
+    () => true,
+    () => false,
+  );
 }
 
 function openAgentFeedback(fbType: FeedbackType): void {
