@@ -9,7 +9,7 @@ interface SeenRequest {
 }
 
 const KEPT = 200;
-const BACKGROUND = /^(sandbox|pictures|device\/events)(\/|$)|\.(jpe?g|png|webp|ico)$/;
+const BACKGROUND = /^(sandbox|pictures|device\/(events|reports))(\/|$)|\.(jpe?g|png|webp|ico)$/;
 
 export function createRequestLog() {
   const requests: SeenRequest[] = [];
