@@ -107,7 +107,9 @@ describe("a passenger's documents", () => {
     await press('Upload');
     await arriveAt('CheckList');
     expect(documentsOfSana()).toEqual([['PASSPORT', 'BACK', 'new.pdf']]);
-    expect([...(requestsTo('assets/v1/kabir/sana')[0]?.body as FormData).keys()]).toEqual(['file']);
+    expect(
+      [...(requestsTo('assets/v1/kabir/sana')[0]?.body as Iterable<[string]>)].map(([name]) => name),
+    ).toEqual(['file']);
   });
 
   test("one passenger's files don't pass to the next", async () => {
