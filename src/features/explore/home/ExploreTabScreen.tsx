@@ -57,7 +57,9 @@ function ExploreTab() {
         renderItem={renderSection}
         keyExtractor={keyOfSection}
         ListHeaderComponent={ExploreTop}
-        ListEmptyComponent={hasFailed ? <LoadFailed onRetry={refresh} /> : null}
+        ListEmptyComponent={
+          hasFailed ? <LoadFailed onRetry={refresh} marginTop={-24} paddingTop={0} /> : null
+        }
         // An empty page can still be pulled down.
         ListFooterComponent={
           widgets.length > 0 ? (
