@@ -6,10 +6,11 @@ export interface GlobalPrice {
   currency?: string;
 }
 
-/** Raised to the next whole number and grouped as the user's language does it. */
+/** Raised to the next whole number and grouped as the user's language does it. A dash for what is no number. */
 export function getGlobalPriceWithoutSymbol({
   amount,
   languageCode = deviceLanguage(),
 }: GlobalPrice): string {
-  return numberFormat(languageCode, { maximumFractionDigits: 0 }).format(Math.ceil(amount));
+  const whole = Math.ceil(amount);
+  return Number.isNaN(whole) ? '–' : numberFormat(languageCode, { maximumFractionDigits: 0 }).format(whole);
 }

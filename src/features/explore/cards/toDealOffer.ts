@@ -12,7 +12,7 @@ import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 
 /** A deal as `DealOfferCard` writes it. */
 export function toDealOffer(deal: DealCard, currency = 'INR') {
-  const { itineraryCost, strikedCost, bookingDateRange, totalPAX = 0, nights } = deal;
+  const { itineraryCost, strikedCost, bookingDateRange, totalPAX, nights } = deal;
   const format = (amount: number) => getGlobalPriceWithoutSymbol({ amount, currency });
   const { image, thumbnail } = sizedPicture(deal.image, {
     width: CARD_WIDTH,
@@ -29,6 +29,8 @@ export function toDealOffer(deal: DealCard, currency = 'INR') {
     priceSymbol: getSymbolFromCurrency(currency) ?? '',
     price: format(itineraryCost),
     strikedPrice: strikedCost ? format(strikedCost) : '',
-    paxNightText: `${countOf(totalPAX, 'person', 'people')} - ${countOf(nights, 'night')}`,
+    paxNightText: [totalPAX && countOf(totalPAX, 'person', 'people'), nights && countOf(nights, 'night')]
+      .filter(Boolean)
+      .join(' - '),
   };
 }
