@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-
 import { AnimatedLoop } from '#/catalogue/AnimatedLoop';
 import type { Samples } from '#/catalogue/stories';
+import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { CONSTANT_qlmAnimatedLoop, CONSTANT_qlmAnimatedTick } from '#/ui/tokens/animations';
 import { CONSTANT_shade1 } from '#/ui/tokens/colors';
 
@@ -12,11 +11,7 @@ const logo = {
 } as const;
 
 function EndingLoop() {
-  const [isComplete, setIsComplete] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsComplete(true), 10_000);
-    return () => clearTimeout(timer);
-  }, []);
+  const isComplete = useHasElapsed(10_000);
   return <AnimatedLoop {...logo} isComplete={isComplete} />;
 }
 

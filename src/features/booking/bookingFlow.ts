@@ -1,9 +1,9 @@
 import { fetchLivePrice, fetchOwners } from '#/features/shared/itinerary/requests';
+import { requireItinerary } from '#/features/shared/itinerary/requireItinerary';
 import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
 import { removeOffer, type OfferToRemove } from '#/features/shared/offers/removeOffer';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { RefusalError } from '#/foundation/api/expectSuccess';
-import { requireData } from '#/foundation/api/requireData';
 import { createFlow, type Flow } from '#/foundation/flow/createFlow';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -48,9 +48,7 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
   ) {
     set({ couponApplying: true });
     try {
-      const itineraryDetails = requireData(await request);
-      if (!itineraryDetails.itinerary) throw new Error('The reply holds no itinerary');
-      set({ itineraryDetails });
+      set({ itineraryDetails: requireItinerary(await request) });
     } catch (error) {
       if (isToReport(error)) toastBottom(UNABLE_TO_APPLY);
       // Unless it was refused, the offer may have changed the price that will be charged.

@@ -7,7 +7,6 @@ import { CallingCodeBox } from '#/features/forex/fields/CallingCodeBox';
 import { CurrencyAmountField } from '#/features/forex/fields/CurrencyAmountField';
 import { ForexInputField } from '#/features/forex/fields/ForexInputField';
 import { OptionSwitchField } from '#/features/forex/fields/OptionSwitchField';
-import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import { CONSTANT_forexProduct } from '#/foundation/constants/appConstants';
 import { CONSTANT_forexText } from '#/foundation/constants/uiTexts';
 import { rootStore } from '#/stores/rootStore';
@@ -16,6 +15,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import type { LoadProgress } from '#/ui/screen/NotLoaded';
 import { CONSTANT_white, theme } from '#/ui/tokens/colors';
 
 import { FeatureList } from './FeatureList';
@@ -37,7 +37,7 @@ const PRODUCTS = [
 
 interface ForexFormProps {
   guide: ForexGuidesModalProps['guide'];
-  currenciesLoad: OptionsLoad;
+  currenciesLoad: LoadProgress;
 }
 
 export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: ForexFormProps) {

@@ -1,12 +1,12 @@
 import { OptionListModal } from '#/features/shared/tools/OptionListModal';
-import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import type { PhraseLanguage } from '#/stores/records/Phrases';
+import type { LoadProgress } from '#/ui/screen/NotLoaded';
 
 import { recordPhraseClick } from './recordPhraseClick';
 
 interface LanguageSelectorModalProps {
   languages: readonly PhraseLanguage[];
-  load: OptionsLoad;
+  load: LoadProgress;
   isVisible: boolean;
   selectLanguage: (language: PhraseLanguage) => void;
   cancel: () => void;

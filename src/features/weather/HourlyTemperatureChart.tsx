@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import Svg, { Defs, G, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
 import { useWindowSize } from '#/platform/display/window';
 import type { WeatherDay } from '#/stores/tripTools/toWeatherDay';
+import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_black2, CONSTANT_temperatureChartColor } from '#/ui/tokens/colors';
 import { CONSTANT_primaryLight } from '#/ui/tokens/fonts';
@@ -23,12 +23,7 @@ const FILL_STOPS = [
 export function HourlyTemperatureChart({ hourly }: Pick<WeatherDay, 'hourly'>) {
   const { width } = useWindowSize();
   const { outline, points } = plotTemperatures(hourly, width);
-  const [showsLabels, setShowsLabels] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setShowsLabels(true), LABEL_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  const showsLabels = useHasElapsed(LABEL_DELAY);
 
   const description = points.map(({ time, temperature }) => `${time}: ${temperature}`).join(', ');
   return (

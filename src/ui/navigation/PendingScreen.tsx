@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { isSplashScreenKept } from '#/platform/display/splashScreen';
+import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { Spinner } from '#/ui/screen/Spinner';
 
 import { SplashImageScreen } from './SplashImageScreen';
@@ -11,12 +12,7 @@ const SPINNER_AFTER_MS = 300;
 /** Stands in for a screen whose code is on its way. During the start that is the brand. */
 export function PendingScreen() {
   const [isStarting] = useState(isSplashScreenKept);
-  const [isSlow, setIsSlow] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SPINNER_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSlow = useHasElapsed(SPINNER_AFTER_MS);
 
   if (isStarting) return <SplashImageScreen />;
   return isSlow ? <Spinner /> : null;

@@ -11,9 +11,8 @@ import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ParallaxScrollView } from '#/ui/common/parallax/ParallaxScrollView';
 import { PARALLAX_BANNER_HEIGHT, PARALLAX_BANNER_WIDTH } from '#/ui/common/parallax/parallaxSizes';
 import { Box } from '#/ui/primitives/Box';
-import { LoadFailed } from '#/ui/screen/LoadFailed';
+import { NotLoaded } from '#/ui/screen/NotLoaded';
 import { Screen } from '#/ui/screen/Screen';
-import { Spinner } from '#/ui/screen/Spinner';
 
 interface PromoData {
   coverImage?: string;
@@ -34,7 +33,7 @@ export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
   if (!promo) {
     return (
       <Screen header={<Header />}>
-        {load.isLoading ? <Spinner /> : <LoadFailed onRetry={load.reload} />}
+        <NotLoaded load={load} />
       </Screen>
     );
   }

@@ -19,21 +19,20 @@ export const WishListPage = observer(function WishListPage() {
   const { wishList, isLoading, hasError, getWishList } = rootStore.wishListStore;
   const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const paddingBottom = useBarRoom();
+  const placeholder = hasError ? (
+    <LoadFailed onRetry={() => getWishList(userId)} marginTop={80} />
+  ) : (
+    <EmptyPage
+      source={CONSTANT_wishlistEmpty}
+      textList={['You haven’t added your favourites yet!', 'Where do you want to travel next?']}
+    />
+  );
   return (
     <FlatList
       data={Object.values(wishList).flat() as Wish[]}
       renderItem={({ item }) => <WishCard wish={item} onPress={() => openWish(item)} />}
       keyExtractor={(_, index) => String(index)}
-      ListEmptyComponent={
-        isLoading ? null : hasError ? (
-          <LoadFailed onRetry={() => getWishList(userId)} marginTop={80} />
-        ) : (
-          <EmptyPage
-            source={CONSTANT_wishlistEmpty}
-            textList={['You haven’t added your favourites yet!', 'Where do you want to travel next?']}
-          />
-        )
-      }
+      ListEmptyComponent={isLoading ? null : placeholder}
       ListFooterComponent={<FindCoinWidget tabName="Wishlist" />}
       contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
     />

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CurrencySelectorModal } from '#/features/shared/tools/CurrencySelectorModal';
-import type { OptionsLoad } from '#/features/shared/tools/OptionsLoad';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { TextInput } from '#/ui/primitives/TextInput';
+import type { LoadProgress } from '#/ui/screen/NotLoaded';
 import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade2, CONSTANT_thirdColor } from '#/ui/tokens/colors';
 import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
 
@@ -18,7 +18,7 @@ interface CurrencyAmountFieldProps {
   label: string;
   amount: string;
   currencies: readonly string[];
-  currenciesLoad?: OptionsLoad;
+  currenciesLoad?: LoadProgress;
   selectedCurrency?: string;
   hasError: boolean;
   onSelectCurrency: (code: string) => void;

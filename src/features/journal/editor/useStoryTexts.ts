@@ -7,7 +7,7 @@ const { journalStore, journalDraftStore: drafts } = rootStore;
 
 const keyOfNewStory = (pageId: string) => `${journalStore.journalId}/${pageId}`;
 
-function readTexts(pageId: string, storyId: string) {
+function findSavedAndDraft(pageId: string, storyId: string) {
   const story = journalStore.getStoryById({ pageId, storyId });
   const title = story.title ?? '';
   const richText = story.richText ?? '';
@@ -19,7 +19,7 @@ function readTexts(pageId: string, storyId: string) {
 /** The heading and the body that are being written. They are kept on the device until `discardDraft`. */
 export function useStoryTexts(pageId: string, storyId: string) {
   // Read once: the journal is reloaded after every photo, which must not touch what is being written.
-  const [{ saved, draft }] = useState(() => readTexts(pageId, storyId));
+  const [{ saved, draft }] = useState(() => findSavedAndDraft(pageId, storyId));
   const initial = draft ?? saved;
   const [title, setTitle] = useState(initial.title);
   const [richText, setRichText] = useState(initial.richText);

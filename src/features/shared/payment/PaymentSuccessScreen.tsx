@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
@@ -15,6 +15,7 @@ import { formatPrice } from '#/foundation/utils/formatPrice';
 import { rootStore } from '#/stores/rootStore';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
 import { Entrance } from '#/ui/motion/Entrance';
+import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -43,11 +44,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   const coins = useLoad(() => getProjectedCoins(itineraryId).then(requireData), [itineraryId], {
     enabled: itineraryId !== '',
   });
-  const [areCoinsLate, setAreCoinsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setAreCoinsLate(true), COINS_PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const areCoinsLate = useHasElapsed(COINS_PATIENCE);
 
   useFocusEffect(useCallback(() => void refreshUserAndCoins(), []));
   useBackButton(true, () => (backAction ?? navigation.goBack)());

@@ -1,12 +1,13 @@
+import type { LoadProgress } from '#/ui/screen/NotLoaded';
+
 import { OptionListModal } from './OptionListModal';
-import type { OptionsLoad } from './OptionsLoad';
 
 interface CurrencySelectorModalProps {
   title?: string;
   isVisible: boolean;
   /** Codes such as "EUR". */
   currenciesList: readonly string[];
-  load?: OptionsLoad;
+  load?: LoadProgress;
   /** Isn't offered, because it is chosen elsewhere. */
   takenCurrency?: string;
   selectCurrency: (code: string) => void;

@@ -1,17 +1,15 @@
 import { FlatList } from 'react-native';
 
 import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
-import { LoadFailed } from '#/ui/screen/LoadFailed';
-import { Spinner } from '#/ui/screen/Spinner';
+import { NotLoaded, type LoadProgress } from '#/ui/screen/NotLoaded';
 
-import type { OptionsLoad } from './OptionsLoad';
 import { TitledModal } from './TitledModal';
 
 interface OptionListModalProps<Option> {
   title: string;
   isVisible: boolean;
   options: readonly Option[];
-  load?: OptionsLoad;
+  load?: LoadProgress;
   textOf?: (option: Option) => string;
   onSelect: (option: Option) => void;
   /** Also called after a choice. */
@@ -31,7 +29,7 @@ export function OptionListModal<Option>({
         data={options}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1 }}
-        ListEmptyComponent={load && (load.isLoading ? <Spinner /> : <LoadFailed onRetry={load.reload} />)}
+        ListEmptyComponent={load && <NotLoaded load={load} />}
         renderItem={({ item }) => (
           <OptionRow
             text={textOf(item)}

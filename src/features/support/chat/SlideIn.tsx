@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { Entrance } from '#/ui/motion/Entrance';
+import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 
 interface SlideInProps {
   delay: number;
@@ -11,11 +12,7 @@ interface SlideInProps {
 
 /** Brings a new entry into a chat. */
 export function SlideIn({ delay, duration, children }: SlideInProps) {
-  const [hasArrived, setHasArrived] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasArrived(true), delay + duration);
-    return () => clearTimeout(timer);
-  }, [delay, duration]);
+  const hasArrived = useHasElapsed(delay + duration);
 
   return (
     <Entrance delay={delay} duration={duration} distance={35}>

@@ -1,9 +1,8 @@
 import { useLoad } from '#/foundation/api/useLoad';
-import { LoadFailed } from '#/ui/screen/LoadFailed';
-import { Spinner } from '#/ui/screen/Spinner';
+import { NotLoaded } from '#/ui/screen/NotLoaded';
 
 /** Stands where a question has no choices yet, and runs the store's action that loads them. */
 export function MissingChoices({ load }: { load: () => Promise<unknown> }) {
-  const { isLoading, reload } = useLoad(load, []);
-  return isLoading ? <Spinner /> : <LoadFailed onRetry={reload} />;
+  const progress = useLoad(load, []);
+  return <NotLoaded load={progress} />;
 }

@@ -1,12 +1,12 @@
 import { fromCostingDate } from '#/features/shared/itinerary/costing/costingDates';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { changeRoute, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
+import { requireItinerary } from '#/features/shared/itinerary/requireItinerary';
 import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
 import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess, RefusalError } from '#/foundation/api/expectSuccess';
-import { requireData } from '#/foundation/api/requireData';
 import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { readRecords } from '#/foundation/utils/readRecords';
@@ -59,8 +59,7 @@ export function createHotelBooking(
   const leadSource = async () => ({ ...(await getLeadSource()), prodType: get().prodType });
 
   function takeItinerary(reply: ApiResponse<ItineraryDetail>): ItineraryDetail {
-    const itineraryDetail = requireData(reply);
-    if (!itineraryDetail.itinerary) throw new Error('The reply holds no itinerary');
+    const itineraryDetail = requireItinerary(reply);
     revision += 1;
     set({
       itineraryDetail,
