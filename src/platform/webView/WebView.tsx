@@ -18,6 +18,7 @@ export function WebView({
   style,
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const refusedUrl = useRef<string>(undefined);
 
   useImperativeHandle(ref, () => {
     const injectScript = (script: string) => view.current?.injectJavaScript(script);
@@ -42,8 +43,16 @@ export function WebView({
       mediaPlaybackRequiresUserAction={!playsVideo}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={({ url }) => onUrlChange?.(url)}
-      onLoad={() => onLoad?.()}
+      onLoad={({ nativeEvent: { url } }) => {
+        // The page that a server sends with an error loads like any other.
+        if (url !== refusedUrl.current) onLoad?.();
+        refusedUrl.current = undefined;
+      }}
       onError={() => onError?.()}
+      onHttpError={({ nativeEvent: { url } }) => {
+        refusedUrl.current = url;
+        onError?.();
+      }}
       containerStyle={style}
     />
   );

@@ -24,7 +24,7 @@ export interface WebViewProps {
   /** Never called in the browser, which hides the URL of a foreign frame. */
   onUrlChange?: (url: string) => void;
   onLoad?: () => void;
-  /** The page could not be reached. Never called in the browser. */
+  /** The page could not be reached, or came with an HTTP error. Never called in the browser. */
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }

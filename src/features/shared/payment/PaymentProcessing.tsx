@@ -11,6 +11,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 
 import { ConnectionLost } from './ConnectionLost';
+import { UNCONFIRMED_WARNING } from './paymentOutcome';
 import { verifyPayment } from './requests';
 import { usePaymentOutcome } from './usePaymentOutcome';
 
@@ -33,9 +34,8 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
   // Whoever goes back from the result has nothing to wait for here.
   useRefocus(() => isDecided && leave());
 
-  // The screen below offers the same payment again until the back end has confirmed this one.
   useBackButton(!isDecided, () => {
-    toastBottom('Your payment is still being confirmed. If you have paid, please don’t pay again.');
+    toastBottom(UNCONFIRMED_WARNING);
     navigation.goBack();
   });
 

@@ -7,6 +7,7 @@ import { CONSTANT_paymentFormHtml } from '#/foundation/constants/appConstants';
 import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { showAlert } from '#/foundation/utils/showAlert';
 import { WebView } from '#/platform/webView/WebView';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -14,6 +15,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_darkGradientAlpha } from '#/ui/tokens/colors';
 
 import { ConnectionLost } from './ConnectionLost';
+import { UNCONFIRMED_WARNING } from './paymentOutcome';
 import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** The pages of a payment provider. The result takes its place, so going back never returns to them. */
@@ -37,18 +39,16 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
     },
   });
 
-  // Leaving in the middle of a payment would leave its outcome unknown.
-  useBackButton(true, () => undefined);
+  const leave = () => navigation.isFocused() && (backAction ?? navigation.goBack)();
+  useBackButton(true, () =>
+    showAlert('Leave the payment?', UNCONFIRMED_WARNING, [
+      { text: 'Stay', style: 'cancel' },
+      { text: 'Leave', style: 'destructive', onPress: leave },
+    ]),
+  );
 
   return (
-    <Screen
-      avoidKeyboard
-      footer={
-        (hasPageFailed || isUnreachable) && (
-          <ConnectionLost onLeave={() => (backAction ?? navigation.goBack)()} />
-        )
-      }
-    >
+    <Screen avoidKeyboard footer={(hasPageFailed || isUnreachable) && <ConnectionLost onLeave={leave} />}>
       <Box flex={1}>
         <WebView
           title="Payment page"

@@ -7,6 +7,10 @@ import {
 /** "missingPage" is a failure too: the provider has sent the traveller to a page that doesn't exist. */
 export type PaymentOutcome = 'success' | 'failure' | 'missingPage';
 
+/** For whoever leaves before the outcome is known. The screen below offers the same payment again. */
+export const UNCONFIRMED_WARNING =
+  'Your payment is still being confirmed. If you have paid, please don’t pay again.';
+
 const FAILURE_PATHS = [CONSTANT_paymentInComplete, 'cancel', CONSTANT_paymentCancel];
 
 /** Undefined while the payment is still being confirmed. */
