@@ -52,6 +52,12 @@ it('translates a phrase once into each language', async () => {
   expect(sandbox.requests).toHaveLength(2);
 });
 
+it('asks for the translation of a phrase that every object has a property for', async () => {
+  sandbox.nextAnswer('mobile/translate', success('constructeur'));
+  await store.selectPhrase('constructor', 'fr');
+  expect(store.translatedPhrase).toBe('constructeur');
+});
+
 it('shows the phrase that was selected last, not the one that was translated last', async () => {
   let release!: () => void;
   sandbox.nextAnswer('mobile/translate', new Promise<void>((resolve) => (release = resolve)));

@@ -11,6 +11,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import { CONSTANT_phrasesTranslationFailedText } from '#/foundation/constants/uiTexts';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastShort } from '#/foundation/utils/toasts';
 import { readRecords } from '#/foundation/utils/readRecords';
@@ -189,7 +190,7 @@ export class PhrasesStore {
 
   private get knownTranslation(): string | undefined {
     const { selectedPhrase: phrase, targetLanguage: language } = this;
-    return language === 'en' ? phrase : this.translatedPhrases[language]?.[phrase];
+    return language === 'en' ? phrase : findEntry(findEntry(this.translatedPhrases, language), phrase);
   }
 
   private showTranslation(translation: string) {

@@ -44,8 +44,9 @@ it('turns the pages of a search until the last one', async () => {
 it('shows the best places first', async () => {
   const results = [4.1, 4.8, 3.9].map((rating) => ({ placeId: `${rating}`, name: `${rating}`, rating }));
   sandbox.nextAnswer('mobile/places/search/:keyword', { status: 'SUCCESS', data: { results } });
-  await store.loadTextSearch('museum');
-  expect(found('museum')).toEqual(['4.8', '4.1', '3.9']);
+  expect(found('constructor')).toEqual([]);
+  await store.loadTextSearch('constructor');
+  expect(found('constructor')).toEqual(['4.8', '4.1', '3.9']);
 });
 
 it('shows what was searched for last at a place', async () => {

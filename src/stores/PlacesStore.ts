@@ -7,6 +7,7 @@ import {
   CONSTANT_googleNearBySearch,
   CONSTANT_googleTextSearch,
 } from '#/foundation/constants/endpoints';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
 
@@ -67,12 +68,12 @@ export class PlacesStore {
   // Categories
 
   get categories(): PlaceCategories {
-    return this.cityCategories[this.selectedCity] ?? {};
+    return findEntry(this.cityCategories, this.selectedCity) ?? {};
   }
 
   async selectCity(cityId: string) {
     this.selectedCity = cityId;
-    if (!this.cityCategories[cityId]) await this.refreshCity(cityId);
+    if (!findEntry(this.cityCategories, cityId)) await this.refreshCity(cityId);
   }
 
   async refreshCity(cityId: string) {
@@ -105,7 +106,7 @@ export class PlacesStore {
 
   /** The best first; places that nobody has rated come before them. */
   getSearchResultsByText(keyword: string) {
-    const { searchResults, token } = this.textSearches[keyword] ?? NOTHING_FOUND;
+    const { searchResults, token } = findEntry(this.textSearches, keyword) ?? NOTHING_FOUND;
     const ratingOf = ({ rating }: Place) => rating ?? Number.MAX_VALUE;
     return { searchResults: [...searchResults].sort((a, b) => ratingOf(b) - ratingOf(a)), token };
   }
@@ -157,7 +158,7 @@ export class PlacesStore {
 
   /** Resolves to whether the results have come. */
   private search(kind: SearchKind, key: string, keyword: string, send: SendSearch) {
-    const isWanted = () => this[kind][key]?.keyword === keyword;
+    const isWanted = () => findEntry(this[kind], key)?.keyword === keyword;
     // What another search has found at the same location is no answer to this one.
     if (!isWanted()) this.keep(kind, key, { keyword, ...NOTHING_FOUND });
     return request(this, {
@@ -171,12 +172,12 @@ export class PlacesStore {
   }
 
   private async searchOn(kind: SearchKind, key: string, token: string | undefined, send: SendSearch) {
-    const search = this[kind][key];
+    const search = findEntry(this[kind], key);
     if (!token || !search || this.isNextPageLoading) return;
     await request(this, {
       loading: 'isNextPageLoading',
       send,
-      isStillWanted: () => this[kind][key] === search,
+      isStillWanted: () => findEntry(this[kind], key) === search,
       onDone: (page) => {
         const { results, nextPageToken = '' } = page ?? {};
         this.keep(kind, key, {

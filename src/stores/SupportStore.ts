@@ -10,6 +10,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { findEntry } from '#/foundation/utils/findEntry';
 
 import { isStaycation } from './bookedTrip/isStaycation';
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -79,7 +80,10 @@ export class SupportStore {
 
   /** Shows a message that was just sent. */
   addMessageToConversation(ticketId: string, message: HelpDeskMessage) {
-    this.messages = { ...this.messages, [ticketId]: [...(this.messages[ticketId] ?? []), message] };
+    this.messages = {
+      ...this.messages,
+      [ticketId]: [...(findEntry(this.messages, ticketId) ?? []), message],
+    };
   }
 
   getConversationsByItineraryId(itineraryId: string) {
@@ -88,7 +92,7 @@ export class SupportStore {
 
   /** The newest first. */
   getMessagesByTicket(ticketId: string) {
-    return [...(this.messages[ticketId] ?? [])].sort((a, b) => b.msgId - a.msgId);
+    return [...(findEntry(this.messages, ticketId) ?? [])].sort((a, b) => b.msgId - a.msgId);
   }
 
   getLastMessageByTicket(ticketId: string): Partial<HelpDeskMessage> {

@@ -12,6 +12,7 @@ import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { CONSTANT_visaScreenText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -161,7 +162,7 @@ export class VisaStore {
   }
 
   getVisaDetails(visaId: string): Partial<VisaDetails> {
-    return this.visaDetails[visaId] ?? {};
+    return findEntry(this.visaDetails, visaId) ?? {};
   }
 
   isVisaHelpDataAvailable(visaId: string) {
@@ -237,7 +238,7 @@ export class VisaStore {
   }
 
   private documentsOf(visaId: string): VisaDocsMetaDetails {
-    const details = this.visaDetails[visaId];
+    const details = findEntry(this.visaDetails, visaId);
     if (!details) logError(`Nothing is known of the visa ${visaId}`);
     return details?.visaDocsMetaDetails ?? {};
   }

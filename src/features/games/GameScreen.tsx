@@ -5,6 +5,7 @@ import { checkAndReload } from '#/features/shared/games/checkAndReload';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { findEntry } from '#/foundation/utils/findEntry';
 import type { GameConfig } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -35,7 +36,7 @@ const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string;
   useRefocus(check.reload);
   const [play, setPlay] = useState<Play>();
   const [isOpen, setIsOpen] = useState(false);
-  const config = play?.config ?? gamesStore.games[gameId];
+  const config = play?.config ?? findEntry(gamesStore.games, gameId);
 
   function renderPage() {
     if (!isLoggedIn) return <LoginRequiredPlaceholder message="Please login to continue" />;

@@ -10,6 +10,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_NEAR_BY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
@@ -47,7 +48,7 @@ export const PlacesScreen = withParentScreenBack(
     };
 
     const title = <PlacesCityTitle cityName={city.cityName} />;
-    const groups = Object.entries(store.cityCategories[String(cityId)] ?? {});
+    const groups = Object.entries(findEntry(store.cityCategories, String(cityId)) ?? {});
     return (
       <Screen header={<SimpleHeader title="Explore" TitleComponent={title} navigation={navigation} />}>
         <Loaded

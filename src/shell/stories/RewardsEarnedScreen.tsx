@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 
@@ -14,7 +15,7 @@ export const RewardsEarnedScreen = observer(function RewardsEarnedScreen({
 }: ScreenProps<'StoryScreen'>) {
   const batchId = route.params?.batchId;
   const { stories: page, isLoading } = rootStore.storiesStore;
-  const batch = batchId && !isLoading ? page.default?.[batchId] : undefined;
+  const batch = batchId && !isLoading ? findEntry(page.default, batchId) : undefined;
   const { goBack } = navigation;
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 
+import { findEntry } from '#/foundation/utils/findEntry';
 import { Modal } from '#/platform/display/Modal';
 import { rootStore } from '#/stores/rootStore';
 import { Column } from '#/ui/primitives/Column';
@@ -20,7 +21,7 @@ interface StoryBatchModalProps {
 /** Tells the stories that a link asks for. */
 export const StoryBatchModal = observer(function StoryBatchModal({ batchId, onClose }: StoryBatchModalProps) {
   const { stories: page, isLoading, hasError } = rootStore.storiesStore;
-  const batch = page.stories?.[batchId];
+  const batch = findEntry(page.stories, batchId);
   const isMissing = batchId !== '' && !batch && !isLoading && (page.stories !== undefined || hasError);
   useEffect(() => {
     if (isMissing) onClose();

@@ -107,6 +107,11 @@ it.each([
   expect(await restart()).toMatchObject({ trips: ['goa'], selected: { id: 'goa' } });
 });
 
+it('starts a field anew that was saved as null, and restores the others', async () => {
+  await store('{"_trips":null,"_selected":{"id":"goa"}}');
+  expect(await restart()).toMatchObject({ trips: [], selected: { id: 'goa' } });
+});
+
 it('writes several changes at once, however often it was asked to keep them', async () => {
   const trips = await restart();
   await hydrate(trips);

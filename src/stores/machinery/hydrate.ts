@@ -64,13 +64,14 @@ function toSet(store: object, stored: Values): Values | undefined {
   if (fields.length === 0 || isAnotherStores) return undefined;
 
   return Object.fromEntries(
-    fields.map((field) => {
+    fields.flatMap((field) => {
       const value = stored[storedName(field)];
       const startingValue = startingValues[field];
-      if (startingValue != null && kindOf(value) !== kindOf(startingValue)) {
-        throw new Error(`The stored ${field} is of another kind`);
-      }
-      return [field, value];
+      if (startingValue == null) return [[field, value]];
+      // A field that always holds something starts anew.
+      if (value === null) return [];
+      if (kindOf(value) !== kindOf(startingValue)) throw new Error(`The stored ${field} is of another kind`);
+      return [[field, value]];
     }),
   );
 }

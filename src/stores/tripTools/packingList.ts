@@ -1,4 +1,5 @@
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { readKeyedRecords } from '#/foundation/utils/readKeyedRecords';
 import type {
   OwnPackingList,
@@ -74,7 +75,7 @@ export interface PackingItem {
 const isOwn = ({ type }: PackingItem) => type === CONSTANT_customCheckListName;
 
 export function markOf({ checklist, myList }: TripPacking, item: PackingItem): PackedMark | undefined {
-  return (isOwn(item) ? myList : checklist[item.type])?.[item.key];
+  return findEntry(isOwn(item) ? myList : checklist[item.type], item.key);
 }
 
 /** Without a mark the item is taken off the list. */

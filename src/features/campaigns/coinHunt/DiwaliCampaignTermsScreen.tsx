@@ -5,6 +5,7 @@ import { PicturePage } from '#/features/campaigns/PicturePage';
 import { TallPicture } from '#/features/campaigns/TallPicture';
 import { Widgets } from '#/features/explore/page/Widgets';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Screen } from '#/ui/screen/Screen';
@@ -19,7 +20,8 @@ export const DiwaliCampaignTermsScreen = observer(function DiwaliCampaignTermsSc
 }: ScreenProps<'TermsAndCondition'>) {
   const { gameId } = route.params;
   const { games, findAndClickGameStarted: isRunning } = rootStore.gamesStore;
-  const { termsAndConditionImgUrl: picture, termsAndConditionImagesurl: parts } = games[gameId] ?? {};
+  const { termsAndConditionImgUrl: picture, termsAndConditionImagesurl: parts } =
+    findEntry(games, gameId) ?? {};
 
   return (
     <Screen edges={['bottom']} backgroundColor={HUNT_BACKGROUND}>

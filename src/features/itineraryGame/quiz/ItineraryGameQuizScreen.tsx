@@ -10,6 +10,7 @@ import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_END_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { findEntry } from '#/foundation/utils/findEntry';
 import { Picture } from '#/platform/media/Picture';
 import type { QuizQuestion } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
@@ -46,7 +47,7 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
   const [play, setPlay] = useState<Play>();
 
-  const config = rootStore.gamesStore.games[gameId];
+  const config = findEntry(rootStore.gamesStore.games, gameId);
   const quiz = config?.quiz;
   const hasPlayed = isLoggedIn && check.data?.hasPlayed;
 
