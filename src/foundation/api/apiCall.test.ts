@@ -67,6 +67,15 @@ test.each([
   else await expect(call).rejects.toThrow(expected);
 });
 
+test('a field that is null reads as one that is left out', async () => {
+  const data = { dates: null, rooms: [{ adults: 2, childAges: null }, null] };
+  sandbox.nextAnswer(PATH, { status: 'SUCCESS', data });
+  expect(await apiCall(PATH, {}, 'GET')).toEqual({
+    status: 'SUCCESS',
+    data: { rooms: [{ adults: 2 }, null] },
+  });
+});
+
 test('fails after a minute without an answer', async () => {
   jest.useFakeTimers();
   sandbox.nextAnswer(PATH, 'hang');

@@ -12,6 +12,7 @@ import type { LocalFile } from '#/platform/files/LocalFile';
 import { uploadFile } from '#/platform/files/uploadFile';
 
 import type { ApiResponse } from './ApiResponse';
+import { readJson } from './readJson';
 
 const { categories, levels } = CONSTANT_errorLoggerEvents;
 
@@ -101,7 +102,7 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
         return finish({ status: 'EXPIRED' });
       }
       notice.isShown = false;
-      if (response.status === 200) return finish((await response.json()) as ApiResponse<Data>);
+      if (response.status === 200) return finish((await readJson(response)) as ApiResponse<Data>);
       if (response.status === 204) return finish({ status: 'SUCCESS' });
       throw failure(response.status, { status: response.status });
     }

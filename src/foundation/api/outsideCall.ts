@@ -1,3 +1,5 @@
+import { readJson } from './readJson';
+
 const TIMEOUT = 60_000;
 
 /** JSON from anybody but the company's back end: neither token nor device headers, and any status but 200 fails. */
@@ -13,7 +15,7 @@ export async function outsideCall<Data = unknown>(
     const response = await fetch(url, { signal: abort.signal, ...init });
     if (response.status !== 200 && !readsAnyStatus)
       throw new Error(`Outside service answered ${response.status}`);
-    return (await response.json()) as Data;
+    return (await readJson(response)) as Data;
   } finally {
     clearTimeout(timer);
   }

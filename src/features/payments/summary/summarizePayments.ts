@@ -75,8 +75,8 @@ function listHistory({
     }));
 }
 
-function listBankRows({ accountInfo: account = {} }: Partial<PaymentInfo>) {
-  if (account === null) return [];
+function listBankRows({ accountInfo: account }: Partial<PaymentInfo>) {
+  if (!account) return [];
   return [
     { name: 'Account', value: account.van },
     { name: 'Bank', value: account.bank },

@@ -84,10 +84,10 @@ function Thumb({ label, image, action }: { label: string; image: number; action:
 
 /** Where the day was, as the first kind of booking tells that has a city. */
 function cityOf({ items }: DayFeedbackRecord): string | undefined {
-  const options = readRecords(readRecords(items)[0]?.options);
+  const options = readRecords(readRecords(items)[0]?.options, 'identifier');
   for (const kind of ['ACTIVITY', 'FLIGHT', 'HOTEL', 'TRANSFER']) {
-    const found = options.find(({ identifier, cityName }) => identifier.includes(kind) && cityName !== null);
-    if (found) return found.cityName ?? undefined;
+    const found = options.find(({ identifier, cityName }) => identifier.includes(kind) && cityName);
+    if (found?.cityName) return found.cityName;
   }
   return undefined;
 }

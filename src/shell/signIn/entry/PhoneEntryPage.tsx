@@ -55,7 +55,7 @@ export function PhoneEntryPage({
     const reply = await send(mobileNumber);
     if (!reply) return;
     login.updateLoginResponse(reply);
-    if (reply.name === null) return login.updateNewUser(true);
+    if (reply.name === undefined) return login.updateNewUser(true);
     // One that was typed for another number isn't theirs.
     login.updateName('');
     leave(reply);
