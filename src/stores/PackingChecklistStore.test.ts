@@ -83,3 +83,15 @@ it('keeps a tick that was made while the list loaded again', async () => {
   await Promise.all([store.selectPackingChecklist(TRIP), store.toggleCheckList('Clothes', '2')]);
   expect(rows()).toContain('Coat ✓');
 });
+
+it.each([
+  ['both fail', ['fail', 'fail'], 'Coat'],
+  ['the tick fails', ['fail', { status: 'SUCCESS' }], 'Coat'],
+  ['the untick fails', [{ status: 'SUCCESS' }, 'fail'], 'Coat ✓'],
+] as const)('shows what the back end has when of a tick and an untick %s', async (_, answers, row) => {
+  answers.forEach((answer) => sandbox.nextAnswer('mobile/updateCheckList', answer));
+  const changes = [store.toggleCheckList('Clothes', '2'), store.toggleCheckList('Clothes', '2')];
+  expect(rows()).toContain('Coat');
+  await Promise.all(changes);
+  expect(rows()).toContain(row);
+});

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
 import { withQuery } from '#/foundation/constants/buildPath';
@@ -12,8 +14,8 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type { PackedMark, PackingCatalogue, PackingChecklist } from './records/Packing';
-import { markOf, toPackingUpdate, toSections, withMark } from './tripTools/packingList';
-import type { PackingItem, TripPacking } from './tripTools/packingList';
+import { isOfSameItem, markOf, toPackingUpdate, toSections, withMark } from './tripTools/packingList';
+import type { PackingChange, PackingItem, TripPacking } from './tripTools/packingList';
 
 /** What to pack for the selected trip, and what is in the suitcase already. */
 export class PackingChecklistStore {
@@ -26,7 +28,9 @@ export class PackingChecklistStore {
 
   /** A restored catalogue is shown, but loaded again. */
   private isCatalogueFresh = false;
-  private changeCount = 0;
+  /** On their way to the back end, the newest last. */
+  private openChanges: readonly PackingChange[] = [];
+  private savedCount = 0;
 
   constructor() {
     defineStore(this, { persisted: ['allPackingChecklists', 'catalogue'] });
@@ -64,11 +68,11 @@ export class PackingChecklistStore {
   }
 
   private getPackingChecklist(itineraryId: string) {
-    const { changeCount } = this;
+    const { savedCount } = this;
     return request(this, {
       failed: false,
-      // A slow reply would undo what was ticked on the saved list in the meantime.
-      isStillWanted: () => this.changeCount === changeCount,
+      // A slow reply may not know what was saved in the meantime.
+      isStillWanted: () => this.savedCount === savedCount,
       send: () =>
         apiCall<PackingChecklist>(withQuery(CONSTANT_getPackingChecklist, { itineraryId }), {}, 'GET'),
       onDone: (packing) => {
@@ -101,25 +105,43 @@ export class PackingChecklistStore {
     this.hasError = true;
   }
 
-  /** Shows at once, and is taken back when the back end doesn't accept it. */
+  /** Shows at once, and until the back end has refused it. */
   private async mark(item: PackingItem, mark: PackedMark | undefined) {
-    const { selectedItineraryId } = storeRegistry.itineraries;
-    const packing = this.packingFor(selectedItineraryId);
-    const markBefore = markOf(packing, item);
-    this.changeCount += 1;
-    this.keep(withMark(packing, item, mark));
+    const change = { itineraryId: storeRegistry.itineraries.selectedItineraryId, item, mark };
+    const earlier = this.openChanges.filter((open) => isOfSameItem(open, change));
+    this.openChanges = [...this.openChanges, change];
+
+    // The newest change of an item must also be the last to arrive.
+    await when(() => !this.openChanges.some((open) => earlier.includes(open)));
+    if (!this.openChanges.includes(change)) return;
+
+    const close = () => {
+      this.openChanges = this.openChanges.filter((open) => open !== change);
+    };
     await request(this, {
       loading: false,
       failed: false,
-      send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(selectedItineraryId, item, mark)),
+      send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(change)),
+      onDone: () => {
+        this.savedCount += 1;
+        this.keep(withMark(this.savedPackingFor(change.itineraryId), change));
+        close();
+      },
       onFailed: () => {
-        this.keep(withMark(this.packingFor(selectedItineraryId), item, markBefore));
+        close();
         toastBottom('Unable to save your checklist. Please try again.');
       },
     });
   }
 
+  /** With the changes that are on their way. */
   private packingFor(itineraryId: string): TripPacking {
+    return this.openChanges
+      .filter((change) => change.itineraryId === itineraryId)
+      .reduce(withMark, this.savedPackingFor(itineraryId));
+  }
+
+  private savedPackingFor(itineraryId: string): TripPacking {
     const held = this.allPackingChecklists.find(({ itinerary_id }) => itinerary_id === itineraryId);
     return held ?? { itinerary_id: itineraryId, checklist: {}, myList: {} };
   }

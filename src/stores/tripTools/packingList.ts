@@ -72,14 +72,25 @@ export interface PackingItem {
   readonly key: string;
 }
 
+/** A new mark for an item of a trip's list. Without a mark the item is taken off the list. */
+export interface PackingChange {
+  readonly itineraryId: string;
+  readonly item: PackingItem;
+  readonly mark: PackedMark | undefined;
+}
+
+export const isOfSameItem = (one: PackingChange, other: PackingChange) =>
+  one.itineraryId === other.itineraryId &&
+  one.item.type === other.item.type &&
+  one.item.key === other.item.key;
+
 const isOwn = ({ type }: PackingItem) => type === CONSTANT_customCheckListName;
 
 export function markOf({ checklist, myList }: TripPacking, item: PackingItem): PackedMark | undefined {
   return findEntry(isOwn(item) ? myList : checklist[item.type], item.key);
 }
 
-/** Without a mark the item is taken off the list. */
-export function withMark(packing: TripPacking, item: PackingItem, mark: PackedMark | undefined): TripPacking {
+export function withMark(packing: TripPacking, { item, mark }: PackingChange): TripPacking {
   const marked = (marks: OwnPackingList = {}) => {
     const { [item.key]: _, ...others } = marks;
     return mark === undefined ? others : { ...marks, [item.key]: mark };
@@ -90,12 +101,8 @@ export function withMark(packing: TripPacking, item: PackingItem, mark: PackedMa
     : { ...packing, checklist: { ...checklist, [item.type]: marked(checklist[item.type]) } };
 }
 
-/** The body that tells the back end of one new mark. */
-export function toPackingUpdate(
-  itineraryId: string,
-  item: PackingItem,
-  mark: PackedMark | undefined,
-): PackingUpdate {
+/** The body that tells the back end of one change. */
+export function toPackingUpdate({ itineraryId, item, mark }: PackingChange): PackingUpdate {
   const change = mark === undefined ? 'removed' : mark ? 'checked' : 'unchecked';
   const noChanges = { checked: [], removed: [], unchecked: [] };
   const key = /^\d+$/.test(item.key) ? Number(item.key) : item.key;
