@@ -41,9 +41,8 @@ export class VisaStore {
   visaDetails: Readonly<Record<string, VisaDetails>> = {};
   isVisaDetailsLoading = false;
 
-  /** Ids of the documents that are ticked off, and the visa that they are for. */
+  /** Ids of the documents that are ticked off. What is ready for one of the trip's visas is so for all. */
   selectedVisaChecklistItems: readonly string[] = [];
-  checklistVisaId = '';
 
   constructor() {
     defineStore(this, {
@@ -53,7 +52,6 @@ export class VisaStore {
         'visaList',
         'isVisaInitialized',
         'selectedVisaChecklistItems',
-        'checklistVisaId',
         'isVisaAvailable',
       ],
       items: [
@@ -197,12 +195,9 @@ export class VisaStore {
   }
 
   loadVisaChecklistStatus(visaId: string): Promise<boolean> {
-    if (this.checklistVisaId !== visaId) this.selectedVisaChecklistItems = [];
-    this.checklistVisaId = visaId;
     return request(this, {
       send: () =>
         apiCall<{ selected?: string[] }>(withQuery(CONSTANT_visaChecklistDetails, { visaId }), {}, 'GET'),
-      isStillWanted: () => this.checklistVisaId === visaId,
       onDone: (checklist) => {
         if (checklist?.selected) this.selectedVisaChecklistItems = checklist.selected;
       },
