@@ -135,15 +135,21 @@ describe("a passenger's documents", () => {
     expect(requestsTo(REGISTRATION)).toEqual([]);
   });
 
-  test("an upload that ends after the traveller has left doesn't fetch them back", async () => {
-    await openForm(passport);
+  test('an upload goes on after the traveller has left, and the checklist shows how it stands', async () => {
+    await openRoute('CheckList', KABIR);
+    const { length } = await screen.findAllByText('Upload');
+    await goTo('CheckListDetails', paramsOf(passport));
     await pickInto('Upload Passport front', 'front.pdf');
+    await pickInto('Upload Passport back', 'back.pdf');
     const release = holdNextAnswer(REGISTRATION);
     await press('Upload');
     await goBack();
+    await screen.findByRole('button', { name: 'Uploading...', disabled: true });
+
     await release();
-    await waitFor(() => expect(requestsTo(REGISTRATION)[0]?.status).toBe(200));
-    expect(currentRoute().name).toBe('Splash');
+    await waitFor(() => expect(screen.queryByText('Uploading...')).toBeNull());
+    await waitFor(() => expect(screen.getAllByText('Upload')).toHaveLength(length - 1));
+    expect(currentRoute().name).toBe('CheckList');
   });
 });
 

@@ -1,3 +1,6 @@
+import { observer } from 'mobx-react-lite';
+
+import { isBeingUploaded } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST_DETAILS } from '#/foundation/constants/routeNames';
 import { toLabelCase } from '#/features/checklist/toLabelCase';
 
@@ -6,7 +9,12 @@ import type { ChecklistRowProps } from './ChecklistRowProps';
 import { LineItemButton } from './LineItemButton';
 
 /** Something to hand in. */
-export function DocumentChecklistRow({ item, isCompleted, navigation }: ChecklistRowProps) {
+export const DocumentChecklistRow = observer(function DocumentChecklistRow({
+  item,
+  isCompleted,
+  navigation,
+}: ChecklistRowProps) {
+  const isSending = isBeingUploaded(item);
   const { type, name } = item;
   const headerText = type === 'TICKETS' ? 'FLIGHTS' : type;
   const label = toLabelCase(type === 'TICKETS' ? headerText : name || type);
@@ -20,12 +28,15 @@ export function DocumentChecklistRow({ item, isCompleted, navigation }: Checklis
       pillColor="green"
       button={
         <LineItemButton
-          arrow
+          arrow={!isSending}
           text={isCompleted ? 'Edit' : 'Upload'}
           variant={isCompleted ? 'secondary' : undefined}
+          loading={isSending}
+          loadingText="Uploading..."
+          disabled={isSending}
           onPress={open}
         />
       }
     />
   );
-}
+});

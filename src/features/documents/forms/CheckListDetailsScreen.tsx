@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { followUpload } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { Header } from '#/ui/common/headers/Header';
@@ -24,6 +25,10 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
   // An upload goes on after the traveller has left, and mustn't fetch them back when it ends.
   const backToChecklist = () => navigation.isFocused() && navigation.navigate(SCREEN_CHECKLIST);
 
+  async function follow(upload: Promise<boolean>) {
+    if (await followUpload(item, upload)) backToChecklist();
+  }
+
   return (
     <Screen
       header={<Header title={headerText} leftAction={backToChecklist} />}
@@ -31,7 +36,7 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
       edges={['top']}
     >
       {/* The key keeps one passenger's files from passing to the next when the route gets new parameters. */}
-      {Form && <Form key={item.passengerId} data={item} onSent={backToChecklist} />}
+      {Form && <Form key={item.passengerId} data={item} onSend={follow} />}
     </Screen>
   );
 }

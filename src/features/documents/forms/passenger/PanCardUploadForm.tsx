@@ -12,15 +12,15 @@ import { PassengerCard } from './PassengerCard';
 import { sendPassengerDocuments } from './sendPassengerDocuments';
 
 /** The front of a passenger's PAN card. All photos that were taken of it go into one upload. */
-export function PanCardUploadForm({ data, onSent }: DocumentFormProps) {
+export function PanCardUploadForm({ data, onSend }: DocumentFormProps) {
   const [files, setFiles] = useState<PendingUploadFile[]>([]);
   const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
   const storedNames = storedFiles.length > 0 ? storedFiles.map(({ name }) => name) : [undefined];
 
-  const [save, isSaving] = useSubmit(async () => {
+  const [save, isSaving] = useSubmit(() => {
     // The upload is answered with a single key, so the photo that counts goes first.
     const sides = [{ subType: 'FRONT', files: [...files].reverse() }] as const;
-    if (await sendPassengerDocuments({ type: 'PANCARD', passengerId: data.passengerId, sides })) onSent();
+    return onSend(sendPassengerDocuments({ type: 'PANCARD', passengerId: data.passengerId, sides }));
   });
 
   return (

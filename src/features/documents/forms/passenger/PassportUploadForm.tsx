@@ -14,7 +14,7 @@ import { sendPassengerDocuments } from './sendPassengerDocuments';
 const RE_UPLOAD_REASONS = ['Renewed Passport', OTHER_REASONS, 'Passport Damaged'];
 
 /** The front and the back page of a passenger's passport. Of each, the file that was chosen last is sent. */
-export function PassportUploadForm({ data, onSent }: DocumentFormProps) {
+export function PassportUploadForm({ data, onSend }: DocumentFormProps) {
   const [frontFiles, setFrontFiles] = useState<PendingUploadFile[]>([]);
   const [backFiles, setBackFiles] = useState<PendingUploadFile[]>([]);
   const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
@@ -24,9 +24,9 @@ export function PassportUploadForm({ data, onSent }: DocumentFormProps) {
     { subType: 'BACK', fileText: 'Passport back', files: backFiles, setUploadFile: setBackFiles },
   ] as const;
 
-  const [upload, isUploading] = useSubmit(async () => {
+  const [upload, isUploading] = useSubmit(() => {
     const sides = pages.map(({ subType, files }) => ({ subType, files: files.slice(-1) }));
-    if (await sendPassengerDocuments({ type: 'PASSPORT', passengerId: data.passengerId, sides })) onSent();
+    return onSend(sendPassengerDocuments({ type: 'PASSPORT', passengerId: data.passengerId, sides }));
   });
 
   return (

@@ -29,7 +29,7 @@ const DISCLAIMERS = [
 ];
 
 /** The trip's flight tickets and their airlines, for the partners who arrange the transfers. */
-export function TicketUploadForm({ data, onSent }: DocumentFormProps) {
+export function TicketUploadForm({ data, onSend }: DocumentFormProps) {
   const [airlines, setAirlines] = useState<Airlines>({
     onwardAirlines: data.onwardAirlines ?? '',
     returnAirlines: data.returnAirlines ?? '',
@@ -38,9 +38,7 @@ export function TicketUploadForm({ data, onSent }: DocumentFormProps) {
   const [isFetching, setIsFetching] = useState(false);
   const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
 
-  const [upload, isUploading] = useSubmit(async () => {
-    if (await sendTickets(pendingFiles, airlines)) onSent();
-  });
+  const [upload, isUploading] = useSubmit(() => onSend(sendTickets(pendingFiles, airlines)));
 
   const deletePendingFile = (id: string) =>
     setPendingFiles((files) => files.filter((file) => file.id !== id));
