@@ -243,6 +243,36 @@ describe('the editor', () => {
     expect(rootStore.journalDraftStore.storyDrafts).toEqual([]);
   });
 
+  it('restores what was written on after a save whose answer was lost', async () => {
+    await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Saved' }));
+    await press(TOWER);
+    await type(BODY, 'Arrived');
+    sandbox.nextAnswer('mobile/journal/update', 'fail');
+    await press('Done');
+    await answerAlert('We’re unable to publish your post right now.');
+    Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Arrived' });
+    await type(BODY, 'Arrived, and more');
+    await goBack();
+    await act(() => journalStore.refreshJournalInformation());
+    await press(TOWER);
+    expect(await screen.findByLabelText(BODY)).toHaveDisplayValue('Arrived, and more');
+  });
+
+  it('offers the unsaved text of a story that was created, and saves it into that one', async () => {
+    await openPickerForNewStory();
+    await press('Skip');
+    await type(HEADING, 'Lunch');
+    sandbox.nextAnswer('mobile/journal/update', 'fail');
+    await press('Done');
+    await answerAlert('We’re unable to publish your post right now.');
+    await goBack();
+    await press('Skip');
+    expect(await screen.findByLabelText(HEADING)).toHaveDisplayValue('Lunch');
+    await press('Done');
+    await waitFor(() => expect(storyTitled('Lunch')).toBeDefined());
+    expect(bodiesSentTo('mobile/journal/story')).toHaveLength(1);
+  });
+
   it.each([
     [
       'untouched',

@@ -40,8 +40,8 @@ export interface StoryDraft {
   readonly key: string;
   readonly title: string;
   readonly richText: string;
-  /** The saved body that was edited. Once the story has another, the draft is out of date. */
-  readonly basedOn: string;
+  /** The saved body that was edited, and those sent since. Once the story has another, the draft is out of date. */
+  readonly basedOn: readonly string[];
 }
 
 /** One day of the trip. */

@@ -36,10 +36,8 @@ const BodyEditor = isRichTextSupported ? RichTextEditor : PlainTextEditor;
 export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'JournalTextEditor'>) {
   const { activePage = '', activeStory = '' } = route.params ?? {};
   const { journalStore } = rootStore;
-  const { title, setTitle, initialRichText, richText, setRichText, discardDraft } = useStoryTexts(
-    activePage,
-    activeStory,
-  );
+  const texts = useStoryTexts(activePage, activeStory);
+  const { storyId, title, richText, discardDraft } = texts;
   const [wasPublished] = useState(() => journalStore.isJournalPublished);
   const titleInput = useRef<NativeTextInput>(null);
   const body = useRef<BodyEditorHandle>(null);
@@ -57,15 +55,16 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
     if (!title) return showAlert(header, message);
 
     Keyboard.dismiss();
-    const storyId = activeStory || (await journalStore.createNewStory(activePage));
-    if (storyId) navigation.setParams({ activeStory: storyId });
-    if (!storyId || !(await journalStore.submitStory(storyId, title, richText))) {
+    texts.noteSending();
+    const savedStory = storyId || (await journalStore.createNewStory(activePage));
+    if (savedStory) navigation.setParams({ activeStory: savedStory });
+    if (!savedStory || !(await journalStore.submitStory(savedStory, title, richText))) {
       return showFailure('failedToSubmitJournalStory');
     }
     discardDraft();
     if (!navigation.isFocused()) return;
     if (wasPublished)
-      navigation.navigate(SCREEN_JOURNAL_PUBLISH, { isStoryMode: true, activeStory: storyId, activePage });
+      navigation.navigate(SCREEN_JOURNAL_PUBLISH, { isStoryMode: true, activeStory: savedStory, activePage });
     else navigation.navigate(SCREEN_JOURNAL_TAB);
   });
 
@@ -80,7 +79,7 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
     if (!navigation.isFocused()) return;
     Keyboard.dismiss();
     // Pushed: going back to a picker below would close the editor with all that is typed in it.
-    navigation.push(SCREEN_JOURNAL_IMAGE_PICKER, { activePage, activeStory });
+    navigation.push(SCREEN_JOURNAL_IMAGE_PICKER, { activePage, activeStory: storyId });
   }
 
   const doneButton = <HeaderButton text="Done" isBusy={isSaving} onPress={() => void save()} />;
@@ -99,7 +98,7 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
       {/* What was typed while the story is being sent would be lost when the editor closes. */}
       <Box flex={1} pointerEvents={isSaving ? 'none' : 'auto'}>
         <Box display={isEditingBody ? 'none' : 'flex'}>
-          <StoryThumbnails pageId={activePage} storyId={activeStory} onPress={pickImages} />
+          <StoryThumbnails pageId={activePage} storyId={storyId} onPress={pickImages} />
           <TextInput
             ref={titleInput}
             value={title}
@@ -116,15 +115,15 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
             color={CONSTANT_black1}
             placeholderTextColor="textDisabled"
             outlineWidth={0}
-            onChangeText={setTitle}
+            onChangeText={texts.setTitle}
             onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
           />
         </Box>
         <BodyEditor
           ref={body}
-          storedText={initialRichText}
+          storedText={texts.initialRichText}
           isEditing={isEditingBody}
-          onChange={setRichText}
+          onChange={texts.setRichText}
           onEditingChange={setIsBodyFocused}
         />
       </Box>

@@ -1,28 +1,40 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { toastBottom } from '#/foundation/utils/toasts';
+import type { JournalStory } from '#/stores/records/Journal';
 import { rootStore } from '#/stores/rootStore';
 
 const { journalStore, journalDraftStore: drafts } = rootStore;
 
 const keyOfNewStory = (pageId: string) => `${journalStore.journalId}/${pageId}`;
 
+/** It is neither written nor suggested by the back end, and no photos are on their way into it. */
+const isBlank = ({ initialized, title, storyId }: JournalStory) =>
+  !initialized && !title && journalStore.getPendingImages(storyId).length === 0;
+
 function findSavedAndDraft(pageId: string, storyId: string) {
-  const story = journalStore.getStoryById({ pageId, storyId });
-  const title = story.title ?? '';
-  const richText = story.richText ?? '';
-  // A story that was begun without photos may be taken up with some, and then exists before its editor opens.
-  const draft = drafts.find(storyId) ?? (title || richText ? undefined : drafts.find(keyOfNewStory(pageId)));
-  return { saved: { title, richText }, draft: draft?.basedOn === richText ? draft : undefined };
+  const { title = '', richText = '' } = journalStore.getStoryById({ pageId, storyId });
+  // A blank story takes up what was typed for one of that day that was never created, or created and never saved.
+  const blankStories = journalStore.getStoriesByPageId(pageId).filter(isBlank);
+  const others = [keyOfNewStory(pageId), ...blankStories.map((story) => story.storyId)];
+  const [draft] = [storyId, ...(title || richText ? [] : others)].flatMap((key) => drafts.find(key) ?? []);
+  const isUnsaved = draft && (draft.title !== title || draft.richText !== richText);
+  return {
+    saved: { title, richText },
+    draft: isUnsaved && draft.basedOn.includes(richText) ? draft : undefined,
+    unwrittenStory: blankStories.find((story) => story.storyId === draft?.key)?.storyId ?? '',
+  };
 }
 
 /** The heading and the body that are being written. They are kept on the device until `discardDraft`. */
-export function useStoryTexts(pageId: string, storyId: string) {
+export function useStoryTexts(pageId: string, activeStory: string) {
   // Read once: the journal is reloaded after every photo, which must not touch what is being written.
-  const [{ saved, draft }] = useState(() => findSavedAndDraft(pageId, storyId));
+  const [{ saved, draft, unwrittenStory }] = useState(() => findSavedAndDraft(pageId, activeStory));
+  const storyId = activeStory || unwrittenStory;
   const initial = draft ?? saved;
   const [title, setTitle] = useState(initial.title);
   const [richText, setRichText] = useState(initial.richText);
+  const [basedOn, setBasedOn] = useState(draft?.basedOn ?? [saved.richText]);
   const draftKey = useRef(draft?.key ?? '');
 
   useEffect(() => {
@@ -31,17 +43,22 @@ export function useStoryTexts(pageId: string, storyId: string) {
 
   useEffect(() => {
     drafts.discard(draftKey.current);
-    if (title === saved.title && richText === saved.richText) return;
+    const isSaved = basedOn.length === 1 && title === saved.title && richText === saved.richText;
+    if (isSaved) return;
     draftKey.current = storyId || keyOfNewStory(pageId);
-    drafts.keep({ key: draftKey.current, title, richText, basedOn: saved.richText });
-  }, [pageId, storyId, saved, title, richText]);
+    drafts.keep({ key: draftKey.current, title, richText, basedOn });
+  }, [pageId, storyId, saved, title, richText, basedOn]);
 
   return {
+    /** Empty while it is still to be created. */
+    storyId,
     title,
     setTitle,
     initialRichText: initial.richText,
     richText,
     setRichText,
+    /** The answer may be lost, and the back end hold the body all the same. */
+    noteSending: () => setBasedOn([...basedOn, richText]),
     discardDraft: () => drafts.discard(draftKey.current),
   };
 }
