@@ -1,4 +1,4 @@
-import { checkStrangersLink } from '#/foundation/links/strangerGate';
+import { checkPush, checkStrangersLink } from '#/foundation/links/strangerGate';
 import { updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 
 import { allRoutes } from './allRoutes';
@@ -43,4 +43,69 @@ test.each([
   ['PreTripHomeTabs', { screen: 'PaymentScreen' }, {}],
 ])('a stranger may open %s, and %j becomes %j', (route, params, admitted) => {
   expect(checkStrangersLink(route, params)).toEqual(admitted);
+});
+
+const PARTNER = 'https://partner.example/';
+
+test.each([
+  ['PaymentScreen', { paymentScript: 'steal()' }],
+  [' PaymentSuccess ', {}],
+  ['JournalPublish', {}],
+  ['ItineraryBookingScreen', { itineraryId: '1' }],
+  ['PassengerDetails', { itineraryId: '1' }],
+  ['FeedbackPrompt', { identifier: '1' }],
+  ['ModalStack', { screen: 'JournalPublish' }],
+  ['Promo', { promoData: PARTNER }],
+  [`PaymentScreen ${PARTNER}`, {}],
+  ['intent://pay', {}],
+])('a push may not open %j with %j', (route, params) => {
+  expect(checkPush(route, params)).toBeNull();
+});
+
+const hotel = { name: 'Coral Bay', voucher: { voucherUrl: `${PARTNER}1.pdf` } };
+const note = { itineraryId: 'paris', content: '<p>Dear Meera</p>', adminName: 'Farah Khan' };
+
+test.each([
+  ['YourBookings', {}, {}],
+  ['TripFeedHome', {}, {}],
+  ['HotelVoucher', { hotel }, { hotel }],
+  ['SharedItinerary', note, note],
+  ['CheckListFlightDetails', { labels: ['Number'] }, { labels: ['Number'] }],
+  ['PaymentSummary', { itineraryId: '1', paymentScript: 'steal()' }, { itineraryId: '1' }],
+  [
+    'NewPage',
+    { newPageName: 'islands', pageTitle: 'Islands' },
+    { newPageName: 'islands', pageTitle: 'Islands' },
+  ],
+  ['PDFViewerScreen', { pdfUri: `${PARTNER}1.pdf` }, { pdfUri: `${PARTNER}1.pdf` }],
+  [`${PARTNER}offers`, {}, {}],
+  ['SystemSettings', {}, {}],
+  ['ListingPage', { slug: 'bali', apiUrl: 'user/delete' }, { slug: 'bali' }],
+  ['EditBankDetailsScreen', { accNumber: '1', ifscCode: 'EVIL0001' }, {}],
+  ['BankDetailsScreen', { accNumber: '1', ifscCode: 'EVIL0001' }, {}],
+  ['ContactUs', { subject: 'Cancel my trip' }, {}],
+  ['ItineraryRequestChange', { whatsappNumber: '1', name: 'Farah' }, { name: 'Farah' }],
+  ['Weather', { parentScreen: 'JournalPublish' }, {}],
+  ['PreTripHomeTabs', { screen: 'JournalPublish' }, {}],
+  ['AppLogin', { passThrough: { screenName: 'PaymentSuccess' } }, {}],
+])('a push may open %s, and %j becomes %j', (route, params, admitted) => {
+  expect(checkPush(route, params)).toEqual(admitted);
+});
+
+test('the buttons of a pushed card lead only where a push may', () => {
+  const weather = { text: 'The weather', link: 'Weather', screenProps: {} };
+  const call = { text: 'Call us', deepLink: { contactNumber: '123' } };
+  const publish = { text: 'Continue', link: 'JournalPublish' };
+  const nested = (actions: object[]) => ({ text: 'More', link: 'InfoCardModal', screenProps: { actions } });
+
+  const card = {
+    title: 'Rain',
+    modalLink: publish,
+    actions: [weather, publish, call, nested([publish, weather])],
+  };
+  expect(checkPush('InfoCardModal', card)).toMatchObject({
+    title: 'Rain',
+    modalLink: undefined,
+    actions: [weather, call, nested([weather])],
+  });
 });

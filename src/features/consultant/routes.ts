@@ -7,8 +7,9 @@ declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     ItineraryRequestChange:
       (SalesOwner & { itineraryId?: string; slug?: string; eventAttributes?: object }) | undefined;
-    /** `list` counts only without an `itineraryId`. */
-    SharedItinerary: (SharedNote & { list?: readonly SharedNote[] }) | undefined;
+    /** `list` counts only without an `itineraryId`. Notifications spread `additionalData` over the parameters. */
+    SharedItinerary:
+      (SharedNote & SharedNote['additionalData'] & { list?: readonly SharedNote[] }) | undefined;
   }
 }
 
@@ -16,9 +17,21 @@ export const consultantRoutes: FeatureRoutes = {
   root: {
     ItineraryRequestChange: {
       load: async () => (await import('./changeRequest/ItineraryWhatsappRequest')).ItineraryWhatsappRequest,
+      openToPushes: ['itineraryId', 'slug', 'name', 'imageUrl', 'tripsPlanned'],
     },
     SharedItinerary: {
       load: async () => (await import('./sharedItinerary/SharedItinerary')).SharedItinerary,
+      openToPushes: [
+        'itineraryId',
+        'content',
+        'additionalData',
+        'list',
+        'adminImage',
+        'adminName',
+        'departureCity',
+        'departureDate',
+        'sharedTimeMillis',
+      ],
     },
   },
 };

@@ -19,6 +19,7 @@ export const documentRoutes: FeatureRoutes = {
       load: async () =>
         (await import('./flightDetails/CheckListFlightDetailsScreen')).CheckListFlightDetailsScreen,
       options: { animationTypeForReplace: 'push' },
+      openToPushes: ['labels'],
     },
     FileUpload: {
       load: async () => (await import('./ownFiles/FileUploadScreen')).FileUploadScreen,

@@ -59,6 +59,7 @@ export const exploreRoutes: FeatureRoutes = {
     SavedItineraries: {
       load: async () => (await import('./wishList/SavedItinerariesScreen')).SavedItinerariesScreen,
       openToLinks: [],
+      openToPushes: ['tabIndex'],
     },
     NotificationTab: {
       load: async () => (await import('./notifications/NotificationTabScreen')).NotificationTabScreen,
@@ -68,16 +69,33 @@ export const exploreRoutes: FeatureRoutes = {
       load: async () =>
         (await import('./notificationDetails/NotificationDetailsScreen')).NotificationDetailsScreen,
       openToLinks: ['itineraryId'],
+      openToPushes: [
+        'title',
+        'image',
+        'lastEdited',
+        'departureCity',
+        'departureDateMillis',
+        'costedDateMillis',
+        'noOfAdults',
+        'noOfChildren',
+        'totalCost',
+        'additionalData',
+      ],
     },
     WishList: {
       load: async () => (await import('./wishList/WishListScreen')).WishListScreen,
       openToLinks: [],
+      openToPushes: ['data', 'title', 'name', 'image', 'gradientColors'],
     },
     WishListCollection: {
       load: async () => (await import('./collections/WishListCollection')).WishListCollection,
       openToLinks: [],
     },
-    NewPage: { load: async () => (await import('./page/NewPage')).NewPage, openToLinks: ['newPageName'] },
+    NewPage: {
+      load: async () => (await import('./page/NewPage')).NewPage,
+      openToLinks: ['newPageName'],
+      openToPushes: ['pageTitle', 'backgroundColor'],
+    },
     Promo: {
       load: async () => (await import('./promo/PromoScreen')).PromoScreen,
       openToLinks: ['slug', 'promoData'],

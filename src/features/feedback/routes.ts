@@ -14,7 +14,10 @@ declare module '#/foundation/navigation/RouteParams' {
 
 export const feedbackRoutes: FeatureRoutes = {
   root: {
-    AgentFeedback: { load: async () => (await import('./agent/AgentFeedbackScreen')).AgentFeedbackScreen },
+    AgentFeedback: {
+      load: async () => (await import('./agent/AgentFeedbackScreen')).AgentFeedbackScreen,
+      openToPushes: ['fbType'],
+    },
     FeedbackSuccessState: {
       load: async () => (await import('./agent/FeedbackSuccessStateScreen')).FeedbackSuccessStateScreen,
       options: { gestureEnabled: false },

@@ -26,10 +26,17 @@ export const journalRoutes: FeatureRoutes = {
       load: async () => (await import('./home/JournalHomeScreen')).JournalHomeScreen,
       openToLinks: [],
     },
-    JournalStart: { load: async () => (await import('./start/JournalStartScreen')).JournalStartScreen },
-    JournalSetup: { load: async () => (await import('./days/JournalSetupScreen')).JournalSetupScreen },
+    JournalStart: {
+      load: async () => (await import('./start/JournalStartScreen')).JournalStartScreen,
+      openToPushes: [],
+    },
+    JournalSetup: {
+      load: async () => (await import('./days/JournalSetupScreen')).JournalSetupScreen,
+      openToPushes: [],
+    },
     JournalDaySelector: {
       load: async () => (await import('./days/JournalDaySelectorScreen')).JournalDaySelectorScreen,
+      openToPushes: ['activePage', 'pageTitle', 'title', 'info'],
     },
     JournalImagePicker: {
       load: async () => (await import('./picker/JournalImagePickerScreen')).JournalImagePickerScreen,
@@ -40,6 +47,9 @@ export const journalRoutes: FeatureRoutes = {
     JournalPublish: {
       load: async () => (await import('./publish/JournalPublishScreen')).JournalPublishScreen,
     },
-    JournalShare: { load: async () => (await import('./publish/JournalShareScreen')).JournalShareScreen },
+    JournalShare: {
+      load: async () => (await import('./publish/JournalShareScreen')).JournalShareScreen,
+      openToPushes: [],
+    },
   },
 };

@@ -11,6 +11,7 @@ export const loyaltyRoutes: FeatureRoutes = {
     LoyaltyCoin: {
       load: async () => (await import('./LoyaltyCoinScreen')).LoyaltyCoinScreen,
       openToLinks: [],
+      openToPushes: ['knowMoreAboutReferral'],
     },
   },
 };

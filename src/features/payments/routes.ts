@@ -16,19 +16,29 @@ declare module '#/foundation/navigation/RouteParams' {
 
 export const paymentRoutes: FeatureRoutes = {
   root: {
-    PaymentHome: { load: async () => (await import('./home/PaymentHomeScreen')).PaymentHomeScreen },
+    PaymentHome: {
+      load: async () => (await import('./home/PaymentHomeScreen')).PaymentHomeScreen,
+      openToPushes: [],
+    },
     PaymentSummary: {
       load: async () => (await import('./summary/PaymentSummaryScreen')).PaymentSummaryScreen,
+      openToPushes: ['itineraryId', 'itineraryName'],
     },
-    BankDetailsScreen: { load: async () => (await import('./refunds/BankDetailsScreen')).BankDetailsScreen },
+    BankDetailsScreen: {
+      load: async () => (await import('./refunds/BankDetailsScreen')).BankDetailsScreen,
+      openToPushes: [],
+    },
     EditBankDetailsScreen: {
       load: async () => (await import('./refunds/EditBankDetailsScreen')).EditBankDetailsScreen,
+      openToPushes: [],
     },
     RescheduleStatus: {
       load: async () => (await import('./refunds/RescheduleStatusScreen')).RescheduleStatusScreen,
+      openToPushes: [],
     },
     RescheduleRequest: {
       load: async () => (await import('./refunds/RescheduleRequestScreen')).RescheduleRequestScreen,
+      openToPushes: [],
     },
   },
 };

@@ -21,7 +21,10 @@ export const postBookingHomeRoutes: FeatureRoutes = {
     PostBookingIntro: {
       load: async () => (await import('./intros/PostBookingIntroScreen')).PostBookingIntroScreen,
     },
-    AgentInfo: { load: async () => (await import('./intros/AgentInfoScreen')).AgentInfoScreen },
+    AgentInfo: {
+      load: async () => (await import('./intros/AgentInfoScreen')).AgentInfoScreen,
+      openToPushes: ['pocCardData'],
+    },
     ItineraryPhase: {
       load: async () => (await import('./phases/ItineraryPhaseScreen')).ItineraryPhaseScreen,
       openToLinks: [],

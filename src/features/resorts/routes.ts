@@ -54,6 +54,7 @@ export const resortRoutes: FeatureRoutes = {
     MaldivesDetailScreen: {
       load: async () => (await import('./MaldivesResort')).MaldivesResort,
       openToLinks: ['slug'],
+      openToPushes: ['itineraryId'],
     },
   },
 };

@@ -65,6 +65,7 @@ export const stayRoutes: FeatureRoutes = {
     },
     StayHotelDetail: {
       load: async () => (await import('./OTAHotelDetailNavigation')).OTAHotelDetailNavigation,
+      openToPushes: ['cityId', 'planningToolId', 'slug', 'itineraryId'],
     },
   },
 };

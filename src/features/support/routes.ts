@@ -46,15 +46,20 @@ export const supportRoutes: FeatureRoutes = {
     },
     TicketsConversation: {
       load: async () => (await import('./tickets/TicketsConversationScreen')).TicketsConversationScreen,
+      openToPushes: ['title', 'status', 'ticketId'],
     },
     ContactUs: {
       load: async () => (await import('./tickets/ContactUsScreen')).ContactUsScreen,
       openToLinks: [],
     },
-    FAQ: { load: async () => (await import('./faq/FaqScreen')).FaqScreen },
+    FAQ: {
+      load: async () => (await import('./faq/FaqScreen')).FaqScreen,
+      openToPushes: ['title', 'disableMessaging'],
+    },
     NotificationFaq: {
       load: async () => (await import('./faq/NotificationFaqScreen')).NotificationFaqScreen,
       openToLinks: [],
+      openToPushes: ['isDomestic'],
     },
     NotificationsAnswer: {
       load: async () => (await import('./faq/NotificationsAnswerScreen')).NotificationsAnswerScreen,

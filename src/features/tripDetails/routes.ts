@@ -29,7 +29,10 @@ declare module '#/foundation/navigation/RouteParams' {
 
 export const tripDetailsRoutes: FeatureRoutes = {
   root: {
-    GCM: { load: async () => (await import('./GCMScreen')).GCMScreen },
+    GCM: {
+      load: async () => (await import('./GCMScreen')).GCMScreen,
+      openToPushes: ['title', 'bannerImage'],
+    },
     GCMCityPicker: { load: async () => (await import('./GCMCityPickerScreen')).GCMCityPickerScreen },
     GCMNationalityPicker: {
       load: async () => (await import('./GCMNationalityPickerScreen')).GCMNationalityPickerScreen,

@@ -23,6 +23,7 @@ export const videoFeedRoutes: FeatureRoutes = {
       load: async () => (await import('./PretripVideoFeedsScreen')).PretripVideoFeedsScreen,
       options: { gestureEnabled: false },
       openToLinks: ['queryValue'],
+      openToPushes: ['title'],
     },
   },
 };

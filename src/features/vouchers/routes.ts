@@ -31,21 +31,31 @@ declare module '#/foundation/navigation/RouteParams' {
 
 export const voucherRoutes: FeatureRoutes = {
   modal: {
-    FlightVoucher: { load: async () => (await import('./flight/FlightVoucherScreen')).FlightVoucherScreen },
+    FlightVoucher: {
+      load: async () => (await import('./flight/FlightVoucherScreen')).FlightVoucherScreen,
+      openToPushes: ['flight'],
+    },
     TransferVoucher: {
       load: async () => (await import('./transfer/TransferVoucherScreen')).TransferVoucherScreen,
+      openToPushes: ['transfer'],
     },
     ActivityVoucher: {
       load: async () => (await import('./activity/ActivityVoucherScreen')).ActivityVoucherScreen,
+      openToPushes: ['activity', 'openDate'],
     },
-    HotelVoucher: { load: async () => (await import('./hotel/HotelVoucherScreen')).HotelVoucherScreen },
+    HotelVoucher: {
+      load: async () => (await import('./hotel/HotelVoucherScreen')).HotelVoucherScreen,
+      openToPushes: ['hotel', 'openDate', 'orderId'],
+    },
     RentalCarVoucher: {
       load: async () => (await import('./rentalCar/RentalCarVoucherScreen')).RentalCarVoucherScreen,
+      openToPushes: ['rentalCar'],
     },
     PDFViewerScreen: {
       load: async () => (await import('./pdfViewer/PDFViewerScreen')).PDFViewerScreen,
       openToLinks: ['pdfUri'],
       linkedDocument: 'pdfUri',
+      openToPushes: ['pdfUri'],
     },
   },
 };

@@ -1,15 +1,25 @@
 import { findTabsRoute, routeRegistry } from '#/foundation/navigation/routeRegistry';
 import type { AnyRoute } from '#/foundation/navigation/RouteTable';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { buildSettings } from '#/platform/buildSettings';
 
-type LinkRules = Pick<AnyRoute, 'openToLinks' | 'linkedDocument'>;
+type LinkRules = Pick<AnyRoute, 'openToLinks' | 'openToPushes' | 'linkedDocument'>;
+
+interface CardButton {
+  link?: string;
+  screenProps?: object;
+}
 
 /** The link router's own words that strangers may use. */
 const OPEN_ACTIONS = new Map<string, LinkRules>([
   ['ReferNow', { openToLinks: [] }],
   ['Story', { openToLinks: ['batchId'] }],
+  ['SystemSettings', { openToPushes: [] }],
 ]);
 
+const WEB_ADDRESS = /^(https?:\/\/|mailto:)/;
+
+/** In a parameter, where a host may do without its scheme. */
 const ADDRESS = /^\s*([a-z][a-z0-9+.-]*(:|%3a))?(\/|\\|%2f|%5c){2}|^\s*(javascript|data)(:|%3a)/i;
 
 const { productUrl, campaignApiUrl, staticFilesUrl, mediaUrl, imageCdnUrl } = buildSettings;
@@ -30,12 +40,36 @@ export function checkStrangersLink(link: string, params: object): Record<string,
   if (!openToLinks || (linkedDocument && !isOwnAddress(texts[linkedDocument]))) return null;
 
   // Any link may ask for a sign-in first.
-  const names = [...openToLinks, 'authenticatedScreen'];
-  const admitted = Object.entries(texts).filter(
-    ([name, value]) => names.includes(name) && (!ADDRESS.test(value) || isOwnAddress(value)),
+  const admitted = Object.entries(pick(texts, [...openToLinks, 'authenticatedScreen'])).filter(
+    ([, value]) => !ADDRESS.test(value) || isOwnAddress(value),
   );
   return Object.fromEntries(admitted);
 }
+
+/**
+ * Any app on the phone can start this one with what counts as a tapped push, so every push passes here. It opens all
+ * that links do, web pages, and what a route opens to pushes. Gives the parameters that it may hand on, or null.
+ */
+export function checkPush(link: string, params: object): object | null {
+  if (WEB_ADDRESS.test(link)) return {};
+  if (link === 'InfoCardModal') return checkCard(params);
+  const texts = checkStrangersLink(link, params);
+  const { openToPushes } = rulesOf(link.trim()) ?? {};
+  return openToPushes ? { ...texts, ...pick(params, openToPushes) } : texts;
+}
+
+/** The buttons of a card are links too. One that leads nowhere is left out. */
+function checkCard({ actions, modalLink, ...card }: { actions?: unknown; modalLink?: unknown }): object {
+  const check = (buttons: unknown) =>
+    readRecords(buttons as CardButton[]).flatMap(({ link, screenProps, ...button }) => {
+      const params = link ? checkPush(link, screenProps ?? {}) : {};
+      return params ? { ...button, link, screenProps: params } : [];
+    });
+  return { ...card, actions: check(actions), modalLink: check([modalLink])[0] };
+}
+
+const pick = <Params extends object>(params: Params, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => names.includes(name))) as Params;
 
 function rulesOf(name: string): LinkRules | undefined {
   const { root, modal } = routeRegistry;

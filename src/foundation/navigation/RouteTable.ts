@@ -12,22 +12,31 @@ type TextParam<Params> = {
 type ScreenSource<Screen> =
   { load: () => Promise<Screen>; component?: undefined } | { component: Screen; load?: undefined };
 
-type Entry<Screen, Param> = ScreenSource<Screen> & {
+type Entry<Screen, Param, TextName extends Param = Param> = ScreenSource<Screen> & {
   /** Screens draw their own header unless these say `headerShown`. */
   options?: NativeStackNavigationOptions;
   /** For a route that holds a navigator: further options, by the name of the screen that it was opened on. */
   optionsByScreen?: Readonly<Record<string, NativeStackNavigationOptions>>;
   /** Lets links that anybody can write open the route, with these parameters and no others. */
-  openToLinks?: readonly Param[];
+  openToLinks?: readonly TextName[];
+  /**
+   * Lets push messages open the route too, with these parameters besides, of any kind. Any app on the phone can forge
+   * one: none may choose a request's path, fill in a form, or open what sends something by itself.
+   */
+  openToPushes?: readonly Param[];
   /** The parameter with the URL of what the screen shows. A link must bring one of the company's own. */
-  linkedDocument?: Param;
+  linkedDocument?: TextName;
   /** Each of these names opens the route on that tab. Tabs are open to links if their route is. */
   tabs?: readonly RouteName[];
 };
 
 /** The routes of one stack. */
 export type RouteTable = {
-  [Key in RouteKey]?: Entry<ComponentType<ScreenProps<Key>>, TextParam<NonNullable<RouteParams[Key]>>>;
+  [Key in RouteKey]?: Entry<
+    ComponentType<ScreenProps<Key>>,
+    keyof NonNullable<RouteParams[Key]>,
+    TextParam<NonNullable<RouteParams[Key]>>
+  >;
 };
 
 /** An entry of a table, for code that treats all routes alike. */

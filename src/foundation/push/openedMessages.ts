@@ -10,13 +10,8 @@ import {
 import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
-import {
-  SCREEN_PAYMENT_FAILURE,
-  SCREEN_PAYMENT_PROCESSING,
-  SCREEN_PAYMENT_SCREEN,
-  SCREEN_PAYMENT_SUCCESS,
-} from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { checkPush } from '#/foundation/links/strangerGate';
 import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
@@ -40,14 +35,6 @@ interface PushNotificationData {
 }
 
 const { event: CHAT_EVENT, click: CHAT_CLICKS } = analyticsEvents.Chat;
-
-/** Any app on the phone can start this one with what counts as a tapped message, so no message leads here. */
-const PAYMENT_ROUTES = [
-  SCREEN_PAYMENT_SCREEN,
-  SCREEN_PAYMENT_PROCESSING,
-  SCREEN_PAYMENT_SUCCESS,
-  SCREEN_PAYMENT_FAILURE,
-];
 
 /** Follows the notifications that the user opens while the app is in the background. */
 export function onNotificationOpened(): () => void {
@@ -88,9 +75,11 @@ async function follow(message: PushNotificationData): Promise<void> {
   if (link === 'Support') {
     chatLauncher();
   } else if (link) {
+    const sent = readParams(modalData);
+    const params = checkPush(link, sent ?? {});
+    if (!params) return;
     reportClick(message);
-    const params = readParams(modalData);
-    if (!params || namesPaymentRoute([link, params])) return;
+    if (!sent) return;
     recordEvent(EVENT_NOTIFICATION_APP_OPENED.name, { title, body, link, data: params });
     deepLinkRouter(link, params);
   }
@@ -120,21 +109,11 @@ function reportClick({ itineraryId, identifier }: PushNotificationData): void {
 function readParams(modalData: string | undefined): object | null {
   if (!modalData) return {};
   try {
-    const { additionalData, ...params } = JSON.parse(modalData, withoutScripts) as {
+    const { additionalData, ...params } = JSON.parse(modalData) as {
       additionalData?: object;
     };
     return { ...params, ...additionalData };
   } catch {
     return null;
   }
-}
-
-function withoutScripts(name: string, value: unknown): unknown {
-  return name === 'paymentScript' ? undefined : value;
-}
-
-/** At any depth: navigators, the login screen and info cards open the routes that their parameters name. */
-function namesPaymentRoute(value: unknown): boolean {
-  if (typeof value === 'string') return PAYMENT_ROUTES.includes(value.trim());
-  return typeof value === 'object' && value !== null && Object.values(value).some(namesPaymentRoute);
 }

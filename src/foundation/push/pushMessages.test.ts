@@ -1,4 +1,5 @@
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import * as liveChat from '#/platform/chat/liveChat';
 import * as push from '#/platform/push/push';
@@ -24,6 +25,15 @@ const appState = {
   setPushTokens: jest.fn(),
   removePushToken: jest.fn(),
 };
+
+const component = () => null;
+updateRouteRegistry({
+  root: {
+    VisaStatus: { component, openToLinks: ['visaId'] },
+    PaymentSummary: { component, openToPushes: ['itineraryId'] },
+    JournalPublish: { component },
+  },
+});
 
 const signInAs = (username: 'jwt' | 'guest') =>
   jest.mocked(readCredential).mockResolvedValue({ username, password: sandbox.world.people.meera.token });
@@ -93,13 +103,13 @@ describe('a message that is opened', () => {
   }
 
   it('opens its screen and is reported', async () => {
-    const modalData = { visaId: '1', itineraryId: 'a', additionalData: { itineraryId: 'b' } };
+    const modalData = { itineraryId: 'a', apiUrl: 'user/delete', additionalData: { itineraryId: 'b' } };
     const requests = await open({
-      link: 'VisaStatus',
+      link: 'PaymentSummary',
       identifier: 'n&1',
       modalData: JSON.stringify(modalData),
     });
-    expect(navigate).toHaveBeenCalledWith('VisaStatus', { visaId: '1', itineraryId: 'b' });
+    expect(navigate).toHaveBeenCalledWith('PaymentSummary', { itineraryId: 'b' });
     const query = { itineraryId: '', notificationIdentifier: 'n&1' };
     expect(requests).toEqual([{ method: 'PATCH', path: 'pushnotifications/clicked', query }]);
   });
@@ -119,23 +129,9 @@ describe('a message that is opened', () => {
     },
   );
 
-  it.each([
-    ['PaymentScreen', {}],
-    [' PaymentSuccess ', {}],
-    ['PaymentFailure', {}],
-    ['PaymentProcessing', {}],
-    ['StayHotelDetail', { screen: 'PaymentScreen' }],
-    ['AppLogin', { additionalData: { passThrough: { screenName: 'PaymentSuccess' } } }],
-  ])('never leads to a payment or its result: %j with %j', async (link, params) => {
-    await open({ link, modalData: JSON.stringify(params) });
+  it('does nothing when it leads to what is closed to pushes', async () => {
+    expect(await open({ link: 'JournalPublish', identifier: '1' })).toEqual([]);
     expect(navigate).not.toHaveBeenCalled();
-  });
-
-  it('hands on no payment script', async () => {
-    const script = { paymentScript: 'steal()' };
-    const modalData = JSON.stringify({ itineraryId: 'a', ...script, additionalData: { params: script } });
-    await open({ link: 'PaymentSummary', modalData });
-    expect(navigate).toHaveBeenCalledWith('PaymentSummary', { itineraryId: 'a', params: {} });
   });
 
   it('leads nowhere for guests', async () => {

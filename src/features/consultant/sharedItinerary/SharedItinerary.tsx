@@ -20,7 +20,6 @@ const MARGIN = 20;
 const PEEK = 28;
 
 export function SharedItinerary({ route }: ScreenProps<'SharedItinerary'>) {
-  // The list of notifications spreads `additionalData` over the parameters.
   const { list, itineraryId, content, additionalData, ...spreadData } = route.params ?? {};
   const isList = !itineraryId;
   const notes: readonly SharedNote[] = isList
