@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { NightScreen } from '#/features/itineraryGame/NightScreen';
 import { useRefuseBack } from '#/features/itineraryGame/useRefuseBack';
-import { SCREEN_EXPLORE_TAB, SCREEN_GAME_ITINERARY_LEADERBOARD } from '#/foundation/constants/routeNames';
+import { SCREEN_GAME_ITINERARY_LEADERBOARD } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { countOf } from '#/foundation/utils/countOf';
 import { Picture } from '#/platform/media/Picture';
@@ -14,6 +14,7 @@ import { CONSTANT_itineraryGameLine } from '#/ui/tokens/images';
 
 import { formatTimeSpent } from './formatTimeSpent';
 import { HarbourBanner } from './HarbourBanner';
+import { leaveToExplore } from './leaveToExplore';
 
 const YELLOW = 'yellow002';
 
@@ -83,7 +84,7 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
               </Line>
               <Figure size={28} text="2.5s" />
               {leaderboardButton}
-              <Touchable padding={14} onPress={() => navigation.navigate(SCREEN_EXPLORE_TAB)}>
+              <Touchable padding={14} onPress={() => leaveToExplore(navigation)}>
                 <Text variant="bodyStrong" textDecorationLine="underline" color="textInverse">
                   Try Quilmora
                 </Text>

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { press, pressLabel } from '#tests/controls';
+import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const params = { tournamentId: 'australia-tour' };
@@ -45,4 +46,14 @@ test('a board that failed can be tried again, and a guest who refers is asked to
   expect(rootStore.appOverlayStore.loginIndentContent).toBe(
     'To refer, you need to give us your details first',
   );
+});
+
+test('who leaves the results for the explore home doesn’t find them again on the way back', async () => {
+  await openRoute('BookedItineraryTabs', { as: 'meera', trip: 'meera-bangkok' });
+  await goTo('ItineraryGameEndScreen', { score: 10, durationInMilliSec: 1000, ...params });
+  await press('Leaderboard');
+  await screen.findByText('Sunita Bose');
+  await pressLabel('Close');
+  await arriveAt('ExploreTab');
+  expect(openRouteNames()?.slice(-2)).toEqual(['BookedItineraryTabs', 'PreTripHomeTabs']);
 });

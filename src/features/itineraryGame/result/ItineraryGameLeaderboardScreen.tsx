@@ -8,11 +8,7 @@ import { shareReferral } from '#/features/shared/games/shareReferral';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
-import {
-  SCREEN_EXPLORE_TAB,
-  SCREEN_GAME_ITINERARY,
-  SCREEN_GAME_ITINERARY_LEADERBOARD,
-} from '#/foundation/constants/routeNames';
+import { SCREEN_GAME_ITINERARY, SCREEN_GAME_ITINERARY_LEADERBOARD } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { Picture } from '#/platform/media/Picture';
 import { rootStore } from '#/stores/rootStore';
@@ -23,6 +19,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_itineraryGameLeaderBoardImage } from '#/ui/tokens/images';
 
 import { HarbourBanner } from './HarbourBanner';
+import { leaveToExplore } from './leaveToExplore';
 import { LineItemModal } from './LineItemModal';
 import type { TournamentLeader } from './Tournament';
 import { TournamentTable } from './TournamentTable';
@@ -59,7 +56,7 @@ export const ItineraryGameLeaderboardScreen = observer(function ItineraryGameLea
     );
   });
 
-  const explore = () => navigation.navigate(SCREEN_EXPLORE_TAB);
+  const explore = () => leaveToExplore(navigation);
 
   function showDays(leader: TournamentLeader) {
     setParticipant(leader);
