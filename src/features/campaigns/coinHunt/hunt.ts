@@ -4,12 +4,15 @@ import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { SCREEN_DIWALI_CAMPAIGN_LEADERBOARD, SCREEN_EXPLORE_TAB } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigateTo, navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { wait } from '#/foundation/utils/wait';
 import type { GameConfig } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
 
 import { sendScoreMessage } from './requests';
 
 const HOUR_MS = 3_600_000;
+/** How long the leaderboard waits for the new score. */
+const PATIENCE_MS = 3000;
 
 /** With an hour's grace at both ends. A missing date counts as now. */
 export function isHuntOpen(
@@ -59,7 +62,7 @@ export async function endHunt(): Promise<void> {
     referralGame,
   });
   if (mobileNumber) sendScoreMessage(mobileNumber, gameId, score).catch(logError);
-  await sent;
+  await Promise.race([sent, wait(PATIENCE_MS)]);
   // A leaderboard that is open further down would not know the new score.
   navigationDispatcher(StackActions.push(SCREEN_DIWALI_CAMPAIGN_LEADERBOARD, { gameId }));
 }
