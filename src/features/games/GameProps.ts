@@ -5,6 +5,9 @@ export interface Play {
   gameId: string;
   config: GameConfig;
   startTime: number;
+  /** Who plays, also if somebody else signs in before the end. */
+  userId?: string;
+  userName?: string;
 }
 
 export interface GameProps extends Play {

@@ -159,13 +159,12 @@ describe('the pop-up game', () => {
     expect(bodiesSentTo('game')).toEqual([]);
   });
 
-  test('credits its coins once the card is scratched', async () => {
+  test('reports and pays a win at once, scratched or not', async () => {
     await playFor({}, [3, 4]);
-    await screen.findByText('SCRATCH THE CARD');
-    expect(coins().domestic).toBe(0);
-    scratch([25, 75, 125]);
     await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'POP_UP', score: 2 }]));
     await waitFor(() => expect(coins().domestic).toBe(150));
+    scratch([25, 75, 125]);
+    await screen.findByText('QLM Coins');
   });
 
   test('reports an entry into a draw at once', async () => {
@@ -173,11 +172,10 @@ describe('the pop-up game', () => {
     await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ rewardType: 'LUCKY_DRAW' }]));
   });
 
-  test('shows no code when the back end has made none', async () => {
+  test('celebrates no prize that the back end has refused', async () => {
     sandbox.nextAnswer('coupon/create', 'fail');
     await playFor({ type: 'COUPON' }, [3, 4]);
-    await screen.findByText('SCRATCH THE CARD');
-    scratch([25, 75, 125]);
-    await screen.findByText('150');
+    await screen.findByText('Your win got lost on the way');
+    expect(screen.queryByText('SCRATCH THE CARD')).toBeNull();
   });
 });

@@ -29,7 +29,7 @@ export function GameScreen({ navigation, route }: ScreenProps<'Game'>) {
 
 const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string; onLeave: () => void }) {
   const { gamesStore, userStore } = rootStore;
-  const { userId = '' } = userStore.userDisplayDetails;
+  const { userId = '', name: userName } = userStore.userDisplayDetails;
   const isLoggedIn = useIsLoggedIn();
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
   // An outcome's button opens another screen on top of this one, whose game may now count as played.
@@ -48,7 +48,7 @@ const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string;
     if (!config || !isPlayable(config)) return <EmptyPlaceholder body="Data not available" />;
 
     const start = () => {
-      setPlay({ gameId, config, startTime: Date.now() });
+      setPlay({ gameId, config, startTime: Date.now(), userId, userName });
       setIsOpen(true);
     };
     return <GamePage config={config} onProceed={start} />;

@@ -14,9 +14,7 @@ interface ScratchCardLayerProps {
   threshold: number;
   imageUrl: string;
   placeholderColor: string;
-  /** Called once, while the finger may still be down. */
-  onScratchDone: () => void;
-  /** The finger was lifted after that. */
+  /** The finger was lifted after enough was scratched away. */
   onReveal: () => void;
 }
 
@@ -27,7 +25,6 @@ export function ScratchCardLayer({
   threshold,
   imageUrl,
   placeholderColor,
-  onScratchDone,
   onReveal,
 }: ScratchCardLayerProps) {
   const maskId = `scratches${useId().replace(/\W/g, '')}`;
@@ -36,18 +33,12 @@ export function ScratchCardLayer({
   const lastPoint = useRef<Point>(undefined);
   const isDone = useRef(false);
 
-  function finish() {
-    if (isDone.current) return;
-    isDone.current = true;
-    onScratchDone();
-  }
-
   function scratch({ nativeEvent }: GestureResponderEvent) {
     const to = { x: Math.round(nativeEvent.locationX), y: Math.round(nativeEvent.locationY) };
     const from = lastPoint.current;
     lastPoint.current = to;
     setStrokes((before) => `${before}${from ? '' : `M${to.x},${to.y}`}L${to.x},${to.y}`);
-    if (coverage.brush(from ?? to, to) > threshold) finish();
+    if (coverage.brush(from ?? to, to) > threshold) isDone.current = true;
   }
 
   function lift() {
@@ -62,10 +53,7 @@ export function ScratchCardLayer({
       role="button"
       aria-label="Scratch card"
       accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => {
-        finish();
-        onReveal();
-      }}
+      onAccessibilityAction={onReveal}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={scratch}

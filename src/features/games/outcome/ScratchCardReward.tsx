@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LOYALTY_COINS_REWARD, rewardKind } from '#/features/games/rewardKind';
+import { COUPON_REWARD, LOYALTY_COINS_REWARD, rewardKind } from '#/features/shared/games/rewardKind';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_OFFER_COUPON } from '#/foundation/constants/routeNames';
 import { share } from '#/foundation/links/share';
@@ -27,7 +27,6 @@ interface ScratchCardRewardProps {
   reward?: GameReward;
   coupon?: string;
   shareMessage?: string;
-  onScratchDone?: () => void;
   /** Called before the offers take the place of the game's screen. */
   onClose: () => void;
 }
@@ -36,18 +35,12 @@ const SIZE = 250;
 const DOODLE = `${buildSettings.mediaUrl}images/app/supportfiles/ScratchCard-main-scratch-card-doodle.png`;
 
 /** A prize under a cover that the player scratches away. */
-export function ScratchCardReward({
-  points,
-  reward,
-  coupon,
-  shareMessage,
-  onScratchDone,
-  onClose,
-}: ScratchCardRewardProps) {
+export function ScratchCardReward({ points, reward, coupon, shareMessage, onClose }: ScratchCardRewardProps) {
   const navigation = useNavigation<Navigation>();
   const [isRevealed, setIsRevealed] = useState(false);
   const [shareWin] = useSubmit((message: string) => share({ message }));
 
+  const isUnknownCoupon = !points && rewardKind(reward) === COUPON_REWARD;
   const caption = coupon
     ? describeCoupon(Number(points))
     : rewardKind(reward) === LOYALTY_COINS_REWARD && 'QLM Coins';
@@ -96,7 +89,7 @@ export function ScratchCardReward({
             color="textPrimary"
             userSelect={isRevealed ? 'text' : 'none'}
           >
-            {coupon || points}
+            {coupon || (isUnknownCoupon ? 'Your coupon is on its way' : points)}
           </Text>
           {caption ? (
             <Text textAlign="center" color="textSecondary" userSelect="none">
@@ -111,7 +104,6 @@ export function ScratchCardReward({
             threshold={50}
             imageUrl={DOODLE}
             placeholderColor={theme.colors.brand}
-            onScratchDone={() => onScratchDone?.()}
             onReveal={() => setIsRevealed(true)}
           />
         )}

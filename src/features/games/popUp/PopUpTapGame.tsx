@@ -1,18 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { GameProps } from '#/features/games/GameProps';
 import { GameSheet } from '#/features/games/GameSheet';
 import { enteredDraw, popUpLost } from '#/features/games/outcome/defaultOutcomes';
 import { GameOutcomeScreen } from '#/features/games/outcome/GameOutcomeScreen';
 import { ScratchCardReward } from '#/features/games/outcome/ScratchCardReward';
-import { createCoupon, creditCoins } from '#/features/games/requests';
-import {
-  COUPON_REWARD,
-  LOYALTY_COINS_REWARD,
-  LUCKY_DRAW_REWARD,
-  rewardKind,
-} from '#/features/games/rewardKind';
-import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { usePlayReport } from '#/features/games/usePlayReport';
+import { lostWin } from '#/features/shared/games/lostWin';
+import { amountOf, LUCKY_DRAW_REWARD, rewardKind } from '#/features/shared/games/rewardKind';
 import { createSoundEffect } from '#/platform/media/createSoundEffect';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import type { GameConfig } from '#/stores/records/Game';
@@ -28,54 +23,38 @@ interface PopUpTapGameProps extends GameProps {
 }
 
 /** A minute in which to tap the logo wherever it turns up among other icons. */
-export function PopUpTapGame({
-  popUp,
-  gameId,
-  config,
-  startTime,
-  open,
-  onLeave,
-  onClose,
-}: PopUpTapGameProps) {
-  const { title, finalScore, rewardsDetails: reward, gameEndDate } = popUp;
+export function PopUpTapGame({ popUp, open, onLeave, onClose, ...play }: PopUpTapGameProps) {
+  const { title, finalScore, rewardsDetails, gameEndDate } = popUp;
+  // The amount of this game's prize is its value.
+  const reward = { ...rewardsDetails, reward: rewardsDetails?.value };
+  const { looserScreenData, luckyDrawScreeData } = play.config;
   const [grids] = useState(drawGrids);
   const [secondsLeft, setSecondsLeft] = useState(GAME_SECONDS);
   const [caught, setCaught] = useState<ReadonlySet<string>>(new Set());
-  const [coupon, setCoupon] = useState('');
-  const endTime = useRef(0);
-  const isReported = useRef(false);
+  const { report, coupon, isLost } = usePlayReport(play);
 
-  const kind = rewardKind(reward);
   const gridNumber = gridNumberAt(secondsLeft);
   const keyOf = (position: number) => `${gridNumber}_${position}`;
   const isOver = secondsLeft === 0;
   const hasWon = isOver && finalScore > 0 && caught.size >= finalScore;
 
-  function claimWin() {
-    if (isReported.current) return;
-    isReported.current = true;
-    if (kind === LOYALTY_COINS_REWARD) creditCoins(reward, reward.value);
-    void sendGameResult({
-      gameId,
+  /** Who has lost may try again. */
+  const reportWin = useEffectEvent(() => {
+    if (!hasWon) return;
+    const result = {
       gameType: 'POP_UP',
       title,
-      startTime,
-      endTime: endTime.current,
+      endTime: Date.now(),
       score: caught.size,
-      rewardType: reward?.type,
+      rewardType: reward.type,
       reward: { value: finalScore, description: 'PopUp points' },
       gameEndDate,
-    });
-  }
-
-  const onTimeUp = useEffectEvent(() => {
-    endTime.current = Date.now();
-    if (hasWon && kind === COUPON_REWARD) createCoupon(reward, setCoupon);
-    if (hasWon && kind === LUCKY_DRAW_REWARD) claimWin();
+    } as const;
+    report(result, reward);
   });
 
   useEffect(() => {
-    if (isOver) return onTimeUp();
+    if (isOver) return reportWin();
     pop.load();
     const timer = setInterval(() => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), 1000);
     return () => clearInterval(timer);
@@ -87,39 +66,24 @@ export function PopUpTapGame({
     setCaught((before) => new Set(before).add(keyOf(position)));
   }
 
-  function leave() {
-    // The coupon exists before its card is scratched. Without a result it could be won again and again.
-    if (hasWon && kind === COUPON_REWARD) claimWin();
-    onLeave();
-  }
-
   function renderOutcome() {
     if (!isOver) return undefined;
-    if (!hasWon)
-      return <GameOutcomeScreen outcome={config.looserScreenData ?? popUpLost} onClose={onClose} />;
-    if (kind === LUCKY_DRAW_REWARD) {
-      return (
-        <GameOutcomeScreen isLuckyDraw outcome={config.luckyDrawScreeData ?? enteredDraw} onClose={onClose} />
-      );
+    if (!hasWon) return <GameOutcomeScreen outcome={looserScreenData ?? popUpLost} onClose={onClose} />;
+    if (isLost) return <GameOutcomeScreen outcome={lostWin} onClose={onClose} />;
+    if (rewardKind(reward) === LUCKY_DRAW_REWARD) {
+      return <GameOutcomeScreen isLuckyDraw outcome={luckyDrawScreeData ?? enteredDraw} onClose={onClose} />;
     }
-    return (
-      <ScratchCardReward
-        points={coupon || (reward?.value ?? 0)}
-        reward={reward}
-        onScratchDone={claimWin}
-        onClose={onClose}
-      />
-    );
+    return <ScratchCardReward points={coupon || amountOf(reward)} reward={reward} onClose={onClose} />;
   }
 
   return (
     <GameSheet
       open={open}
       title={title}
-      header={<DarkHeader title={title} leftAction={leave} />}
-      onLeave={leave}
+      header={<DarkHeader title={title} leftAction={onLeave} />}
+      onLeave={onLeave}
       outcome={renderOutcome()}
-      hasWon={hasWon}
+      hasWon={hasWon && !isLost}
     >
       <PopUpBoard
         points={caught.size}

@@ -6,13 +6,12 @@ import { GameSheet } from '#/features/games/GameSheet';
 import { enteredDraw, quizLost } from '#/features/games/outcome/defaultOutcomes';
 import { GameOutcomeScreen } from '#/features/games/outcome/GameOutcomeScreen';
 import { ScratchCardReward } from '#/features/games/outcome/ScratchCardReward';
-import { payReward } from '#/features/games/payReward';
-import { COUPON_REWARD, LUCKY_DRAW_REWARD, rewardKind } from '#/features/games/rewardKind';
+import { usePlayReport } from '#/features/games/usePlayReport';
 import { AnswerFeedback } from '#/features/shared/games/AnswerFeedback';
+import { lostWin } from '#/features/shared/games/lostWin';
 import { scoreQuiz, type QuizAnswers } from '#/features/shared/games/quizAnswers';
-import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { amountOf, LUCKY_DRAW_REWARD, rewardKind } from '#/features/shared/games/rewardKind';
 import { Picture } from '#/platform/media/Picture';
-import type { GameReward } from '#/stores/records/Game';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -34,9 +33,8 @@ export function CampaignQuizGame({
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<QuizAnswers>({});
   const [isOver, setIsOver] = useState(false);
-  const [coupon, setCoupon] = useState('');
+  const { report, coupon, isLost } = usePlayReport(play);
   const { style: slideStyle, isLeaving, slide } = useSlideToNext();
-  const isPaid = useRef(false);
   const scroller = useRef<ScrollView>(null);
 
   const question = questions[position];
@@ -44,39 +42,34 @@ export function CampaignQuizGame({
   const isAnswered = chosen !== undefined && !isLeaving && !isOver;
   const hasEnough = scoreQuiz(questions, answers) >= finalScore;
 
-  function payOnce() {
-    if (!hasEnough || isPaid.current) return;
-    isPaid.current = true;
-    payReward(reward, setCoupon);
-  }
+  const end = () => report(toQuizResult(quiz, answers), hasEnough ? reward : undefined);
 
   function next() {
     if (position < questions.length - 1) return slide(() => setPosition(position + 1));
-    payOnce();
+    end();
     setIsOver(true);
   }
 
-  /** The result names the reward as soon as the points suffice, so who leaves early with enough is paid, too. */
-  function reportAnd(end: () => void) {
-    payOnce();
-    void sendGameResult(toQuizResult(play, quiz, answers));
+  /** Who leaves early has ended the quiz, and is paid with enough points. */
+  function leave() {
     end();
+    onLeave();
   }
-  const close = () => reportAnd(onClose);
 
   function renderOutcome() {
     if (!isOver) return undefined;
-    if (!hasEnough) return <GameOutcomeScreen outcome={looserScreenData ?? quizLost} onClose={close} />;
+    if (!hasEnough) return <GameOutcomeScreen outcome={looserScreenData ?? quizLost} onClose={onClose} />;
+    if (isLost) return <GameOutcomeScreen outcome={lostWin} onClose={onClose} />;
     if (rewardKind(reward) === LUCKY_DRAW_REWARD) {
-      return <GameOutcomeScreen isLuckyDraw outcome={luckyDrawScreeData ?? enteredDraw} onClose={close} />;
+      return <GameOutcomeScreen isLuckyDraw outcome={luckyDrawScreeData ?? enteredDraw} onClose={onClose} />;
     }
     return (
       <ScratchCardReward
-        points={shownAmount(reward)}
+        points={amountOf(reward)}
         reward={reward}
         coupon={coupon}
         shareMessage={shareMessage}
-        onClose={close}
+        onClose={onClose}
       />
     );
   }
@@ -85,9 +78,9 @@ export function CampaignQuizGame({
     <GameSheet
       open={open}
       title={title}
-      onLeave={() => reportAnd(onLeave)}
+      onLeave={leave}
       outcome={renderOutcome()}
-      hasWon={hasEnough}
+      hasWon={hasEnough && !isLost}
     >
       <Picture source={CONSTANT_FLAG_BG()} contentFit="contain" style={styles.flag} />
       <ScrollView
@@ -122,12 +115,6 @@ export function CampaignQuizGame({
       </ScrollView>
     </GameSheet>
   );
-}
-
-function shownAmount(reward: GameReward): number {
-  if (rewardKind(reward) !== COUPON_REWARD) return reward?.reward ?? 0;
-  const redemption = reward.couponDetails?.couponRedemption;
-  return redemption?.maxDiscount || redemption?.discountAmount || 0;
 }
 
 const styles = StyleSheet.create({

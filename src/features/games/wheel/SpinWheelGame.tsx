@@ -5,6 +5,7 @@ import type { GameProps } from '#/features/games/GameProps';
 import { GameSheet } from '#/features/games/GameSheet';
 import { GameOutcomeScreen } from '#/features/games/outcome/GameOutcomeScreen';
 import { ScratchCardReward } from '#/features/games/outcome/ScratchCardReward';
+import { lostWin } from '#/features/shared/games/lostWin';
 import { useWindowSize } from '#/platform/display/window';
 import type { AnimationHandle } from '#/platform/media/AnimationPlayerProps';
 import { Animation } from '#/ui/animations/Animation';
@@ -25,7 +26,7 @@ export function SpinWheelGame({
   ...play
 }: GameProps & { spin: SpinSettings }) {
   const { width, height } = useWindowSize();
-  const { spin, stage, rotation, mascotSlide, prize, coupon } = useSpin(play, settings);
+  const { spin, stage, rotation, mascotSlide, prize, coupon, isLost } = useSpin(play, settings);
   const { looserScreenData, shareMessage } = play.config;
   const title = settings.title || 'Spin & Win';
   const buttonHeight = height / 1.7;
@@ -33,6 +34,7 @@ export function SpinWheelGame({
 
   function renderOutcome() {
     if (!prize) return undefined;
+    if (isLost) return <GameOutcomeScreen outcome={lostWin} onClose={onClose} />;
     if (!prize.amount) return <GameOutcomeScreen outcome={looserScreenData} onClose={onClose} />;
     return (
       <ScratchCardReward
@@ -51,7 +53,7 @@ export function SpinWheelGame({
       title={title}
       onLeave={onLeave}
       outcome={renderOutcome()}
-      hasWon={Boolean(prize?.amount)}
+      hasWon={Boolean(prize?.amount) && !isLost}
     >
       <Text
         role="heading"

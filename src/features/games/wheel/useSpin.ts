@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import type { Play } from '#/features/games/GameProps';
-import { payReward } from '#/features/games/payReward';
-import { LOYALTY_COINS_REWARD } from '#/features/games/rewardKind';
-import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { usePlayReport } from '#/features/games/usePlayReport';
+import { LOYALTY_COINS_REWARD } from '#/features/shared/games/rewardKind';
 import { wait } from '#/foundation/utils/wait';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
@@ -28,13 +27,13 @@ function animate(value: Animated.Value, toValue: number, duration: number) {
 }
 
 /** The one spin of a wheel. Once the wheel turns, its result counts and is paid, also when the player leaves. */
-export function useSpin({ gameId, startTime }: Play, { title, options, gameEndDate }: SpinSettings) {
+export function useSpin(play: Play, { title, options, gameEndDate }: SpinSettings) {
   const [rotation] = useState(() => new Animated.Value(0));
   const [mascotSlide] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<'ready' | 'pressed' | 'pushing'>('ready');
   /** Its amount is 0 for a loss. */
   const [prize, setPrize] = useState<{ amount: number; reward?: GameReward }>();
-  const [coupon, setCoupon] = useState('');
+  const { report, coupon, isLost } = usePlayReport(play);
   const hasStarted = useRef(false);
   const hasLeft = useRef(false);
 
@@ -62,22 +61,22 @@ export function useSpin({ gameId, startTime }: Play, { title, options, gameEndDa
     const discount = reward?.couponDetails?.couponRedemption?.discountAmount ?? 0;
     const amount = reward?.couponDetails ? discount : (reward?.reward ?? 0);
     const rewardType = reward?.type ?? LOYALTY_COINS_REWARD;
-    void sendGameResult({
-      gameId,
-      gameType: 'SPIN',
-      title,
-      startTime,
-      endTime: Date.now(),
-      score: discount,
-      rewardType,
-      reward: { value: discount, description: rewardType },
-      gameEndDate,
-    });
+    report(
+      {
+        gameType: 'SPIN',
+        title,
+        endTime: Date.now(),
+        score: discount,
+        rewardType,
+        reward: { value: discount, description: rewardType },
+        gameEndDate,
+      },
+      amount ? reward : undefined,
+    );
 
     await wait(PAUSE_MS);
-    if (reward && amount) payReward(reward, setCoupon);
     setPrize({ amount, reward });
   }
 
-  return { spin, stage, rotation, mascotSlide, prize, coupon };
+  return { spin, stage, rotation, mascotSlide, prize, coupon, isLost };
 }

@@ -1,7 +1,7 @@
 import { isLoggedIn as hasSession } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 
-import { hasUnsentResult } from './sendGameResult';
+import { hasPlayedHere } from './outbox';
 
 /** Asks whether the user has played the game, and then loads all games' settings. Resolves to undefined without a user. */
 export async function checkAndReload(userId: string, gameId: string) {
@@ -15,7 +15,7 @@ export async function checkAndReload(userId: string, gameId: string) {
   const isKnownAsPlayed = gameId !== '' && gamesStore.isUserPlayedGame;
   if (isAnswered) await gamesStore.getGames();
   return {
-    hasPlayed: isKnownAsPlayed || (await hasUnsentResult(gameId)),
+    hasPlayed: isKnownAsPlayed || (await hasPlayedHere(userId, gameId)),
     isFresh: isAnswered && !gamesStore.hasError,
   };
 }
