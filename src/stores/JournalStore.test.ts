@@ -2,6 +2,7 @@ import { when } from 'mobx';
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { requestsTo, sandbox, sandboxFetch } from '#tests/sandboxFetch';
 
@@ -32,6 +33,7 @@ afterEach(() => {
 beforeEach(() => {
   sandbox.reset();
   journalStore.reset();
+  shownDialogs.length = 0;
   selectTrip('meera-europe');
 });
 
@@ -138,6 +140,13 @@ describe('photos', () => {
     await when(() => !journalStore.isJournalRefreshing);
   };
 
+  const useFakeTimers = () =>
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  /** In small steps, since the sandbox answers in real time. */
+  const passTime = async (ms: number) => {
+    for (let passed = 0; passed < ms; passed += 100) await jest.advanceTimersByTimeAsync(100);
+  };
+
   beforeEach(async () => {
     await journalStore.refreshJournalInformation();
     storyId = (await journalStore.createNewStory(journalStore.pages[0]?.pageId ?? '')) ?? '';
@@ -165,16 +174,37 @@ describe('photos', () => {
     ]);
   });
 
-  it('are given up after three attempts', async () => {
+  it('are given up after three attempts, of which the traveller is told', async () => {
+    useFakeTimers();
     const refused = { status: 'ERROR' };
     sandbox.nextAnswer('mobile/journal/image/signedurl', refused);
     sandbox.nextAnswer('files/:seal/uploads/:id/:name', 403);
     sandbox.nextAnswer('mobile/journal/image', refused);
     journalStore.addImagesToQueue(storyId, [photo('bad'), photo('good')]);
-    await uploads();
+    await passTime(70_000);
 
-    expect(journalStore).toMatchObject({ imageUploadQueue: [], imageUploadQueueError: true });
+    expect(journalStore.imageUploadQueue).toEqual([]);
     expect(Object.keys(images())).toHaveLength(1);
+    expect(shownDialogs.map(({ title }) => title)).toEqual(['Some photos are missing']);
+  });
+
+  it('all arrive although the back end refuses everything for a minute', async () => {
+    useFakeTimers();
+    const restartedAt = Date.now() + 60_000;
+    const network = jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(async (url, init) =>
+        Date.now() < restartedAt ? new Response('', { status: 503 }) : sandboxFetch(url, init),
+      );
+    journalStore.addImagesToQueue(
+      storyId,
+      ['one', 'two', 'three'].map((name) => photo(name)),
+    );
+    await passTime(70_000);
+
+    network.mockRestore();
+    expect(Object.keys(images())).toHaveLength(3);
+    expect(shownDialogs).toEqual([]);
   });
 
   it('wait for the network', async () => {
@@ -192,7 +222,7 @@ describe('photos', () => {
   it.each(['image/signedurl', '/uploads/', 'journal/image$'])(
     'lose no attempt, and pause, while %s gets no answer',
     async (path) => {
-      jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+      useFakeTimers();
       let unanswered = 0;
       const network = jest.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
         if (!new RegExp(path).test(String(url))) return sandboxFetch(url, init);
@@ -215,9 +245,10 @@ describe('photos', () => {
   );
 
   it('go on after one whose record cannot be read', async () => {
+    useFakeTimers();
     journalStore.addImagesToQueue(storyId, [{} as PickedJournalImage, photo('good')]);
-    await uploads();
-    expect(journalStore).toMatchObject({ imageUploadQueue: [], imageUploadQueueError: true });
+    await passTime(70_000);
+    expect(journalStore.imageUploadQueue).toEqual([]);
     expect(Object.keys(images())).toHaveLength(1);
   });
 

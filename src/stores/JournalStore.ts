@@ -15,6 +15,7 @@ import {
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { showAlert } from '#/foundation/utils/showAlert';
 import { wait } from '#/foundation/utils/wait';
 
 import {
@@ -48,8 +49,9 @@ const PERSISTED: Field<JournalStore>[] = [
   'imageUploadQueue',
   'imageUploadQueueError',
 ];
-const ATTEMPTS = 3;
 const PAUSE_AFTER_NO_ANSWER = 5000;
+/** Before each new attempt at a photo. A back end that restarts refuses everything for a while. */
+const PAUSES_AFTER_REFUSAL = [5000, 60_000];
 
 /** The travel journal of the selected trip, and the photos that are on their way into it. */
 export class JournalStore {
@@ -69,7 +71,7 @@ export class JournalStore {
 
   /** The first is being uploaded. */
   imageUploadQueue: readonly ImageUploadQueueEntry[] = [];
-  /** A photo was given up. */
+  /** A photo was given up, and the traveller hasn't been told yet. */
   imageUploadQueueError = false;
   isImageUploadQueueRunning = false;
   /** Uploaded, but not in the journal until its reload has answered. */
@@ -298,6 +300,7 @@ export class JournalStore {
     try {
       let goesOn = true;
       while (goesOn) goesOn = await this.uploadNextImage();
+      if (this.imageUploadQueueError && this.imageUploadQueue.length === 0) this.tellOfMissingImages();
     } finally {
       this.isImageUploadQueueRunning = false;
     }
@@ -369,12 +372,24 @@ export class JournalStore {
       // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
       await wait(PAUSE_AFTER_NO_ANSWER);
     } else if (appState.isConnected) {
-      const failureCount = entry.failureCount + 1;
-      const isGivenUp = failureCount >= ATTEMPTS;
-      if (isGivenUp) this.imageUploadQueueError = true;
-      this.replaceInQueue(entry, ...(isGivenUp ? [] : [{ ...entry, failureCount }]));
+      const pause = PAUSES_AFTER_REFUSAL[entry.failureCount];
+      if (pause === undefined) {
+        this.imageUploadQueueError = true;
+        this.replaceInQueue(entry);
+      } else {
+        this.replaceInQueue(entry, { ...entry, failureCount: entry.failureCount + 1 });
+        await wait(pause);
+      }
     }
     return true;
+  }
+
+  private tellOfMissingImages() {
+    this.imageUploadQueueError = false;
+    showAlert(
+      'Some photos are missing',
+      'We couldn’t upload all the photos of your journal. Please add the missing ones to their stories again.',
+    );
   }
 
   private async showConfirmedImage(entry: ImageUploadQueueEntry) {
