@@ -41,6 +41,50 @@ it('adds what was just sent, also to a ticket that was never loaded', () => {
   expect(store.getLastMessageByTicket('new')).toEqual({ ...message, msgId: 2 });
 });
 
+describe('a slow load', () => {
+  /** Makes the next request hang until it is answered with an empty list. */
+  function holdNextRequest() {
+    let answer = () => {};
+    const isSent = new Promise<void>((sent) => {
+      jest.spyOn(globalThis, 'fetch').mockImplementationOnce(() => {
+        sent();
+        return new Promise((resolve) => {
+          answer = () => resolve(Response.json({ status: 'SUCCESS', data: [] }));
+        });
+      });
+    });
+    return { isSent, answer: () => answer() };
+  }
+
+  it('does not take a newer ticket from the list', async () => {
+    const held = holdNextRequest();
+    const slowLoad = store.loadConversation();
+    await held.isSent;
+    await store.loadConversation();
+    const tickets = store.getConversationsByItineraryId(TRIP);
+    held.answer();
+    await slowLoad;
+    expect(tickets).not.toEqual([]);
+    expect(store.getConversationsByItineraryId(TRIP)).toEqual(tickets);
+  });
+
+  it('does not take a newer reply from the conversation, and the others come, too', async () => {
+    await store.loadConversation();
+    const { ticketId = '' } = store.getConversationsByItineraryId(TRIP)[0] ?? {};
+    const held = holdNextRequest();
+    const slowLoad = store.loadTickets(ticketId);
+    await held.isSent;
+    const msg = 'Thanks!';
+    sandbox.world.helpDesk.write(sandbox.world.people.meera, TRIP, msg, ticketId, '');
+    store.addMessageToConversation(ticketId, { msgId: 1, msg, msgTime: Date.now() });
+    held.answer();
+    await slowLoad;
+    const texts = store.getMessagesByTicket(ticketId).map((message) => message.msg);
+    expect(texts.length).toBeGreaterThan(1);
+    expect(texts.filter((text) => text === msg)).toHaveLength(1);
+  });
+});
+
 it.each([
   ['a reply', undefined, true],
   ['a refusal', { status: 'ERROR' }, true],

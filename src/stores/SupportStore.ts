@@ -37,6 +37,8 @@ export class SupportStore {
   conversations: Readonly<Record<string, readonly HelpDeskConversation[]>> = {};
   /** By ticket id. */
   messages: Readonly<Record<string, readonly HelpDeskMessage[]>> = {};
+  /** Counts the tickets that the back office has taken on or closed, so that a list of them loads again. */
+  backOfficeChanges = 0;
   isConversationLoading = false;
   isMessagesLoading = false;
 
@@ -44,6 +46,11 @@ export class SupportStore {
   faqData: FaqDocument = {};
   /** … and for looking up. */
   faqDetails: FaqDetails = {};
+
+  /** Loads are numbered, so that a slow reply can't replace a newer one. By path, the one that is held. */
+  private readonly heldLoads = new Map<string, number>();
+  private lastLoad = 0;
+  private sentMessages = 0;
 
   constructor() {
     defineStore(this, {
@@ -66,24 +73,33 @@ export class SupportStore {
   }
 
   /** Loads what was written in one ticket. That counts as reading it, so the list of tickets follows. */
-  async loadTickets(ticketId: string) {
+  async loadTickets(ticketId: string): Promise<boolean> {
+    // The reply to a load may lack what is sent meanwhile.
+    const { sentMessages } = this;
+    const isWhole = () => this.sentMessages === sentMessages;
     const isLoaded = await this.load<HelpDeskMessage[]>(
       'isMessagesLoading',
       withQuery(CONSTANT_retrieveTicketMessages, { ticketId, from: -1, to: -1 }),
       (messages = []) => {
-        this.messages = { ...this.messages, [ticketId]: messages };
+        if (isWhole()) this.messages = { ...this.messages, [ticketId]: messages };
       },
     );
+    if (isLoaded && !isWhole()) return this.loadTickets(ticketId);
     if (isLoaded) await this.loadConversation();
     return isLoaded;
   }
 
   /** Shows a message that was just sent. */
   addMessageToConversation(ticketId: string, message: HelpDeskMessage) {
+    this.sentMessages += 1;
     this.messages = {
       ...this.messages,
       [ticketId]: [...(findEntry(this.messages, ticketId) ?? []), message],
     };
+  }
+
+  noteBackOfficeChange() {
+    this.backOfficeChanges += 1;
   }
 
   getConversationsByItineraryId(itineraryId: string) {
@@ -142,14 +158,20 @@ export class SupportStore {
         this[loading] = false;
       }, SPINNER_TIME);
     };
+    const load = ++this.lastLoad;
+    const keepNewest = (data: Data | undefined) => {
+      if (load < (this.heldLoads.get(path) ?? 0)) return;
+      this.heldLoads.set(path, load);
+      keep(data);
+    };
     return request(this, {
       loading,
       send: () => apiCall<Data>(path, {}, 'GET'),
       onDone: (data) => {
-        keep(data);
+        keepNewest(data);
         keepSpinning();
       },
-      onLate: keep,
+      onLate: keepNewest,
       onFailed: (reply) => reply && keepSpinning(),
     });
   }

@@ -20,6 +20,7 @@ it('fills the registry with all stores, in the order in which a logout resets th
     'visaStore',
     'placesStore',
     'supportStore',
+    'messageDraftStore',
     'tripFeedStore',
     'packagesStore',
     'forexStore',

@@ -18,6 +18,7 @@ import { JournalDraftStore } from './JournalDraftStore';
 import { JournalStore } from './JournalStore';
 import { LeadSourceStore } from './LeadSourceStore';
 import { LoyaltyCoinsStore } from './LoyaltyCoinsStore';
+import { MessageDraftStore } from './MessageDraftStore';
 import { NotificationStore } from './NotificationStore';
 import { OtaHotelStore } from './OtaHotelStore';
 import { PackagesStore } from './PackagesStore';
@@ -57,6 +58,7 @@ export const rootStore = {
   visaStore: new VisaStore(),
   placesStore: new PlacesStore(),
   supportStore: new SupportStore(),
+  messageDraftStore: new MessageDraftStore(),
   tripFeedStore: new TripFeedStore(),
   packagesStore: new PackagesStore(),
   forexStore: new ForexStore(),
@@ -115,6 +117,7 @@ const keptStores = [
   rootStore.welcomeStateStore,
   rootStore.deviceLocaleStore,
   rootStore.journalDraftStore,
+  rootStore.messageDraftStore,
 ];
 
 // Nothing waits for the restored values: a screen is drawn again when they arrive.

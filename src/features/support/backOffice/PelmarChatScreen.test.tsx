@@ -2,14 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
-import { goBack, openRoute } from '#tests/openRoute';
+import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const TICKETS = 'mobile/pelmar/ticketing';
 const itineraryId = 'meera-europe';
 const NOTED = /Noted on your request/;
 
-const openChat = (params: { type?: string; ticket_id?: number }, before?: () => void) =>
+const openChat = (params: { type?: string; ticket_id?: number; itineraryId?: string }, before?: () => void) =>
   openRoute('PelmarChat', { as: 'meera', params: { itineraryId, ...params }, before });
 const tickets = () => sandbox.world.backOffice.listFor(sandbox.world.people.meera, itineraryId);
 const written = () =>
@@ -46,10 +46,18 @@ test('what is written while the ticket is created follows as replies, also after
   );
 });
 
-test('what is written before a category is chosen becomes the ticket', async () => {
+test('what is written before a category is chosen waits in the field, also for the next visit, and becomes the ticket', async () => {
   await openChat({ type: 'Other' });
-  await screen.findByText('Visa');
+  // The categories are still being loaded.
   send('My passport');
+  await screen.findByText('Visa');
+  expect(screen.queryByText('My passport')).toBeNull();
+  await goBack();
+
+  await goTo('PelmarChat', { type: 'Other', itineraryId });
+  await screen.findByText('Visa');
+  expect(screen.getByDisplayValue('My passport')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Send'));
   await press('Visa');
   await screen.findByText(NOTED);
   expect(tickets().at(-1)).toMatchObject({ title: 'My passport', sub_type_id: 1 });
@@ -73,6 +81,21 @@ test.each([
   fireEvent.press(screen.getByLabelText('Send'));
   await screen.findByText(NOTED);
   expect(tickets().at(-1)).toMatchObject({ title: 'One two', sub_type_id: 6 });
+});
+
+test('a message that fails after the chat has closed stands in the field when it is opened again', async () => {
+  const params = { type: 'GENERAL', itineraryId: 'cancelled-trip' };
+  await openChat(params);
+  await screen.findByText(/related to GENERAL$/);
+  let answer = () => {};
+  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  send('Lemon');
+  await goBack();
+  answer();
+  await failureShows();
+
+  await goTo('PelmarChat', params);
+  expect(await screen.findByDisplayValue('Lemon')).toBeOnTheScreen();
 });
 
 test('categories that failed to load are asked for again with the next message', async () => {

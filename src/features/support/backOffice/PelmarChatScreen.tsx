@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -37,8 +38,8 @@ export function PelmarChatScreen({ navigation, route }: ScreenProps<'PelmarChat'
   );
 }
 
-function PelmarChat() {
-  const [{ message, isClosed }, { open, setMessage, sendMessage }] = usePelmarContext();
+const PelmarChat = observer(function PelmarChat() {
+  const [{ isClosed }, { open, readMessage, setMessage, sendMessage }] = usePelmarContext();
   useEffect(() => {
     void open();
   }, [open]);
@@ -48,7 +49,7 @@ function PelmarChat() {
       <PelmarMessageList />
       {!isClosed && (
         <ChatInput
-          text={message}
+          text={readMessage()}
           sendIcon={CONSTANT_PelmarChatSendIcon}
           onChangeText={setMessage}
           onSend={sendMessage}
@@ -56,4 +57,4 @@ function PelmarChat() {
       )}
     </>
   );
-}
+});

@@ -5,6 +5,7 @@ import { showSendFailure } from '#/features/support/showSendFailure';
 import { createFlow, type Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
 
 import {
@@ -35,8 +36,6 @@ interface PelmarState {
   type: string;
   /** Of the ticket that the chat was opened for. */
   openedTicketId?: TicketId;
-  /** The text in the field. */
-  message: string;
   messages: readonly PelmarChatMessage[];
   /** Offered as chips until one is chosen. */
   categories?: readonly TicketSubType[];
@@ -66,12 +65,20 @@ const askAbout = (category: string) =>
 const closedText = (ticketId: TicketId) =>
   `This ticket (id: ${ticketId}) is closed. Please raise a new ticket by clicking on “Send Message” from the previous screen.`;
 
-function getPelmarActions({ get, set }: Flow<PelmarState>) {
+function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
+  const { messageDraftStore: drafts, supportStore } = rootStore;
   // Not in the state, which freezes with the screen: what has been written still goes out after it has closed.
   let ticketId = get().openedTicketId;
   let subTypeId: number | undefined;
   let outbox: PelmarChatMessage[] = [];
+  /** The traveller wants to send what is in the field, and has yet to choose a category. */
+  let isSendWanted = false;
   let lastId = 0;
+
+  // The text in the field is a draft, which another chat about the same can go on with.
+  const chat = () => `backOffice/${ticketId ?? get().itineraryId}`;
+  const readMessage = () => drafts.textOf(chat());
+  const setMessage = (message: string) => drafts.keep(chat(), message);
 
   const toEntry = (entry: Omit<PelmarChatMessage, 'id'>) => ({ ...entry, id: ++lastId });
 
@@ -112,8 +119,11 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
         `Hi ${userName()} Welcome to Quilmora Customer Support! Please select category in which you want to raise an issue.`,
         ENTRY_DELAY,
       );
-      Keyboard.dismiss();
       set({ categories: subTypes });
+      if (!signal.aborted) Keyboard.dismiss();
+      // In the chat it would look sent.
+      isSendWanted = outbox.length > 0;
+      takeBack();
     } else {
       say(`Hi ${userName()} Thank you for selecting a category. ${askAbout(type)}`, ENTRY_DELAY);
     }
@@ -127,7 +137,7 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
     } catch (error) {
       set({ opening: 'failed' });
       if (ticketId || outbox.length === 0) logError(error);
-      else takeBack(error);
+      else failToSend(error);
     }
     await deliver();
   }
@@ -140,33 +150,50 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
       while (outbox[0]) {
         const { text } = outbox[0];
         if (ticketId) await replyTicket(text, ticketId);
-        else if (subTypeId !== undefined) ticketId = await createTicket(text, get().itineraryId, subTypeId);
+        else if (subTypeId !== undefined) await create(text, subTypeId);
         else break;
         outbox.shift();
         say(`Sure ${userName()}. Noted on your request. We will get back to you shortly.`, 2 * ENTRY_DELAY);
       }
     } catch (error) {
-      takeBack(error);
+      failToSend(error);
     }
     set({ isSending: false });
   }
 
+  async function create(title: string, subType: number) {
+    const id = await createTicket(title, get().itineraryId, subType);
+    // What has been typed meanwhile is about this ticket, unless the chat was left for another.
+    const typed = signal.aborted ? '' : readMessage();
+    if (typed) setMessage('');
+    ticketId = id;
+    if (typed) setMessage(typed);
+    supportStore.noteBackOfficeChange();
+  }
+
   /** Puts all that wasn't sent back into the field. */
-  function takeBack(error: unknown) {
-    const { message, messages } = get();
-    set({
-      message: [...outbox.map(({ text }) => text), message].filter(Boolean).join(' '),
-      messages: messages.filter((entry) => !outbox.includes(entry)),
-    });
+  function takeBack() {
+    setMessage([...outbox.map(({ text }) => text), readMessage()].filter(Boolean).join(' '));
+    set({ messages: get().messages.filter((entry) => !outbox.includes(entry)) });
     outbox = [];
+  }
+
+  function failToSend(error: unknown) {
+    takeBack();
     showSendFailure(error);
   }
 
   function sendMessage() {
-    const { message, opening } = get();
+    const { categories, opening } = get();
+    const message = readMessage();
     if (!message.trim()) return;
+    if (categories) {
+      isSendWanted = true;
+      Keyboard.dismiss();
+      return toastBottom('Choose a category to send your message');
+    }
     outbox.push(push({ text: message, bot: false, date: now(), animationDelay: 0 }));
-    set({ message: '' });
+    setMessage('');
     if (!ticketId && opening === 'failed') void open();
     else if (opening !== 'loading') void deliver();
   }
@@ -178,7 +205,7 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
     const entry = { date: now(), animationDelay: 0 };
     push({ ...entry, text: description, bot: false });
     // What was written before the choice is the ticket, and gets the usual answer.
-    if (outbox.length > 0) return void deliver();
+    if (isSendWanted && readMessage().trim()) return sendMessage();
     push({
       ...entry,
       text: 'Thank you for your message. Our team shall get back to you with a response within 24-48 hours',
@@ -193,6 +220,7 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
     set({ canClose: false, isSending: true });
     try {
       await closeTicket(ticketId);
+      supportStore.noteBackOfficeChange();
       set({ isClosed: true });
       say(closedText(ticketId), ENTRY_DELAY);
     } catch (error) {
@@ -203,13 +231,12 @@ function getPelmarActions({ get, set }: Flow<PelmarState>) {
     await deliver();
   }
 
-  return { open, sendMessage, chooseCategory, close, setMessage: (message: string) => set({ message }) };
+  return { open, readMessage, setMessage, sendMessage, chooseCategory, close };
 }
 
 const defaults: PelmarState = {
   itineraryId: '',
   type: 'Other',
-  message: '',
   messages: [],
   canClose: false,
   isClosed: false,

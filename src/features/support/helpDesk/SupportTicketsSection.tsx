@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { decodeText } from '#/features/support/backOffice/decodeText';
@@ -12,6 +13,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -35,11 +37,16 @@ const categoryIds: Readonly<Record<string, number>> = {
 const OTHERS = 105;
 
 /** The tickets that the back office holds for a trip; nothing while there are none. */
-export function SupportTicketsSection({ itineraryId }: { itineraryId: string }) {
+export const SupportTicketsSection = observer(function SupportTicketsSection({
+  itineraryId,
+}: {
+  itineraryId: string;
+}) {
   const subTypes = useLoad(fetchSubTypes, [itineraryId], { keepPreviousData: true });
   // Tickets are closed, never deleted: an empty reply doesn't take those of the same trip away.
   const [held, setHeld] = useState<{ itineraryId: string; tickets: PelmarTicket[] }>();
-  const { hasFailed, reload } = useLoad(() => fetchTickets(itineraryId), [itineraryId], {
+  const { backOfficeChanges } = rootStore.supportStore;
+  const { hasFailed, reload } = useLoad(() => fetchTickets(itineraryId), [itineraryId, backOfficeChanges], {
     onSuccess: (tickets) => tickets.length > 0 && setHeld({ itineraryId, tickets }),
   });
   useRefocus(reload);
@@ -65,7 +72,7 @@ export function SupportTicketsSection({ itineraryId }: { itineraryId: string }) 
       </Each>
     </HelpCard>
   );
-}
+});
 
 interface TicketRowProps {
   ticket: PelmarTicket;

@@ -3,10 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { rootStore } from '#/stores/rootStore';
 import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, goBack, openRoute } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const PATH = 'mobile/ticket/msg';
+const TICKETS = 'mobile/pelmar/ticketing';
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
 
 const write = async (text: string) =>
@@ -31,9 +32,27 @@ test('a ticket raised from a topic is listed, and the list goes with its trip', 
   await goBack();
   await screen.findByText('Payment: 50% & the rest?');
 
-  sandbox.nextAnswer('mobile/pelmar/ticketing', 'hang');
+  sandbox.nextAnswer(TICKETS, 'hang');
   await act(() => rootStore.itineraries.selectItinerary('meera-bangkok'));
   expect(screen.queryByText('Support tickets')).toBeNull();
+});
+
+test('a ticket that is accepted after the list was loaded is listed at once', async () => {
+  await openRoute('SupportCenter', asMeera);
+  await screen.findByText('Support tickets');
+  await goTo('PelmarChat', { type: 'Payment Related', itineraryId: asMeera.trip });
+  await screen.findByText(/issue related to Payment Related$/);
+  let answer = () => {};
+  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Too late?');
+  fireEvent.press(screen.getByLabelText('Send'));
+  await waitFor(() => expect(requestsTo(TICKETS)).toHaveLength(2));
+  await goBack();
+  await waitFor(() => expect(requestsTo(TICKETS).at(-1)).toMatchObject({ method: 'GET', status: 200 }));
+  expect(screen.queryByText('Payment: Too late?')).toBeNull();
+
+  answer();
+  await screen.findByText('Payment: Too late?');
 });
 
 test('a reply that fails stays in its field, and joins the conversation once it is accepted', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { sendTicketMessage } from '#/features/support/requests';
@@ -10,17 +10,29 @@ import { rootStore } from '#/stores/rootStore';
 
 /** The traveller's side of a conversation: the reply being written, and which messages are theirs. */
 export function useTicketReply(ticketId: string) {
-  const { supportStore, userStore, itineraries } = rootStore;
+  const { supportStore, messageDraftStore: drafts, userStore, itineraries } = rootStore;
   const { email } = userStore.userDetails;
-  const [text, setText] = useState('');
+  const chat = `helpDesk/${ticketId}`;
+  const [text, setText] = useState(() => drafts.textOf(chat));
+  const isOpen = useRef(true);
   const [sentHere, setSentHere] = useState<readonly HelpDeskMessage[]>([]);
   const user = useLoad(userStore.getUserDetails, [], { enabled: !email });
+
+  useEffect(() => {
+    isOpen.current = true;
+    // It is in the field now.
+    drafts.keep(chat, '');
+    return () => {
+      isOpen.current = false;
+    };
+  }, [drafts, chat]);
 
   const [send, isSending] = useSubmit(async () => {
     if (!text.trim()) return;
     try {
       await sendTicketMessage({ itineraryId: itineraries.selectedItineraryId, msg: text, ticketId });
     } catch (error) {
+      if (!isOpen.current) drafts.keep(chat, text);
       return showSendFailure(error);
     }
     Keyboard.dismiss();
