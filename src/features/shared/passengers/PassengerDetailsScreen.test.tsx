@@ -55,7 +55,12 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   await press('Continue');
   await waitFor(() => expect(shownToasts).toEqual(['Something went wrong']));
 
+  let answer = () => {};
+  sandbox.nextAnswer('booking/savepassengers', new Promise<void>((resolve) => (answer = resolve)));
   await press('Continue');
+  // Covers the forms, so that nothing is typed that isn't sent.
+  await screen.findByLabelText('Loading');
+  answer();
   await reachesLivePrice();
   expect(savedRooms()).toMatchObject([
     {
@@ -121,16 +126,17 @@ describe('documents', () => {
     fireEvent.press(await screen.findByLabelText('Close the camera'));
     await attach(LEAD, 'Upload Passport back', 'huge.pdf', 10 * 1024 * 1024 + 1);
     await form(LEAD).findByText('Upload failed');
-    await attach(SECOND, 'Upload PAN card front', 'pan.pdf');
+    await attach(SECOND, 'Upload PAN card front', 'blurred.pdf');
+    await attach(SECOND, 'Re Upload', 'pan.pdf');
 
     await press('Continue');
     await reachesLivePrice();
     expect(requestsUnder('assets/v1')).toHaveLength(1);
     const [kabir, sana] = sandbox.world.travellers.of(sandbox.world.people.kabir);
     expect(kabir?.documents).toEqual([]);
-    expect(sana?.documents).toMatchObject([
-      { type: 'PANCARD', subType: 'FRONT', urlKey: expect.stringMatching(/\.pdf$/) },
-    ]);
+    expect(sana?.documents).toMatchObject([{ type: 'PANCARD', subType: 'FRONT' }]);
+    const { bytes } = sandbox.world.uploads.byKey(sana?.documents[0]?.urlKey ?? '') ?? {};
+    expect(new TextDecoder().decode(bytes)).toBe('pan.pdf');
   });
 
   it.each([
@@ -198,6 +204,14 @@ describe('reading a passport', () => {
     await waitFor(() =>
       expect(shownDialogs).toMatchObject([{ message: 'Something went wrong, please try later' }]),
     );
+  });
+
+  it('fills in no date that doesn’t exist', async () => {
+    await open('meera');
+    const reading = { names: 'Zoya', date_of_birth: '31-02-1990', expiration_date: '1-1-2040' };
+    sandbox.nextAnswer(OCR, { status: 'SUCCESS', data: { passport: reading } });
+    await attach(LEAD, 'Upload Passport front', 'front.pdf');
+    await screen.findByRole('button', { name: 'Date of Birth' });
   });
 
   it('is given up for everybody by one passenger', async () => {

@@ -11,6 +11,7 @@ import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
+import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -103,6 +104,8 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
           </Fragment>
         ))}
       </ScrollView>
+      {/* What is typed from now on wouldn't be sent. */}
+      <FullScreenLoader isVisible={isSaving && !upload} nativeLoader />
       {upload && <DocumentsUploadProgressModal {...upload} onDismiss={dismissUpload} />}
     </Screen>
   );

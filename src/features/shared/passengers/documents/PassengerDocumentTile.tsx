@@ -20,11 +20,11 @@ interface PassengerDocumentTileProps {
 
 const FORMATS = 'Pdf, png, or jpg';
 
-/** Collects the files of one document. They are uploaded once the passengers are saved. */
+/** Collects the files of one document. The last one is uploaded once the passengers are saved. */
 export function PassengerDocumentTile({ fileText, place, files, onChange }: PassengerDocumentTileProps) {
   const [isCapturing, setIsCapturing] = useState(false);
   const [isTooLarge, setIsTooLarge] = useState(false);
-  const { Picture, title, hint, link, ...border } = lookOf(fileText, files[0], isTooLarge);
+  const { Picture, title, hint, link, ...border } = lookOf(fileText, files.at(-1), isTooLarge);
 
   function replace() {
     onChange([]);

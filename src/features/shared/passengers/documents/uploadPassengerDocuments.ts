@@ -35,8 +35,8 @@ export async function uploadPassengerDocuments({
 
   let uploaded = 0;
   const documents = await Promise.all(
-    entries.map(async ({ files, ...document }) => {
-      const urlKey = await upload(userId, document.passengerId, files);
+    entries.map(async ({ file, ...document }) => {
+      const urlKey = await upload(userId, document.passengerId, file);
       uploaded += 1;
       onProgress(Math.floor((uploaded / entries.length) * 100));
       return { ...document, urlKey };
@@ -51,14 +51,16 @@ export async function uploadPassengerDocuments({
 
 function listDocuments(passenger: PassengerRecord, passengerId: string) {
   if (!passengerId) return [];
-  return PASSENGER_DOCUMENTS.filter(({ field }) => passenger[field].length > 0).map(
-    ({ field, type, subType }) => ({ passengerId, type, subType, files: passenger[field] }),
-  );
+  return PASSENGER_DOCUMENTS.flatMap(({ field, type, subType }) => {
+    // Those before it were taken again, or replaced.
+    const file = passenger[field].at(-1);
+    return file ? [{ passengerId, type, subType, file }] : [];
+  });
 }
 
-async function upload(userId: string, passengerId: string, files: readonly LocalFile[]): Promise<string> {
+async function upload(userId: string, passengerId: string, file: LocalFile): Promise<string> {
   const form = new FormData();
-  for (const file of files) form.append('file', await filePart(file));
+  form.append('file', await filePart(file));
   form.append('userId', userId);
   form.append('passengerId', passengerId);
   const key = await uploadPassengerDocument(userId, passengerId, form);
