@@ -46,10 +46,13 @@ test('logging out, however often it is pressed, clears the session and every sto
   expect(startAnew).toHaveBeenCalledTimes(1);
 });
 
-test('the documents go with the session, also one that is still coming', async () => {
+test('the documents go with the session, also photos of passports and one that is still coming', async () => {
+  ['Camera/1.jpg', 'DocumentPicker/2.pdf', 'ImageManipulator/3.jpg'].forEach((name) =>
+    storedFiles.set(`file:///cache/${name}`, new Uint8Array(1)),
+  );
   const address = `${buildSettings.sandboxOrigin}files/passport.png`;
   await downloadFile(address, 'passport');
-  expect(storedFiles.size).toBe(1);
+  expect(storedFiles.size).toBe(4);
 
   sandbox.nextAnswer('files/passport.png', 'hang');
   const download = downloadFile(address, 'ticket').catch(() => 'stopped');

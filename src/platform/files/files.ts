@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 import { createUuid } from '#/platform/device/createUuid';
+import { CACHE_FOLDERS } from './cacheFolders';
 import { fetchDocument, stopDownloads } from './fetchDocument';
 import type { LocalFile } from './LocalFile';
 import { recognizeType } from './recognizeType';
@@ -35,7 +36,7 @@ export async function downloadDocument(
   document.parentDirectory.create({ intermediates: true, idempotent: true });
 
   // If the app is killed while it writes, half a document must not pass for a whole one.
-  const draft = new File(Paths.cache, createUuid());
+  const draft = new File(Paths.document, FOLDER, createUuid());
   draft.write(bytes);
   await draft.move(document, { overwrite: true });
   return document.uri;
@@ -80,8 +81,12 @@ export async function locateDocument(name: string): Promise<string> {
   return documentNamed(name).uri;
 }
 
+/** Also the copies of what the user has photographed or picked. */
 export async function deleteAllDocuments(): Promise<void> {
   stopDownloads();
-  const folder = new Directory(Paths.document, FOLDER);
-  if (folder.exists) folder.delete();
+  const folders = [
+    new Directory(Paths.document, FOLDER),
+    ...CACHE_FOLDERS.map((name) => new Directory(Paths.cache, name)),
+  ];
+  folders.filter((folder) => folder.exists).forEach((folder) => folder.delete());
 }

@@ -2,6 +2,7 @@ import { Directory, File, Paths, UploadType } from 'expo-file-system';
 
 import { createUuid } from '#/platform/device/createUuid';
 
+import { UPLOADS } from './cacheFolders';
 import type { LocalFile } from './LocalFile';
 
 export interface UploadInit {
@@ -11,7 +12,7 @@ export interface UploadInit {
 
 /** POSTs a form whose one part is "file". It is streamed from the disk. */
 export async function uploadFile(url: string, file: LocalFile, init: UploadInit): Promise<Response> {
-  const folder = new Directory(Paths.cache, createUuid());
+  const folder = new Directory(Paths.cache, UPLOADS, createUuid());
   try {
     // On a full disk the file still goes out, under the name that it has there.
     const source = await copyUnderItsName(file, folder).catch(() => new File(file.uri));
@@ -29,7 +30,7 @@ export async function uploadFile(url: string, file: LocalFile, init: UploadInit)
 
 /** The native upload names the part after the file on disk, which the picker and the camera name at random. */
 async function copyUnderItsName({ uri, name }: LocalFile, folder: Directory): Promise<File> {
-  folder.create();
+  folder.create({ intermediates: true });
   const copy = new File(folder, createUuid());
   await new File(uri).copy(copy);
   // Unlike the constructor, `rename` encodes any character and refuses a name that leaves the folder.
