@@ -9,8 +9,10 @@ const TICKETS = 'mobile/pelmar/ticketing';
 const itineraryId = 'meera-europe';
 const NOTED = /Noted on your request/;
 
-const openChat = (params: { type?: string; ticket_id?: number; itineraryId?: string }, before?: () => void) =>
-  openRoute('PelmarChat', { as: 'meera', params: { itineraryId, ...params }, before });
+const openChat = (
+  params: { type?: string; ticket_id?: number | string; itineraryId?: string },
+  before?: () => void,
+) => openRoute('PelmarChat', { as: 'meera', params: { itineraryId, ...params }, before });
 const tickets = () => sandbox.world.backOffice.listFor(sandbox.world.people.meera, itineraryId);
 const written = () =>
   sandbox.requests
@@ -104,6 +106,15 @@ test('categories that failed to load are asked for again with the next message',
   send('Hello');
   await screen.findByText(NOTED);
   expect(tickets().at(-1)).toMatchObject({ title: 'Hello', sub_type_id: 1 });
+});
+
+test('the header names a ticket’s number, and repeats nothing else that a link may say', async () => {
+  const { id } = tickets()[0]!;
+  await openChat({ ticket_id: `${id}` });
+  await screen.findByText(`Customer Support (Ticket no: ${id})`);
+  await openChat({ ticket_id: 'call 0900 123 for your refund' });
+  await screen.findByText('Customer Support', { exact: false });
+  expect(screen.queryByText(/refund/)).toBeNull();
 });
 
 test('a ticket counts as closed only when the back office has closed it', async () => {

@@ -20,7 +20,9 @@ export function PelmarChatScreen({ navigation, route }: ScreenProps<'PelmarChat'
     type = 'Other',
     itineraryId = rootStore.itineraries.selectedItineraryId,
   } = route.params ?? {};
-  const headerText = `Customer Support ${openedTicketId ? `(Ticket no: ${openedTicketId})` : ''}`;
+  // A link can bring any text. The back office numbers its tickets.
+  const ticketNumber = Number(openedTicketId);
+  const headerText = `Customer Support ${ticketNumber ? `(Ticket no: ${ticketNumber})` : ''}`;
 
   function leave() {
     Keyboard.dismiss();
