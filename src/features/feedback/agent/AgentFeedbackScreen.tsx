@@ -62,9 +62,9 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const [submit, isSubmitting] = useSubmit(async () => {
     setWasRefused(!hasReview);
     if (!hasReview) return;
-    if (await save())
+    if (!(await save())) showAlert('Error', 'Unable to submit feedback!');
+    else if (navigation.isFocused())
       navigation.replace(SCREEN_FEEDBACK_SUCCESS, { selectedItineraryId, goodRating: rating > 2 });
-    else showAlert('Error', 'Unable to submit feedback!');
   });
 
   return (
