@@ -5,7 +5,7 @@ import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import { readHuntClock } from './clock/readHuntClock';
 import { isHuntOpen } from './hunt';
@@ -64,6 +64,18 @@ test('only a valid code and an accepted entry lead on, and the hunt starts witho
   await press('Play game');
   expect(entries()).toMatchObject([{ phoneNumber: '+919000000003', coupon: 'LIGHTS', gameId }]);
   expect(gamesStore).toMatchObject({ findAndClickGameStarted: true, findAndClickCountDetails: [] });
+});
+
+test('an entry that is accepted late doesn’t take the place of another screen', async () => {
+  await openRoute('DiwaliCampaign', { as: 'kabir', params: { gameId } });
+  await type('Instagram Giveaway Code', 'lights');
+  sandbox.nextAnswer('data/page', 'late');
+  await press(/^Play Game/);
+  await waitFor(() => expect(requestsTo('game/giveaway/check')).toHaveLength(1));
+  await goTo('About');
+  await waitFor(() => expect(entries()).toHaveLength(1), { timeout: 4000 });
+  await act(async () => undefined);
+  expect(currentRoute().name).toBe('About');
 });
 
 test('rules whose pictures can’t be loaded say so, and can be loaded again', async () => {

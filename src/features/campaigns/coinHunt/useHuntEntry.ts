@@ -41,7 +41,7 @@ export function useHuntEntry(gameId: string, navigation: Navigation) {
     };
     await enterHunt(entryPage.data?._id, entry);
     rootStore.gamesStore.setFindAndClickGameCoupon(code);
-    navigation.replace(SCREEN_TERMS_AND_CONDITION, { gameId });
+    if (navigation.isFocused()) navigation.replace(SCREEN_TERMS_AND_CONDITION, { gameId });
   }
 
   function signIn(signUpStatus?: string) {
