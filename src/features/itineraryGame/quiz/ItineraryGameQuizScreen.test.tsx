@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { currentRoute, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { press } from '#tests/controls';
+import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo } from '#tests/sandboxFetch';
 
 const params = { gameId: 'australia_tour_quiz_2', tournamentId: 'australia-tour' };
@@ -42,6 +43,20 @@ test('a quiz that is closed early counts the first answers given, and can’t be
   await screen.findByText('You finished playing Travel Quiz');
   await goTo('QuizGame', { gameId: 'know-your-way' });
   await screen.findByText('Proceed');
+});
+
+test('a quiz under which a tapped push has opened a screen can still be closed, and counts', async () => {
+  await openRoute('QuizGame', { as: 'meera', params });
+  await press('Proceed');
+  const close = await screen.findByLabelText('Close');
+  await goTo('About');
+  fireEvent.press(close);
+  fireEvent.press(close);
+  await waitFor(() => expect(bodiesSentTo('game')).toHaveLength(1));
+  expect(openRouteNames()).toEqual(['Splash', 'QuizGame', 'About']);
+
+  await goBack();
+  await screen.findByText('You finished playing Travel Quiz');
 });
 
 test.each([

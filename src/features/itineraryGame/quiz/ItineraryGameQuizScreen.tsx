@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { NightScreen } from '#/features/itineraryGame/NightScreen';
@@ -10,6 +10,7 @@ import { sendGameResult } from '#/features/shared/games/sendGameResult';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_END_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { Picture } from '#/platform/media/Picture';
 import type { QuizQuestion } from '#/stores/records/Game';
@@ -45,14 +46,19 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
   const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const isLoggedIn = useIsLoggedIn();
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
+  // A tapped push may have opened another screen under the quiz.
+  useRefocus(check.reload);
   const [play, setPlay] = useState<Play>();
+  const reported = useRef<Play>(undefined);
 
   const config = findEntry(rootStore.gamesStore.games, gameId);
   const quiz = config?.quiz;
   const hasPlayed = isLoggedIn && check.data?.hasPlayed;
 
-  function report({ questions, startTime }: Play, answers: QuizAnswers) {
-    if (!navigation.isFocused()) return;
+  function report(ended: Play, answers: QuizAnswers) {
+    if (reported.current === ended) return;
+    reported.current = ended;
+    const { questions, startTime } = ended;
     const endTime = Date.now();
     const score = scoreQuiz(questions, answers);
 
@@ -71,6 +77,7 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
       gameEndDate: quiz?.gameEndDate,
     });
     setPlay(undefined);
+    if (!navigation.isFocused()) return;
     navigation.replace(SCREEN_GAME_ITINERARY_END_SCREEN, {
       score,
       tournamentId,
