@@ -8,9 +8,9 @@ import { CountryPhoneField } from '#/features/shared/tripDetails/CountryPhoneFie
 import { OptionPickerModal } from '#/features/shared/tripDetails/OptionPickerModal';
 import { SelectField } from '#/features/shared/tripDetails/SelectField';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import { rootStore } from '#/stores/rootStore';
 import { TextInputField } from '#/ui/common/forms/TextInputField';
-import { useIsKeyboardVisible } from '#/ui/common/forms/useIsKeyboardVisible';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
 import { Box } from '#/ui/primitives/Box';

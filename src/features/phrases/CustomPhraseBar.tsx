@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { hideKeyboard } from '#/platform/display/keyboard';
+import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import type { PhraseLanguage } from '#/stores/records/Phrases';
 import { Touchable } from '#/ui/common/buttons/Touchable';
-import { useIsKeyboardVisible } from '#/ui/common/forms/useIsKeyboardVisible';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

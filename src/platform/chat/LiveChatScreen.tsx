@@ -1,18 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { TextInputKeyPressEvent } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { Modal } from '#/platform/display/Modal';
 
 import * as liveChat from './liveChat';
@@ -76,7 +68,7 @@ export function LiveChatScreen() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SafeAreaView style={styles.screen}>
           <Header />
-          <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          <KeyboardAvoidingView style={styles.content}>
             {messages.length > 0 ? (
               <FlatList
                 inverted

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { theme } from '#/ui/tokens/colors';
@@ -18,9 +18,7 @@ export function LoginBackground({ colors = greenToWhite, children }: LoginBackgr
   return (
     <LinearGradient colors={colors} locations={[0, 0.6]} style={{ flex: 1, paddingTop: top }}>
       <FocusAwareStatusBar />
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        {children}
-      </KeyboardAvoidingView>
+      <KeyboardAvoidingView style={{ flex: 1 }}>{children}</KeyboardAvoidingView>
     </LinearGradient>
   );
 }

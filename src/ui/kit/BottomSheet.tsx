@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View, type ModalProps } from 'react-native';
+import { Animated, StyleSheet, View, type ModalProps } from 'react-native';
 
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { Modal } from '#/platform/display/Modal';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import type { Color } from '#/ui/primitives/StyleProps';
@@ -75,7 +76,6 @@ export function BottomSheet({
       onRequestClose={() => closeOnBackPress && motion.close()}
     >
       <KeyboardAvoidingView
-        behavior="padding"
         enabled={enableKeyboardAvoidingView}
         style={[styles.screen, { paddingTop: insets.top }]}
       >

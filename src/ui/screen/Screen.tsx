@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
@@ -46,7 +47,7 @@ export function Screen({
 
   // The keyboard covers the system's bar, so the room kept for that bar goes behind it.
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+    <KeyboardAvoidingView keyboardVerticalOffset={-bottom} style={styles.fill}>
       {frame}
     </KeyboardAvoidingView>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_feedBackCollectionToastText } from '#/foundation/constants/uiTexts';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
@@ -59,7 +60,7 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
 
   return (
     <ZoomModal isVisible={isVisible} onClose={refuseToClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <KeyboardAvoidingView style={styles.place}>
         <Pressable
           accessible={false}
           position="absolute"

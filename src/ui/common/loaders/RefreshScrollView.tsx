@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import {
   FlatList,
-  KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
   type FlatListProps,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
@@ -61,11 +61,7 @@ function drawScroller<Item>(props: Scroller<Item>) {
   const { scrollComponent, scrollRef, ...view } = props;
   const content = <ScrollView {...view} ref={scrollRef} />;
   if (scrollComponent !== 'KeyboardAvoidingScroll') return content;
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      {content}
-    </KeyboardAvoidingView>
-  );
+  return <KeyboardAvoidingView style={styles.fill}>{content}</KeyboardAvoidingView>;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
