@@ -2,8 +2,9 @@ const expo = require('eslint-config-expo/flat');
 
 const layers = require('./scripts/eslint/layers');
 const listedTwin = require('./scripts/eslint/listedTwin');
-const missingFromHermes = require('./scripts/eslint/missingFromHermes');
+const missingOnPhones = require('./scripts/eslint/missingOnPhones');
 const noCycles = require('./scripts/eslint/noCycles');
+const textInText = require('./scripts/eslint/textInText');
 
 /** The features that are built on others, as in `booking: ['itinerary']`. No arrow may have a way back. */
 const FEATURE_ARROWS = { campaigns: ['explore'] };
@@ -21,10 +22,10 @@ const ownEffectEvent = {
   message: 'React’s goes stale in memo and observer components. Use "#/platform/react/useEffectEvent".',
 };
 
-const ownModal = {
+const ownViews = {
   name: 'react-native',
-  importNames: ['Modal'],
-  message: 'Use "#/platform/display/Modal", which behaves alike on phones and in the browser.',
+  importNames: ['KeyboardAvoidingView', 'Modal'],
+  message: 'Use the one in "#/platform/display", which makes up for the faults of React Native’s.',
 };
 
 const restrictImports = (...paths) => ({
@@ -37,7 +38,7 @@ module.exports = [
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      ...restrictImports(ownEffectEvent, ownModal),
+      ...restrictImports(ownEffectEvent, ownViews),
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-import-type-side-effects': 'error',
@@ -54,16 +55,27 @@ module.exports = [
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    plugins: { app: { rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles } } },
-    rules: { 'app/layers': ['error', FEATURE_ARROWS], 'app/no-cycles': 'error' },
+    plugins: {
+      app: {
+        rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles, 'text-in-text': textInText },
+      },
+    },
+    rules: {
+      'app/layers': ['error', FEATURE_ARROWS],
+      'app/no-cycles': 'error',
+      'app/text-in-text': 'error',
+    },
   },
-  { files: ['src/platform/display/Modal{,.web}.tsx', TESTS], rules: restrictImports(ownEffectEvent) },
+  {
+    files: ['src/platform/display/{KeyboardAvoidingView,Modal,Modal.web}.tsx', TESTS],
+    rules: restrictImports(ownEffectEvent),
+  },
   { files: ['src/**/*.web.{ts,tsx}'], rules: { 'app/listed-twin': 'error' } },
   { files: ['src/platform/twins.ts'], rules: { '@typescript-eslint/consistent-type-imports': 'off' } },
   {
     files: ['index.ts', 'src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', TESTS],
-    rules: missingFromHermes,
+    rules: missingOnPhones,
   },
   {
     files: ['scripts/**', 'sandbox/**', 'art/**', 'tests/**'],

@@ -44,7 +44,8 @@ const StoryBookScreen = lazy(async () => ({
   default: (await import('#/catalogue/StoryBookScreen')).StoryBookScreen,
 }));
 
-/** Developers look at components at "?catalogue", or "?catalogue=Button". */
+/** Developers look at components at "?catalogue", or "?catalogue=Button". A phone has no address. */
+// eslint-disable-next-line no-restricted-globals
 const [isCatalogue, component] = /[?&]catalogue(?:=(\w*))?/.exec(globalThis.location?.search ?? '') ?? [];
 
 /** Without them nothing is drawn until the edges are measured. */

@@ -10,7 +10,7 @@ import { CONSTANT_dealCampaignBlocked, CONSTANT_dealCampaignDisappeared } from '
 
 import { useDealCampaignContext } from './dealCampaignFlow';
 import { DealCampaignLayout } from './DealCampaignLayout';
-import { DealCampaignLineSeparator, DealsLogo, GradientText, Lettering, Line } from './ornaments';
+import { DealCampaignLineSeparator, DealsLogo, GradientText, Lettering, TextLine } from './ornaments';
 
 /** For those who see no deals: the sale is over, or `saleBlocked` because they are not on the list. */
 export function DealCampaignEnded({ saleBlocked }: { saleBlocked: boolean }) {
@@ -36,8 +36,8 @@ function Blocked() {
     <>
       <DealCampaignLineSeparator />
       <Lettering source={CONSTANT_dealCampaignBlocked} text="Oh no!" width={275} height={52} />
-      <Line variant="heading">Our Maldives deals are only visible for those in our waitlist.</Line>
-      <Line>Stay tuned until we open access again.</Line>
+      <TextLine variant="heading">Our Maldives deals are only visible for those in our waitlist.</TextLine>
+      <TextLine>Stay tuned until we open access again.</TextLine>
     </>
   );
 }
@@ -48,12 +48,12 @@ function Result() {
     <>
       <Lettering source={CONSTANT_dealCampaignDisappeared} text="Disappeared!" width={220} height={24} />
       <DealCampaignLineSeparator />
-      <Line>{`${userListCount ?? 0} people availed deals on the last Maldives Sale & saved a whooping`}</Line>
+      <TextLine>{`${userListCount ?? 0} people availed deals on the last Maldives Sale & saved a whooping`}</TextLine>
       <GradientText>{savedAmount}</GradientText>
       {nextDate ? (
         <Column alignItems="center" gap={4} marginTop={12}>
-          <Line>But don’t feel bad,</Line>
-          <Line marginBottom={8}>our deals will appear again on</Line>
+          <TextLine>But don’t feel bad,</TextLine>
+          <TextLine marginBottom={8}>our deals will appear again on</TextLine>
           <Lettering
             source={getImgixUrl({ src: nextDate })}
             text="The date of the next sale"

@@ -9,7 +9,7 @@ import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 
 import { DealCampaignLayout } from './DealCampaignLayout';
-import { DealsLogo, Line } from './ornaments';
+import { DealsLogo, TextLine } from './ornaments';
 import { useJoinWaitlist } from './useJoinWaitlist';
 
 const BOOKING_STAGE_OPTIONS = [
@@ -56,14 +56,14 @@ export function DealCampaignForm(screen: ScreenProps<'DealCampaignForm'>) {
   return (
     <DealCampaignLayout>
       <DealsLogo width={129} height={132} />
-      <Line role="heading" variant="title">
+      <TextLine role="heading" variant="title">
         {isLoginOnly ? 'Get Notified' : 'Give in your details & sign up now'}
-      </Line>
-      <Line>
+      </TextLine>
+      <TextLine>
         {isLoginOnly
           ? 'But first, we’ll need your details.'
           : 'You’ll be one among the select few who will avail this incredible deal.'}
-      </Line>
+      </TextLine>
       <Column alignSelf="stretch" gap={16} marginTop={8}>
         <CampaignFormField
           label="Name"

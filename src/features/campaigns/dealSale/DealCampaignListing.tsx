@@ -15,7 +15,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { CountdownTimer } from './CountdownTimer';
 import { useDealCampaignContext } from './dealCampaignFlow';
 import { Backdrop, PAGE_COLOR } from './DealCampaignLayout';
-import { DealCampaignLineSeparator, DealsLogo, Line } from './ornaments';
+import { DealCampaignLineSeparator, DealsLogo, TextLine } from './ornaments';
 
 export function DealCampaignListing() {
   const [{ widgets, saleEndDateInMilliSec }] = useDealCampaignContext();
@@ -37,11 +37,11 @@ export function DealCampaignListing() {
             <Backdrop height={height * 0.56} />
             <DealsLogo />
             <DealCampaignLineSeparator />
-            <Line role="heading" variant="title">
+            <TextLine role="heading" variant="title">
               Your wait is finally over!
-            </Line>
-            <Line>Luxurious Maldives Resorts at the best prices</Line>
-            <Line marginTop={12}>Book before they disappear</Line>
+            </TextLine>
+            <TextLine>Luxurious Maldives Resorts at the best prices</TextLine>
+            <TextLine marginTop={12}>Book before they disappear</TextLine>
             <CountdownTimer until={saleEndDateInMilliSec} fontSize={28} />
           </Column>
         }

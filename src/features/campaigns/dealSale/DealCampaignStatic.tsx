@@ -4,7 +4,7 @@ import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { CONSTANT_dealDone, CONSTANT_dealStayTuned } from '#/ui/tokens/images';
 
 import { DealCampaignLayout } from './DealCampaignLayout';
-import { DealCampaignLineSeparator, DealCampaignSuccessIcon, Lettering, Line } from './ornaments';
+import { DealCampaignLineSeparator, DealCampaignSuccessIcon, Lettering, TextLine } from './ornaments';
 
 export function DealCampaignStatic() {
   return (
@@ -12,7 +12,7 @@ export function DealCampaignStatic() {
       <DealCampaignSuccessIcon />
       <DealCampaignLineSeparator />
       <Lettering source={CONSTANT_dealDone} text="Done!" width={82} height={33} />
-      <Line>We’ll remind you when we open our deals next.</Line>
+      <TextLine>We’ll remind you when we open our deals next.</TextLine>
       <Lettering source={CONSTANT_dealStayTuned} text="Stay tuned!" width={182} height={33} />
       <GradientButton text="Back to home" marginTop={24} onPress={() => navigateTo(SCREEN_EXPLORE_TAB)} />
     </DealCampaignLayout>

@@ -13,7 +13,7 @@ import { DealCampaignEnded } from './DealCampaignEnded';
 import { useDealCampaignContext } from './dealCampaignFlow';
 import { DealCampaignLayout } from './DealCampaignLayout';
 import { DealCampaignListing } from './DealCampaignListing';
-import { DealCampaignLineSeparator, DealCampaignSuccessIcon, Line } from './ornaments';
+import { DealCampaignLineSeparator, DealCampaignSuccessIcon, TextLine } from './ornaments';
 import { stageOf } from './saleStages';
 
 const INVITATION =
@@ -44,13 +44,13 @@ function Countdown({ until }: { until: number }) {
   return (
     <DealCampaignLayout hideBottomStroke={false}>
       <DealCampaignSuccessIcon />
-      <Line role="heading" variant="title">
+      <TextLine role="heading" variant="title">
         You’ve successfully entered the waitlist
-      </Line>
+      </TextLine>
       <DealCampaignLineSeparator />
-      <Line>Deals will start appearing to you in</Line>
+      <TextLine>Deals will start appearing to you in</TextLine>
       <CountdownTimer until={until} fontSize={38} timeDesc />
-      <Line marginTop={32}>Share this good news before it disappears</Line>
+      <TextLine marginTop={32}>Share this good news before it disappears</TextLine>
       <ShareButton onPress={() => void invite()} />
     </DealCampaignLayout>
   );

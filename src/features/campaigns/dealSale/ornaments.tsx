@@ -12,7 +12,7 @@ import { CONSTANT_disappearingDeals } from '#/ui/tokens/images';
 const GRADIENT = [theme.colors.primary019, theme.colors.primary002] as const;
 
 /** A centred white line of the campaign's pages. */
-export function Line(props: TextProps) {
+export function TextLine(props: TextProps) {
   return <Text variant="body" textAlign="center" color="textInverse" {...props} />;
 }
 

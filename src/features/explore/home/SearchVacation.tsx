@@ -31,18 +31,22 @@ export function SearchVacation({ scrollY, onSearch, onBuildItinerary }: SearchVa
     <>
       <StatusBar scrollY={scrollY} />
       <Animated.View style={[styles.bar, { top, transform: [{ translateY }] }]}>
-        <Field icon={<Icon name="Search" width={16} fill={CONSTANT_black2} />} onPress={onSearch}>
-          Search Places
-        </Field>
-        <Field icon={<TilesIcon size={16} color={CONSTANT_black2} />} onPress={onBuildItinerary}>
-          Build Itinerary
-        </Field>
+        <Field
+          text="Search Places"
+          icon={<Icon name="Search" width={16} fill={CONSTANT_black2} />}
+          onPress={onSearch}
+        />
+        <Field
+          text="Build Itinerary"
+          icon={<TilesIcon size={16} color={CONSTANT_black2} />}
+          onPress={onBuildItinerary}
+        />
       </Animated.View>
     </>
   );
 }
 
-function Field({ icon, onPress, children }: { icon: ReactNode; onPress: () => void; children: string }) {
+function Field({ text, icon, onPress }: { text: string; icon: ReactNode; onPress: () => void }) {
   return (
     <Touchable
       flex={1}
@@ -57,7 +61,7 @@ function Field({ icon, onPress, children }: { icon: ReactNode; onPress: () => vo
     >
       {icon}
       <Text fontSize={15} color={CONSTANT_black2}>
-        {children}
+        {text}
       </Text>
     </Touchable>
   );

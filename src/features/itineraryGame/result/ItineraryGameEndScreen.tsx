@@ -54,12 +54,12 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
         {quizEndScreen ? (
           <>
             <HarbourBanner>
-              <Line variant="heading">{"You're done with the quiz for today!"}</Line>
-              <Line marginTop={4}>Now, did you learn a little more about Australia?</Line>
+              <TextLine variant="heading">{"You're done with the quiz for today!"}</TextLine>
+              <TextLine marginTop={4}>Now, did you learn a little more about Australia?</TextLine>
             </HarbourBanner>
             <Column alignItems="center" paddingTop={16}>
               {separator}
-              <Line marginTop={16}>You score is</Line>
+              <TextLine marginTop={16}>You score is</TextLine>
               <Figure size={60} text={score} />
               {leaderboardButton}
             </Column>
@@ -67,21 +67,21 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
         ) : (
           <>
             <HarbourBanner>
-              <Line>You score is</Line>
+              <TextLine>You score is</TextLine>
               <Figure size={40} text={score} />
             </HarbourBanner>
             <Column alignItems="center">
-              <Line>
+              <TextLine>
                 And you spotted <Highlight text={countOf(count, 'Kangaroo')} />, mate
-              </Line>
+              </TextLine>
               {separator}
-              <Line>To create this itinerary you have spent</Line>
+              <TextLine>To create this itinerary you have spent</TextLine>
               <Figure size={28} text={formatTimeSpent(durationInMilliSec)} />
               {separator}
-              <Line>
+              <TextLine>
                 But <Highlight text="Quilmora’s unique itinerary building platform" /> curates the best plan
                 with all inclusions in just
-              </Line>
+              </TextLine>
               <Figure size={28} text="2.5s" />
               {leaderboardButton}
               <Touchable padding={14} onPress={() => leaveToExplore(navigation)}>
@@ -97,7 +97,7 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
   );
 }
 
-const Line = (props: TextProps) => (
+const TextLine = (props: TextProps) => (
   <Text variant="body" paddingHorizontal={24} textAlign="center" color="textInverse" {...props} />
 );
 

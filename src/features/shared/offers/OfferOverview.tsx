@@ -51,14 +51,15 @@ export function OfferOverview({
     if (couponAppliedAmount) {
       return (
         <>
-          Coupon applied! <Strong>{`You saved ${formatPrice(couponAppliedAmount, displayCurrency)}`}</Strong>
+          Coupon applied!{' '}
+          <StrongText>{`You saved ${formatPrice(couponAppliedAmount, displayCurrency)}`}</StrongText>
         </>
       );
     }
     if (appliedLoyaltyCoins) {
       return (
         <>
-          <Strong>{`${appliedLoyaltyCoins} coins`}</Strong> applied
+          <StrongText>{`${appliedLoyaltyCoins} coins`}</StrongText> applied
         </>
       );
     }
@@ -102,7 +103,7 @@ export function OfferOverview({
         <ActivityIndicator aria-label="Applying" color={theme.colors.textInverse} />
       ) : footerVersion ? (
         <Row alignItems="center" gap={4}>
-          <Strong>{action}</Strong>
+          <StrongText>{action}</StrongText>
           <Icon name="ChevronRight" width={12} fill="textInverse" />
         </Row>
       ) : (
@@ -116,7 +117,7 @@ export function OfferOverview({
 
 const LOGO_OVERLAP = 6;
 
-function Strong({ children }: { children: string }) {
+function StrongText({ children }: { children: string }) {
   return (
     <Text variant="smallStrong" color="textInverse">
       {children}

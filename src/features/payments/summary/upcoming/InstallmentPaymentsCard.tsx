@@ -39,14 +39,14 @@ export function InstallmentPaymentsCard({ payments, onCallSupport }: Installment
               <>
                 <Terms {...payment} />
                 <Row alignItems="center" gap={8} marginTop={-12} marginBottom={4}>
-                  <PayLink onPress={() => payment.onPay(false)}>Pay through Net Banking</PayLink>
+                  <PayTextLink onPress={() => payment.onPay(false)}>Pay through Net Banking</PayTextLink>
                   <Box width={1} height={16} backgroundColor="outline" />
-                  <PayLink onPress={() => payment.onPay(true)}>
+                  <PayTextLink onPress={() => payment.onPay(true)}>
                     Pay through Credit Card
                     <Text variant="smallStrong" color="danger">
                       *
                     </Text>
-                  </PayLink>
+                  </PayTextLink>
                 </Row>
               </>
             )}
@@ -81,7 +81,7 @@ function Terms({ installmentText, amount, dueBy, isExpired }: InstallmentRow) {
   );
 }
 
-function PayLink({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+function PayTextLink({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
     <Touchable role="link" flex={1} justifyContent="center" minHeight={44} onPress={onPress}>
       <Text variant="smallStrong" color={CONSTANT_ninthColor}>
