@@ -9,6 +9,7 @@ const VIEWED_SCHEMES = [
   'geo',
   'whatsapp',
   'market',
+  'upi',
   'twitter',
   'fb',
 ];

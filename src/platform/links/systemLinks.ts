@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Android only tells of other apps for the schemes in scripts/withLinkQueries.js. */
+/** Android only tells of other apps for the schemes in scripts/build/withLinkQueries.js. */
 export function canOpenAddress(address: string): Promise<boolean> {
   return Linking.canOpenURL(address);
 }
