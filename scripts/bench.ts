@@ -53,11 +53,12 @@ const SAVED_MB = 3;
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
-async function build(project: string): Promise<Builds> {
-  return { web: await buildForWeb(project), android: await exportApp('android', { project, env: ENV }) };
-}
-
 const buildForWeb = (project: string) => exportApp('web', { project, env: ENV });
+
+async function build(project: string): Promise<Builds> {
+  const android = await exportApp('android', { project, env: { ENVIRONMENT: 'production' } });
+  return { web: await buildForWeb(project), android };
+}
 
 const row = (...[name = '', ...figures]: string[]) =>
   console.log(name.padEnd(48) + figures.map((figure) => figure.padStart(12)).join(''));
