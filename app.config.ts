@@ -41,7 +41,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-system-ui',
     'expo-location',
-    ['expo-camera', { barcodeScannerEnabled: false }],
+    'expo-camera',
     ['expo-media-library', { granularPermissions: ['photo'] }],
     ['expo-audio', { recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_MAP_KEY }],
@@ -52,6 +52,7 @@ const config: ExpoConfig = {
     // The sandbox speaks plain http.
     ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox } }],
     './scripts/build/withLinkQueries',
+    './scripts/build/withoutBarcodeScanner',
   ],
 };
 
