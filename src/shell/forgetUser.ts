@@ -1,15 +1,17 @@
 import { lastPage } from '#/features/explore/page/lastPage';
+import { forgetOpenWork } from '#/features/shared/itinerary/openWork';
 import { logError } from '#/foundation/logging/logError';
 import { forgetPictures } from '#/platform/media/pictureCache';
 import { resetStore } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 
 /**
- * What a logout leaves in place otherwise: all that is open above the screens, a coupon, the explore home, and the
- * pictures that were seen, some of which may show the user's own papers.
+ * What a logout leaves in place otherwise: all that is open above the screens, a coupon, the explore home, what is
+ * open or paid for an itinerary, and the pictures that were seen, some of which may show the user's own papers.
  */
 export function forgetUser(): void {
   const { appOverlayStore, infoStore, couponAppliedStore } = rootStore;
   [appOverlayStore, infoStore, couponAppliedStore, lastPage].forEach((store) => resetStore(store));
+  forgetOpenWork();
   forgetPictures().catch(logError);
 }

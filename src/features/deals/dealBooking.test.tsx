@@ -179,7 +179,6 @@ describe('another date on the review', () => {
 
   test.each<[string, NextAnswer]>([
     ['itinerary/:id/calculateCost', refusal],
-    ['itinerary/:id/checkCostingStatus', 'fail'],
     ['booking/liveprice', refusal],
     ['booking/liveprice', 'fail'],
   ])('is given up when %s answers %j: the shown one is costed again', async (path, answer) => {

@@ -1,3 +1,4 @@
+import { change } from '#/features/shared/itinerary/requests';
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { buildPath } from '#/foundation/constants/buildPath';
@@ -7,7 +8,6 @@ import {
 } from '#/foundation/constants/endpoints';
 import type { RecostRequest } from '#/stores/records/Costing';
 import type { GuestRoom, HotelAddOn, Resort } from '#/stores/records/Hotel';
-import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 /** A resort before it is costed, or the hotel of its itinerary. */
 export type ResortRecord = Partial<Resort>;
@@ -39,4 +39,4 @@ export const fetchResort = (slug: string) =>
 export const createResortItinerary = (resortCode: string, request: ResortCostingRequest) =>
   apiCall<string>(buildPath(CONSTANT_createMaldivesItinerary, { resortCode }), request);
 
-export const changeAddOns = (change: AddOnChange) => apiCall<ItineraryDetail>('hotel/addOns', change);
+export const changeAddOns = (addOns: AddOnChange) => change('hotel/addOns', addOns);

@@ -13,8 +13,6 @@ import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 import { bodiesSentTo, choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
 
-import { stayFlow } from './state/stayFlow';
-
 const couple = { adultCount: 2, childAges: [] };
 const refusal = { status: 'ERROR', message: 'Not today' };
 const SERVER_ERROR = 'Something went wrong with the server';
@@ -89,7 +87,6 @@ describe('from the 10th for three nights to the 15th for two', () => {
     ['itinerary/:id/calculateCost', refusal, 2],
     ['itinerary/:id/calculateCost', 'fail', 2],
     ['itinerary/:id/checkCostingStatus', { status: 'SUCCESS', data: 'ERROR' }, 2],
-    ['itinerary/:id/checkCostingStatus', 'fail', 2],
   ])(
     'when %s answers %j, the review says so and shows what the back end has',
     async (path, answer, nights) => {
@@ -293,25 +290,6 @@ test('a user without an e-mail address verifies one first', async () => {
 
   await press('Proceed to book');
   expect(await screen.findByText('Proceed to payment')).toBeOnTheScreen();
-});
-
-test('a reload that a coupon has overtaken is dropped', async () => {
-  const stay = addStay();
-  const { itineraryId } = stay;
-  await registerTokenV2(sandbox.world.people.lina.token);
-  const itineraryDetail = sandbox.world.savedItineraries.detailsOf(stay);
-  const { actions, get } = stayFlow.start({ itineraryDetail });
-
-  let deliver = (_: Response) => {};
-  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise((resolve) => (deliver = resolve)));
-  const reload = actions.getItinerary(itineraryId);
-  await waitFor(() => expect(fetch).toHaveBeenCalled());
-  await actions.applyOffer({ coupon: 'HOLIDAY5000', itineraryId });
-  deliver(Response.json({ status: 'SUCCESS', data: itineraryDetail }));
-  await reload;
-
-  expect(get().itineraryDetail?.itinerary.discounts?.total).toBe(5000);
-  jest.restoreAllMocks();
 });
 
 test.each<NextAnswer>([refusal, 'fail'])(

@@ -88,8 +88,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
       footer={paid && !paymentSchedule?.totalPending ? undefined : footer}
     >
       <RefreshScrollView
-        // A price asked for during an offer's request could arrive after it, without the offer's change.
-        onRefresh={() => couponApplying || void actions.getLivePrice()}
+        onRefresh={() => void actions.getLivePrice()}
         containerStyle={styles.scroller}
         contentContainerStyle={styles.content}
       >

@@ -39,7 +39,7 @@ const keyOf = ({
 
 export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   const [{ itineraryId, itineraryDetails, displayCurrency }, { getLivePrice }] = useItineraryBookingContext();
-  const [startPayment, isStarting, paidOrder] = useStartPayment();
+  const [startPayment, isBusy, paidOrder] = useStartPayment(itineraryId);
   const [chosenKey, setChosenKey] = useState<string>();
 
   // However the traveller returns from a payment, the schedule must show what has been paid.
@@ -76,7 +76,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
         text="Proceed to payment"
         icon={<Lock />}
         disabled={!chosen}
-        loading={isStarting}
+        loading={isBusy}
         flex={1}
         height={48}
         onPress={() => chosen && void pay(chosen)}
@@ -110,7 +110,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
                     option={option}
                     displayCurrency={displayCurrency}
                     selected={option === chosen}
-                    disabled={isStarting}
+                    disabled={isBusy}
                     onPress={() => setChosenKey(keyOf(option))}
                   />
                 ))}

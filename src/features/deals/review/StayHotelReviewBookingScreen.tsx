@@ -17,6 +17,7 @@ import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassen
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { SCREEN_STAY_SEARCH, SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
 import { resetTo } from '#/foundation/navigation/resetActions';
@@ -45,7 +46,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
 
   const forms = useLeadPassengers(isDeal ? 1 : rooms.length, getUserAsPassenger());
   const dateChange = useDateChange(props);
-  const [startPayment, isStarting] = useStartPayment();
+  const [startPayment, isBusy, paidOrder] = useStartPayment(itineraryId);
 
   const nightText = getNightText(hotel?.numberOfNights);
   const partPayment = getPartPayment(itineraryDetail);
@@ -53,7 +54,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   const couponAmount = Number(withCoupon?.discounts?.total) || 0;
 
   function edit() {
-    if (isStarting) return;
+    if (isBusy || paidOrder) return;
     if (isDeal) dateChange.open();
     else navigation.navigate(SCREEN_STAY_SEARCH);
   }
@@ -80,13 +81,18 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
       {isUnconfirmed && !isChecking && !dateChange.isOpen && (
         <UnconfirmedNotice message={dateChange.errorText} onRetry={dateChange.confirmShownDate} />
       )}
-      <ProceedToPaymentButton loading={isStarting || isChecking} disabled={isUnconfirmed} onPress={proceed} />
+      <ProceedToPaymentButton loading={isBusy || isChecking} disabled={isUnconfirmed} onPress={proceed} />
       {partPayment && <HighlightText text={partPayment.note} />}
     </>
   );
 
   return (
-    <Screen header={<Header title="Review" />} footer={footer} backgroundColor="screenBgColor" avoidKeyboard>
+    <Screen
+      header={<Header title="Review" />}
+      footer={paidOrder ? <PaidNotice margin={16} /> : footer}
+      backgroundColor="screenBgColor"
+      avoidKeyboard
+    >
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <HotelSummaryCard
           resortTitle={hotel?.name}

@@ -22,7 +22,7 @@ const FAILED = 'Failed to fetch data from the server';
 /** What is paid for a trip, and the way to pay the rest. */
 export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const itineraryId = route.params?.itineraryId ?? '';
-  const [startPayment, isPaying, paidOrder] = useStartPayment();
+  const [startPayment, isPaying, paidOrder] = useStartPayment(itineraryId);
   const [chosenType, setChosenType] = useState<string>();
 
   function giveUp() {

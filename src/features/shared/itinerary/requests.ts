@@ -7,7 +7,6 @@ import {
   CONSTANT_callNote,
   CONSTANT_changeTrain,
   CONSTANT_changeTransfer,
-  CONSTANT_checkCostingStatus,
   CONSTANT_createDubaiItinerary,
   CONSTANT_editRouteTransferChange,
   CONSTANT_editTrip,
@@ -40,11 +39,14 @@ import type {
   TransferChange,
   VisaChange,
 } from './changes';
+import { inTurn } from './openWork';
 
 export const fetchPackage = (slug: string) => apiCall<CampaignPackage>(CONSTANT_packages, { key: slug });
 
 export const fetchItineraryDetails = (itineraryId: string) =>
-  apiCall<ItineraryDetail>(buildPath(CONSTANT_itineraryDetails, { itineraryId }), {}, 'GET');
+  inTurn(itineraryId, () =>
+    apiCall<ItineraryDetail>(buildPath(CONSTANT_itineraryDetails, { itineraryId }), {}, 'GET'),
+  );
 
 export const fetchAlerts = (itineraryId: string) =>
   apiCall<{ alertMessages?: ItineraryAlerts }>(
@@ -65,7 +67,7 @@ export const sendCallNote = (itineraryId: string, callNote: string) =>
   apiCall(CONSTANT_callNote, { itineraryId, callNote });
 
 export const fetchLivePrice = (itineraryId: string) =>
-  apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId });
+  inTurn(itineraryId, () => apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId }));
 
 /** Copies a package for the user. The data is the copy's id. */
 export const assignUser = (campaignItineraryId: string, leadSource: RecostRequest['leadSource']) =>
@@ -74,16 +76,16 @@ export const assignUser = (campaignItineraryId: string, leadSource: RecostReques
 export const startCosting = (itineraryId: string, request: RecostRequest) =>
   apiCall(buildPath(CONSTANT_calculateCost, { itineraryId }), request);
 
-/** The data is "COMPLETE", "ERROR", or anything else while the costing runs. */
-export const fetchCostingStatus = (itineraryId: string) =>
-  apiCall<string>(buildPath(CONSTANT_checkCostingStatus, { itineraryId }), {}, 'GET');
-
 /** Its costing starts by itself. */
 export const createDubaiTrip = (info: DubaiCostingInfo) =>
   apiCall<{ itineraryId: string }>(CONSTANT_createDubaiItinerary, info);
 
-// Every change is answered with the whole changed itinerary.
-const change = apiCall<ItineraryDetail>;
+/** Every change is answered with the whole changed itinerary. */
+export const change = <Request extends { itineraryId: string }>(
+  path: string,
+  request: Request,
+  method?: string,
+) => inTurn(request.itineraryId, () => apiCall<ItineraryDetail>(path, request, method));
 
 export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdentifierList }: HotelChange) =>
   change(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });

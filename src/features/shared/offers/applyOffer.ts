@@ -1,3 +1,4 @@
+import { inTurn } from '#/features/shared/itinerary/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { encodeSegment } from '#/foundation/constants/buildPath';
@@ -25,7 +26,7 @@ export async function applyOffer({
 }: OfferToApply) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_apply : CONSTANT_coupon_apply;
   const path = toPath({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) });
-  return apiCall<ItineraryDetail>(path).then(expectSuccess, (error: unknown) => {
+  return inTurn(itineraryId, () => apiCall<ItineraryDetail>(path)).then(expectSuccess, (error: unknown) => {
     if (showToastMessage) toastBottom(UNABLE_TO_APPLY);
     throw error;
   });

@@ -1,3 +1,4 @@
+import { inTurn } from '#/features/shared/itinerary/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { encodeSegment } from '#/foundation/constants/buildPath';
@@ -17,7 +18,8 @@ export interface OfferToRemove {
 export async function removeOffer({ itineraryId, isLoyaltyCoin }: OfferToRemove) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_remove : CONSTANT_coupon_remove;
   const path = toPath({ itineraryId: encodeSegment(itineraryId) });
-  return apiCall<ItineraryDetail>(path, {}, 'DELETE').then(expectSuccess, (error: unknown) => {
+  const remove = () => apiCall<ItineraryDetail>(path, {}, 'DELETE');
+  return inTurn(itineraryId, remove).then(expectSuccess, (error: unknown) => {
     toastBottom(UNABLE_TO_REMOVE);
     throw error;
   });

@@ -17,13 +17,12 @@ import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** Waits for the back end to confirm what happened in the checkout. */
 export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentProcessing'>) {
-  const { razorpayData, payment, onPaid, ...result } = route.params;
+  const { razorpayData, payment, ...result } = route.params;
   const { transactionId, backAction, isForBookedTrip } = result;
   const leave = () => (backAction ?? navigation.goBack)();
 
   const { isDecided, isUnreachable } = usePaymentOutcome({
     payment,
-    onPaid,
     verify: () => verifyPayment(payment.itineraryId, transactionId, razorpayData),
     onOutcome(outcome) {
       if (outcome === 'success') navigation.push(SCREEN_PAYMENT_SUCCESS, result);

@@ -20,13 +20,12 @@ import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** The pages of a payment provider. The result takes its place, so going back never returns to them. */
 export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'>) {
-  const { paymentScript, payment, onPaid, ...result } = route.params;
+  const { paymentScript, payment, ...result } = route.params;
   const { backAction, isForBookedTrip } = result;
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
   const { judgeUrl, isUnreachable } = usePaymentOutcome({
     payment,
-    onPaid,
     onOutcome(outcome) {
       const { event, click } = analyticsEvents.Payment;
       recordEvent(event, { click: outcome === 'success' ? click.paymentSuccess : click.paymentFailure });

@@ -5,8 +5,6 @@ import type { PaymentReference } from './requests';
 
 interface FollowedPayment extends PaymentResultParams {
   payment: PaymentReference;
-  /** Tells the screen that started the payment of its success. */
-  onPaid?: () => void;
 }
 
 declare module '#/foundation/navigation/RouteParams' {

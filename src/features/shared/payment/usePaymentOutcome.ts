@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { notePaymentOutcome } from '#/features/shared/itinerary/openWork';
 import { poll } from '#/foundation/flow/poll';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
@@ -12,7 +13,6 @@ interface Options {
   payment: PaymentReference;
   /** Sent before the first status request, and again before each later one until it gets an answer. */
   verify?: () => Promise<unknown>;
-  onPaid?: () => void;
   /** Called once. */
   onOutcome: (outcome: PaymentOutcome) => void;
 }
@@ -21,7 +21,7 @@ interface Options {
  * Follows a payment to its end: its status or a URL of the payment page, whichever decides first. A request without
  * an answer decides nothing, since the money may have been taken all the same.
  */
-export function usePaymentOutcome({ payment, verify, onPaid, onOutcome }: Options) {
+export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
   const [outcome, setOutcome] = useState<PaymentOutcome>();
   const [isUnreachable, setIsUnreachable] = useState(false);
   const decide = (found: PaymentOutcome | undefined) => setOutcome((earlier) => earlier ?? found);
@@ -45,7 +45,7 @@ export function usePaymentOutcome({ payment, verify, onPaid, onOutcome }: Option
     await poll(check, { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
   });
   const report = useEffectEvent((found: PaymentOutcome) => {
-    if (found === 'success') onPaid?.();
+    notePaymentOutcome(payment.itineraryId, found === 'success');
     onOutcome(found);
   });
 

@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
+import {
+  inTurn,
+  notePaymentOutcome,
+  noteWork,
+  openWorkOn,
+  useOpenWork,
+  type BegunPayment,
+} from '#/features/shared/itinerary/openWork';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
@@ -10,8 +17,9 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';
+import { outcomeOfStatus, UNCONFIRMED_WARNING } from './paymentOutcome';
 import type { PaymentResultParams } from './PaymentResultParams';
-import { initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
+import { getPaymentStatus, initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
 
 const RAZORPAY_V2 = 'RAZORPAY_V2';
 
@@ -36,63 +44,88 @@ function toastRefusal({ status, message }: ApiResponse) {
 }
 
 /**
- * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. One
- * payment is started at a time, and none once the screen has been left. `paidOrder` is the last one that succeeded: the
- * traveller can come back from the success screen, and mustn't be offered it again.
+ * Whoever left a payment before its outcome was known may have paid all the same: only the back end can tell. Resolves
+ * to whether another one may be started.
  */
-export function useStartPayment() {
-  const navigation = useNavigation<Navigation>();
-  const [paidOrder, setPaidOrder] = useState<PaymentOrder>();
+async function settleEarlierPayment(itineraryId: string): Promise<boolean> {
+  const { payment } = openWorkOn(itineraryId);
+  if (!payment || payment.state === 'paid') return true;
 
-  async function payInCheckout(initiation: PaymentInitiation, { order, result, onUserCancel }: PaymentStart) {
-    const { callback_url, cancel_url, ...options } = initiation;
-    const end = await openCheckout(options);
-    if ('error' in end && end.error.code === CLOSED_BY_USER) return onUserCancel?.();
+  const outcome = outcomeOfStatus((await getPaymentStatus(payment.reference)).status);
+  if (outcome) {
+    notePaymentOutcome(itineraryId, outcome === 'success');
+    return outcome !== 'success';
+  }
+  if (payment.state === 'accepted') toastBottom(UNCONFIRMED_WARNING);
+  return payment.state === 'open';
+}
+
+/**
+ * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. Nothing
+ * starts once the screen has been left, nor while anything is open for the itinerary, since that could still change
+ * what is paid: `isBusy` tells. `paidOrder` is the last payment that succeeded. The traveller can come back to the
+ * screen, and mustn't be offered it again.
+ */
+export function useStartPayment(itineraryId: string) {
+  const navigation = useNavigation<Navigation>();
+  const work = useOpenWork(itineraryId);
+
+  async function payInCheckout(
+    { callback_url, cancel_url, ...initiation }: PaymentInitiation,
+    payment: BegunPayment,
+    { result, onUserCancel }: PaymentStart,
+  ) {
+    const end = await openCheckout(initiation);
+    if ('error' in end && end.error.code === CLOSED_BY_USER) {
+      noteWork(itineraryId, { payment: undefined });
+      return onUserCancel?.();
+    }
 
     // Also after an error: only the back end knows whether money was taken.
-    const { itineraryId, paymentOptionType, transactionId } = {
-      ...order,
-      ...initiation,
-      ...initiation.notes,
-    };
-    const razorpayData = 'error' in end ? end.error : end.result;
+    if ('result' in end) noteWork(itineraryId, { payment: { ...payment, state: 'accepted' } });
     navigation.push(SCREEN_PAYMENT_PROCESSING, {
       ...result,
-      payment: { itineraryId, paymentOptionType },
-      transactionId,
-      razorpayData,
-      onPaid: () => setPaidOrder(order),
+      payment: payment.reference,
+      transactionId: initiation.notes?.transactionId ?? initiation.transactionId,
+      razorpayData: 'error' in end ? end.error : end.result,
     });
   }
 
-  function payOnPage(initiation: PaymentInitiation, { order, result }: PaymentStart) {
+  function payOnPage(initiation: PaymentInitiation, { reference }: BegunPayment, { result }: PaymentStart) {
     if (!initiation.url) throw new Error('The payment has no page');
     navigation.push(SCREEN_PAYMENT_SCREEN, {
       ...result,
       transactionId: initiation.transactionId,
       paymentScript: buildPaymentFormScript(initiation),
-      payment: { itineraryId: order.itineraryId, paymentOptionType: order.paymentOptionType },
-      onPaid: () => setPaidOrder(order),
+      payment: reference,
     });
   }
 
   const [startPayment, isStarting] = useSubmit(async (start: PaymentStart) => {
     const { order, prepare, onRefused = toastRefusal, onFailed = toastFailure } = start;
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused() || openWorkOn(itineraryId).lastTurn) return;
     try {
-      await prepare?.();
-      if (!navigation.isFocused()) return;
-      const reply = await initiatePayment(order);
-      if (!navigation.isFocused()) return;
+      const reply = await inTurn(itineraryId, async () => {
+        if (!(await settleEarlierPayment(itineraryId))) return;
+        await prepare?.();
+        return navigation.isFocused() ? initiatePayment(order) : undefined;
+      });
+      if (!reply || !navigation.isFocused()) return;
       if (reply.status !== 'SUCCESS') return onRefused(reply);
       if (!reply.data) throw new Error('The reply holds no payment');
-      if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, start);
-      else payOnPage(reply.data, start);
+
+      const { paymentOptionType } = { ...order, ...reply.data.notes };
+      const payment: BegunPayment = { order, reference: { itineraryId, paymentOptionType }, state: 'open' };
+      noteWork(itineraryId, { payment });
+      if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, payment, start);
+      else payOnPage(reply.data, payment, start);
     } catch (error) {
       if (navigation.isFocused()) onFailed();
       throw error;
     }
   });
 
-  return [startPayment, isStarting, paidOrder] as const;
+  const isBusy = isStarting || Boolean(work.lastTurn);
+  const paidOrder = work.payment?.state === 'paid' ? work.payment.order : undefined;
+  return [startPayment, isBusy, paidOrder] as const;
 }

@@ -44,17 +44,18 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const forms = useLeadPassengers(rooms.length || guests.length);
   const page = useRef<ScrollView>(null);
   const formViews = useRef<(View | null)[]>([]);
-  const [startPayment, isStarting, paidOrder] = useStartPayment();
+  const itineraryId = itineraryDetail?.itinerary.itineraryId ?? '';
+  const [startPayment, isPaymentBusy, paidOrder] = useStartPayment(itineraryId);
   const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW);
 
   if (!itineraryDetail) return null;
   const { itinerary } = itineraryDetail;
-  const { itineraryId, totalCost, strikedCost } = itinerary;
+  const { totalCost, strikedCost } = itinerary;
   const { couponAppliedAmount = 0, appliedLoyaltyCoins = 0 } = getDiscountAmounts(itinerary.discounts);
   const couponAmount = couponAppliedAmount + appliedLoyaltyCoins;
   const isSoldOut = isHotelSoldOut(itineraryDetail);
   const nightText = getNightText(costingConfig.nights);
-  const isBusy = isLoading || isStarting || Boolean(paidOrder);
+  const isBusy = isLoading || isPaymentBusy || Boolean(paidOrder);
 
   function editStay() {
     if (!isBusy && !couponApplying) triggerOTAGcm();
@@ -135,7 +136,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
             state={state}
             footerVersion={false}
             totalCost={totalCost}
-            disabled={isStarting || Boolean(paidOrder)}
+            disabled={isBusy}
             applyCoupon={applyOffer}
             removeCoupon={removeOffer}
           />

@@ -9,7 +9,7 @@ interface HotelOffersProps extends ComponentProps<typeof BankOffers> {
   state: HotelBookingState;
 }
 
-/** The offers of a one-hotel booking. They wait for other changes, whose replies could cross with theirs. */
+/** The offers of a one-hotel booking. Their line takes no press while the price is changing. */
 export function HotelOffers({ state, disabled, ...props }: HotelOffersProps) {
   const { itineraryDetail, displayCurrency, isLoading, couponApplying } = state;
   const itinerary = itineraryDetail?.itinerary;

@@ -32,8 +32,6 @@ export function createHotelBooking(
   { flightsBookedByUserAlready, nationality }: RecostTerms,
 ) {
   let running = 0;
-  /** Counts the itineraries taken in, so that a reload can tell that a change has overtaken it. */
-  let revision = 0;
 
   async function whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
     running += 1;
@@ -60,7 +58,6 @@ export function createHotelBooking(
 
   function takeItinerary(reply: ApiResponse<ItineraryDetail>): ItineraryDetail {
     const itineraryDetail = requireItinerary(reply);
-    revision += 1;
     set({
       itineraryDetail,
       costingConfig: configOf(itineraryDetail) ?? get().costingConfig,
@@ -71,11 +68,7 @@ export function createHotelBooking(
   }
 
   const getItinerary = (itineraryId: string) =>
-    whileLoading(async () => {
-      const askedAt = revision;
-      const reply = await fetchItineraryDetails(itineraryId);
-      if (revision === askedAt) takeItinerary(reply);
-    });
+    whileLoading(async () => void takeItinerary(await fetchItineraryDetails(itineraryId)));
 
   /** Never rejects. After a change whose outcome isn't known, only the back end can tell what would be paid for. */
   async function confirmItinerary(): Promise<void> {

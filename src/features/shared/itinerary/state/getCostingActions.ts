@@ -1,7 +1,8 @@
 import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
 import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
-import { updateCost, waitForCosting } from '#/features/shared/itinerary/costing/updateCost';
+import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { waitForCosting } from '#/features/shared/itinerary/openWork';
 import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';

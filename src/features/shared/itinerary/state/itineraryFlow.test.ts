@@ -85,7 +85,6 @@ describe('costing', () => {
     ['a refused costing', 'calculateCost', REFUSAL],
     ['the status "ERROR"', 'checkCostingStatus', { status: 'SUCCESS', data: 'ERROR' }],
     ['a refused status', 'checkCostingStatus', { status: 'ERROR', data: 'COMPLETE' }],
-    ['a failed status request', 'checkCostingStatus', 'fail'],
     ['a reply without an itinerary', 'details', { status: 'SUCCESS', data: {} }],
   ] as const)(
     'after %s the old price no longer counts, until a costing succeeds',

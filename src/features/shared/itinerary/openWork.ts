@@ -1,0 +1,107 @@
+import { useSyncExternalStore } from 'react';
+
+import type { PaymentOrder, PaymentReference } from '#/features/shared/payment/requests';
+import { apiCall } from '#/foundation/api/apiCall';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { buildPath } from '#/foundation/constants/buildPath';
+import { CONSTANT_checkCostingStatus } from '#/foundation/constants/endpoints';
+import { poll } from '#/foundation/flow/poll';
+
+/**
+ * What is open or paid for an itinerary. It outlives the screens: what one has asked for still changes the itinerary
+ * that the next one shows and has paid.
+ */
+interface OpenWork {
+  /** Settles with the last of the requests that are under way or wait for their turn. */
+  lastTurn?: Promise<unknown>;
+  /** Until the back end says otherwise. It goes on with a costing whether or not anybody asks. */
+  mayBeCosting?: boolean;
+  /** The latest that was opened, unless it has failed or was given up. */
+  payment?: BegunPayment;
+}
+
+export interface BegunPayment {
+  order: PaymentOrder;
+  reference: PaymentReference;
+  /** "accepted" by the checkout, which the back end has yet to confirm. */
+  state: 'open' | 'accepted' | 'paid';
+}
+
+const STATUS_INTERVAL = 1500;
+/** How long the back end may be out of reach before whoever waits for a costing is told of a failure. */
+const PATIENCE = 20_000;
+/** One that takes longer has died. */
+const LONGEST_COSTING = 180_000;
+
+const nothing: OpenWork = {};
+const workById = new Map<string, OpenWork>();
+const watchers = new Set<() => void>();
+
+export const openWorkOn = (itineraryId: string) => workById.get(itineraryId) ?? nothing;
+
+export function noteWork(itineraryId: string, changed: OpenWork): void {
+  workById.set(itineraryId, { ...openWorkOn(itineraryId), ...changed });
+  watchers.forEach((notify) => notify());
+}
+
+export function notePaymentOutcome(itineraryId: string, isPaid: boolean): void {
+  const { payment } = openWorkOn(itineraryId);
+  noteWork(itineraryId, { payment: payment && isPaid ? { ...payment, state: 'paid' } : undefined });
+}
+
+export const forgetOpenWork = () => workById.clear();
+
+function watch(notify: () => void) {
+  watchers.add(notify);
+  return () => void watchers.delete(notify);
+}
+
+export const useOpenWork = (itineraryId: string) =>
+  useSyncExternalStore(watch, () => openWorkOn(itineraryId));
+
+/** Sends what reads, changes or pays an itinerary once all that was asked for earlier is done, costings included. */
+export function inTurn<Reply>(itineraryId: string, send: () => Promise<Reply>): Promise<Reply> {
+  const { lastTurn } = openWorkOn(itineraryId);
+
+  async function takeTurn() {
+    await lastTurn;
+    if (openWorkOn(itineraryId).mayBeCosting) {
+      await waitForCosting(itineraryId).catch((error: unknown) => {
+        if (openWorkOn(itineraryId).mayBeCosting) throw error;
+      });
+    }
+    return send();
+  }
+
+  function leave() {
+    if (openWorkOn(itineraryId).lastTurn === thisTurn) noteWork(itineraryId, { lastTurn: undefined });
+  }
+
+  const reply = takeTurn();
+  const thisTurn = reply.then(leave, leave);
+  noteWork(itineraryId, { lastTurn: thisTurn });
+  return reply;
+}
+
+/** Resolves once the costing is complete. A lost request says nothing about it. */
+export async function waitForCosting(itineraryId: string, signal?: AbortSignal): Promise<void> {
+  const startedAt = Date.now();
+  let answeredAt = startedAt;
+
+  async function checkStatus() {
+    const path = buildPath(CONSTANT_checkCostingStatus, { itineraryId });
+    const reply = await apiCall<string>(path, {}, 'GET').catch((error: unknown) => {
+      if (Date.now() - answeredAt > PATIENCE) throw error;
+    });
+    if (!reply || signal?.aborted) return undefined;
+
+    answeredAt = Date.now();
+    const isRunning = reply.status === 'SUCCESS' && reply.data !== 'COMPLETE' && reply.data !== 'ERROR';
+    if (isRunning && answeredAt - startedAt < LONGEST_COSTING) return undefined;
+    noteWork(itineraryId, { mayBeCosting: false });
+    return reply;
+  }
+
+  const reply = await poll(checkStatus, { interval: STATUS_INTERVAL, signal });
+  if (expectSuccess(reply).data !== 'COMPLETE') throw new Error('The costing has failed');
+}
