@@ -125,13 +125,14 @@ describe('the quiz', () => {
     expect(bodiesSentTo('coupon/create')).toMatchObject([{ itineraryCouponRule: { userId: 'kabir' } }]);
   });
 
-  test('enters its winner into a lucky draw, once', async () => {
+  test('enters its winner into a lucky draw, and counts as played although the back end can’t be asked', async () => {
     await start('island-draw');
     await answer('The Seine', 'By speedboat', 'German', 'In January');
     await screen.findByText('You are in the draw');
     await press('Back to home');
     await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'LUCKY_DRAW', score: 40 }]));
 
+    sandbox.nextAnswer('game/exists', 'fail');
     await goBack();
     await screen.findByText('Looks like you have already played the game');
   });
