@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+
 import { downloadFile } from '#/foundation/files/downloadFile';
 import { apiCall } from '#/foundation/api/apiCall';
 import { storeRegistry, updateStoreService } from '#/foundation/navigation/storeRegistry';
@@ -7,7 +9,7 @@ import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { logout, onLoggedOut } from './logout';
+import { isLoggingOut, logout, onLoggedOut } from './logout';
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
@@ -67,7 +69,9 @@ test.each(['fail', { status: 'ERROR' }] as const)(
   async (answer) => {
     sandbox.nextAnswer('mobile/devicetoken', answer);
     logout();
+    await when(isLoggingOut);
     await settle();
+    expect(isLoggingOut()).toBe(false);
     expect(await isLoggedIn()).toBe(true);
     expect(infoStore.error).toMatchObject({ isVisible: true, title: 'Unable to log out!' });
     expect(startAnew).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { observable, when } from 'mobx';
 
 import { logoutUserFromChat } from '#/foundation/chat/liveChat';
 import { CONSTANT_journalAlertMessages, CONSTANT_logOutText } from '#/foundation/constants/uiTexts';
@@ -37,7 +37,10 @@ interface Leaving {
 }
 
 /** While the back end is told, a second press does nothing. */
-let tokenBeingLeft: string | undefined;
+const tokenBeingLeft = observable.box<string>();
+
+/** For observers. */
+export const isLoggingOut = () => tokenBeingLeft.get() !== undefined;
 
 /** The traveller asked to log out. */
 export function logout(skipTokenRemoval = false): void {
@@ -61,8 +64,8 @@ async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
     return;
   }
   const token = (await readSession())?.password;
-  if (token === tokenBeingLeft) return;
-  tokenBeingLeft = token;
+  if (token === tokenBeingLeft.get()) return;
+  tokenBeingLeft.set(token);
   appState.removePushToken(endSession, () => {
     onRefused();
     abandon();
@@ -70,7 +73,7 @@ async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
 }
 
 function abandon(): void {
-  tokenBeingLeft = undefined;
+  tokenBeingLeft.set(undefined);
   abandonedListeners.forEach((listener) => listener());
 }
 
@@ -87,7 +90,7 @@ async function endSession(): Promise<void> {
     return;
   }
   setTimeout(() => {
-    tokenBeingLeft = undefined;
+    tokenBeingLeft.set(undefined);
     // An expired session can't give it back. The guest who follows takes it over.
     storeRegistry.appState.forgetPushToken();
     forgetSession();

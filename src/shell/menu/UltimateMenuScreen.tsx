@@ -10,7 +10,7 @@ import { EVENT_LOGIN_BUTTON_CLICK, EVENT_LOGOUT } from '#/foundation/constants/a
 import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
 import { openUrl } from '#/foundation/links/openUrl';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { logout } from '#/foundation/session/logout';
+import { LogOutButton } from '#/shell/LogOutButton';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
@@ -42,10 +42,6 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
     navigation.navigate(SCREEN_APP_LOGIN);
     recordEvent(EVENT_LOGIN_BUTTON_CLICK);
   };
-  const logOut = () => {
-    logout();
-    recordEvent(EVENT_LOGOUT);
-  };
   const open = ({ link }: MenuEntry) =>
     typeof link === 'string' ? navigation.navigate(link) : openUrl(link.url);
 
@@ -53,11 +49,15 @@ export const UltimateMenuScreen = observer(function UltimateMenuScreen({ navigat
     <Screen>
       <Row alignItems="center" justifyContent="space-between" height={46} paddingHorizontal={20}>
         <HeaderBack onPress={navigation.goBack} />
-        <Touchable onPress={isLoggedIn ? logOut : logIn}>
-          <Text variant="semiBold" fontSize={14} color="primary003">
-            {isLoggedIn ? 'Log out' : 'Log in'}
-          </Text>
-        </Touchable>
+        {isLoggedIn ? (
+          <LogOutButton onPress={() => recordEvent(EVENT_LOGOUT)} />
+        ) : (
+          <Touchable onPress={logIn}>
+            <Text variant="semiBold" fontSize={14} color="primary003">
+              Log in
+            </Text>
+          </Touchable>
+        )}
       </Row>
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -5,18 +5,16 @@ import { ScrollView } from 'react-native';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { logout } from '#/foundation/session/logout';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { LogOutButton } from '#/shell/LogOutButton';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
-import { Touchable } from '#/ui/common/buttons/Touchable';
 import { ClickableInputBox } from '#/ui/common/dates/ClickableInputBox';
 import { DateInputBox } from '#/ui/common/dates/DateInputBox';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
-import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
@@ -53,7 +51,7 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
       header={renderStackHeader({
         leftAction: navigation.goBack,
         headerText: 'Account details',
-        rightElement: <LogOutButton />,
+        rightElement: <LogOutButton position="absolute" right={20} />,
       })}
       footer={
         hasChanged && (
@@ -101,13 +99,3 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
     </Screen>
   );
 });
-
-function LogOutButton() {
-  return (
-    <Touchable position="absolute" right={20} onPress={() => logout()}>
-      <Text variant="semiBold" fontSize={14} color="primary003">
-        Log out
-      </Text>
-    </Touchable>
-  );
-}
