@@ -35,6 +35,11 @@ test.each([
   expect(screen.queryByText('QLM-EUROPE')).toBeNull();
 });
 
+test('a trip that was booked since the trips were loaded is listed', async () => {
+  await openRoute('PaymentHome', { as: 'meera' });
+  await cardOf('QLMBANGKOK');
+});
+
 test('a failed load says so above the completed trips, and after another try a trip leads to its summary', async () => {
   sandbox.nextAnswer(META, 'fail');
   await open();

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { recordPaymentClick } from '#/features/payments/recordPaymentClick';
@@ -29,6 +30,8 @@ export const PaymentHomeScreen = observer(function PaymentHomeScreen({ navigatio
   const meta = useLoad(fetchPaymentMeta, []);
   const isRefreshing = useRefreshIndicator(meta) || store.isLoading;
   useRefocus(meta.reload);
+  // A trip may just have been booked.
+  useEffect(() => void store.getUpcomingItineraries(), [store]);
 
   const trips = readRecords(store.upcomingItineraries);
   const listed = trips.filter(({ itineraryId, completed }) => completed || meta.data?.[itineraryId]);

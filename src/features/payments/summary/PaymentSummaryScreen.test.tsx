@@ -133,6 +133,39 @@ describe('the online schedule', () => {
     expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
   });
 
+  test('the next instalment can be paid although it is of the same type, and is not taken for paid when declined', async () => {
+    const list = (...statuses: string[]) =>
+      answerWith({
+        metaInfo: { paymentStatus: 'PENDING' },
+        productPayments: statuses.map((status, index) => ({
+          ...option(50 + index * 50, status, status === 'DUE'),
+          paymentType: 'INSTALMENT',
+        })),
+      });
+    async function payUntil(url: string) {
+      const page = { paymentGateway: 'PAGE', transactionId: '7', url: 'https://bank.example' };
+      sandbox.nextAnswer(INITIATE, { status: 'SUCCESS', data: page });
+      await press('Pay Now');
+      fireEvent(await screen.findByLabelText('Payment page'), 'urlChange', `https://shop.example/${url}`);
+    }
+    list('DUE', 'PENDING');
+    await open('meera-some-day');
+    await payUntil('payment/success');
+    await screen.findByText('Yeh! Payment successful');
+
+    list('SUCCESS', 'DUE');
+    await goBack();
+    await screen.findByText('Second Installment');
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    await payUntil('payment/failure');
+    await screen.findByText('Payment was unsuccessful!');
+
+    list('SUCCESS', 'DUE');
+    await goBack();
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    expect(screen.queryByText('We got your payment!')).toBeNull();
+  });
+
   test.each([
     ['PAGE', 'PaymentScreen', () => screen.findByLabelText('Payment page')],
     ['RAZORPAY_V2', 'PaymentSummary', () => screen.findByText('Close checkout')],

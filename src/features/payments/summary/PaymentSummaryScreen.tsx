@@ -41,7 +41,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   function pay(paymentOptionType: string) {
     setChosenType(paymentOptionType);
     void startPayment({
-      order: { itineraryId, paymentOptionType },
+      order: { itineraryId, paymentOptionType, paidBefore: summary.history.length },
       result: { isForBookedTrip: true },
       onRefused: giveUp,
       onFailed: giveUp,
@@ -49,10 +49,12 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   }
 
   const summary = summarizePayments(load.data);
-  // The back end may not list the payment that was just made yet.
-  const isOutdated = summary.options.some(
-    ({ paymentType, paymentAllowed }) => paymentAllowed && paymentType === paidOrder?.paymentOptionType,
-  );
+  // The back end may not list the payment that was just made yet. The next instalment can be of the same type.
+  const isOutdated =
+    summary.history.length <= (paidOrder?.paidBefore ?? 0) &&
+    summary.options.some(
+      ({ paymentType, paymentAllowed }) => paymentAllowed && paymentType === paidOrder?.paymentOptionType,
+    );
   const tab = { summary, isLoading: useRefreshIndicator(load), reload: load.reload };
   const upcoming = {
     key: 'upcoming',
@@ -73,7 +75,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   return (
     <Screen
       header={renderStackHeader({ headerText: 'Payment Summary', leftAction: navigation.goBack })}
-      footer={paidOrder && <PaidNotice margin={16} />}
+      footer={isOutdated && !isRechecking && <PaidNotice margin={16} />}
     >
       <PagedTabs key={pages.length} bar="fixed" pages={pages} />
     </Screen>

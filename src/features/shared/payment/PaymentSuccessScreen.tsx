@@ -46,7 +46,12 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   });
   const areCoinsLate = useHasElapsed(COINS_PATIENCE);
 
-  useFocusEffect(useCallback(() => void refreshUserAndCoins(), []));
+  useFocusEffect(
+    useCallback(() => {
+      void refreshUserAndCoins();
+      void rootStore.yourBookingsStore.getUpcomingItineraries();
+    }, []),
+  );
   useBackButton(true, () => (backAction ?? navigation.goBack)());
 
   if (isCelebrating) {

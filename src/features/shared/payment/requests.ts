@@ -18,6 +18,8 @@ export interface PaymentReference {
 
 export interface PaymentOrder extends PaymentReference {
   installment?: number;
+  /** How many payments the trip had before this one. The back end isn't told. */
+  paidBefore?: number;
 }
 
 /** Its further fields are those of the payment page's form, and are passed on unread. */
