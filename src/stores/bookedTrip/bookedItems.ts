@@ -77,7 +77,7 @@ function itemsOfKind<Item extends CostedItem, ItemVoucher extends Vouchers.Vouch
     one:
       (reference: string) =>
       (trip: ItineraryDetail, vouchers: VoucherStore): Partial<LineItem> => {
-        const item = costings(trip)?.costingById[reference];
+        const item = costings(trip)?.costingById?.[reference];
         return item ? withVoucher(item, vouchers) : {};
       },
   };
@@ -195,7 +195,7 @@ const isBooked = ({ status }: CostedItem) => status === 'SUCCESS';
 
 function listed<Item>(refs: readonly string[] = [], costings: Costings<Item> | undefined): Item[] {
   return refs
-    .map((reference) => costings?.costingById[reference])
+    .map((reference) => costings?.costingById?.[reference])
     .filter((item): item is Item => typeof item === 'object' && item !== null);
 }
 

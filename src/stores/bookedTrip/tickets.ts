@@ -1,5 +1,6 @@
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { countOf } from '#/foundation/utils/countOf';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { toTripDay } from '#/foundation/utils/tripDays';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
@@ -75,7 +76,9 @@ export function flightTicket({ text, airlineCode, allTrips, trips }: CostedFligh
     image: images().CONSTANT_getAirlineIcon(airlineCode),
     defaultImage: images().CONSTANT_flightLogoPlaceholderIllus,
     imageResizeMode: 'contain',
-    dateString: firstAndLast.map((trip) => `${trip?.mon} ${trip?.day}, ${trip?.dayOfWeek}`).join('/ '),
+    dateString: firstAndLast
+      .map((trip) => joinKnown([joinKnown([trip?.mon, trip?.day]), trip?.dayOfWeek], ', '))
+      .join('/ '),
     dateToSort: flown[0] && toTripDay(flown[0].day, flown[0].mon, flown[0].year).getTime(),
   };
 }

@@ -78,7 +78,7 @@ export function citiesOf(trip: ItineraryDetail): TripCity[] {
     const cityObject = known(trip.cityById[stay.cityId], stay.cityId);
     const { cityName, image } = cityObject;
     const dateAt = (index: number) => {
-      const dayKey = stay.allDayKeys.at(index) ?? '';
+      const dayKey = stay.allDayKeys?.at(index) ?? '';
       return getJsDateFromItineraryDateObject(known(trip.iterDayByKey[dayKey], dayKey));
     };
     return { city: cityName, cityName, image, cityObject, startDay: dateAt(0), endDay: dateAt(-1) };
@@ -96,7 +96,7 @@ export function selectionMarksOf(trip: ItineraryDetail, dayIndex: number): numbe
   const dayKey = Object.keys(trip.iterDayByKey).find(
     (key) => trip.iterDayByKey[key]?.dayNum === dayIndex + 1,
   );
-  const isThere = (stay?: CityStay) => dayKey !== undefined && stay?.allDayKeys.includes(dayKey);
+  const isThere = (stay?: CityStay) => dayKey !== undefined && stay?.allDayKeys?.includes(dayKey);
   const days = Object.values(trip.iterCityByKey).find(isThere)?.allDayKeys;
   return days && [days[0] === dayKey ? 0 : 1, 1, days.at(-1) === dayKey ? 0 : 1];
 }

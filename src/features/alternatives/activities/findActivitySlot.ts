@@ -1,7 +1,6 @@
 import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
+import { findSlotDay } from '#/features/shared/itinerary/findSlotDay';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
-import { readKeyedRecords } from '#/foundation/utils/readKeyedRecords';
-import { readTexts } from '#/foundation/utils/readTexts';
 import type { CostedActivity } from '#/stores/records/Activity';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
@@ -36,15 +35,11 @@ export function findActivitySlot(
   record: ItineraryDetail,
   { activityId, slotKey }: RouteParams['ItineraryActivityListing'],
 ): ActivitySlot | undefined {
-  const { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey } = record;
+  const { itinerary, iterSlotByKey, iterCityByKey } = record;
   const key = findActivitySlotKey(record, { activityId, slotKey }) ?? '';
   const slot = iterSlotByKey[key];
-  const [dayKey = '', day] =
-    readKeyedRecords(iterDayByKey).find(([, { allSlotKeys }]) => readTexts(allSlotKeys).includes(key)) ?? [];
-  const [stayKey = '', stay] =
-    readKeyedRecords(iterCityByKey).find(([, { allDayKeys }]) => readTexts(allDayKeys).includes(dayKey)) ??
-    [];
-  if (!slot || !day || !stay) return undefined;
+  const { day, stayKey, stay } = findSlotDay(record, key);
+  if (!slot || !day || !stayKey || !stay) return undefined;
 
   const previousKey = itinerary.allCityKeys[itinerary.allCityKeys.indexOf(stayKey) - 1];
   const previousCityId = slot.prevCity && previousKey ? iterCityByKey[previousKey]?.cityId : undefined;
@@ -55,7 +50,7 @@ export function findActivitySlot(
 
   return {
     key,
-    costing: costingKey ? record.activityCostings?.costingById[costingKey] : undefined,
+    costing: costingKey ? record.activityCostings?.costingById?.[costingKey] : undefined,
     search: {
       cityId: previousCityId ?? way?.fromCity ?? stay.cityId,
       itineraryId: itinerary.itineraryId,

@@ -1,4 +1,6 @@
 import { describeStops, toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
+import { joinKnown } from '#/foundation/utils/joinKnown';
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { Flight, FlightLeg, FlightTrip } from '#/stores/records/Flight';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { DotSeparated } from '#/ui/kit/DotSeparated';
@@ -13,14 +15,15 @@ import { Text } from '#/ui/primitives/Text';
 
 /** One journey of a flight, leg by leg, with the baggage that is free. */
 export function FlightSummaryCard({ flight, trip }: { flight: Flight; trip: FlightTrip }) {
-  const { routes, flyTime } = trip;
+  const { flyTime } = trip;
+  const routes = readRecords(trip.routes);
   const stops = describeStops(routes.length - 1);
 
   function toCardLeg(leg: FlightLeg): FlightCardTrip {
     const hasLayover = leg.layoverTime && leg.layoverTime !== '0h';
     return {
       ...toFlightCardTrip({ ...trip, routes: [leg] }, flight.refundable),
-      duration: `${leg.flyTime}, ${stops}`,
+      duration: joinKnown([leg.flyTime, stops], ', '),
       ...(hasLayover && { layoverTime: leg.layoverTime, layoverText: ` at ${leg.arrivalAirportName}` }),
     };
   }
@@ -29,7 +32,7 @@ export function FlightSummaryCard({ flight, trip }: { flight: Flight; trip: Flig
     <Column overflow="hidden" borderRadius={12} backgroundColor="surface">
       <Column gap={6} padding={16} backgroundColor="brandTint">
         <Text role="heading" variant="heading" color="textPrimary">
-          {`${routes[0]?.departureCity} - ${routes.at(-1)?.arrivalCity}`}
+          {joinKnown([routes[0]?.departureCity, routes.at(-1)?.arrivalCity], ' - ')}
         </Text>
         <DotSeparated
           flexWrap="wrap"

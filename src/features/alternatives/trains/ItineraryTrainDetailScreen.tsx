@@ -10,6 +10,7 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_TRAIN_CHANGED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY_TRAIN_LISTING } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
 import { Each } from '#/ui/common/errors/Each';
@@ -40,7 +41,7 @@ export function ItineraryTrainDetailScreen({ navigation, route }: ScreenProps<'I
     const { itinerary, trainCostings } = itineraryDetail;
     const { trainId, trainCostingId } = trainInfo;
     recordEvent(EVENT_TRAIN_CHANGED.name, {
-      originalTrain: trainCostings?.costingById[configKey]?.trainId,
+      originalTrain: trainCostings?.costingById?.[configKey]?.trainId,
       changedTrain: trainId,
     });
     await updateTrain({ configKey, itineraryId: itinerary.itineraryId, identifier: trainId, trainCostingId });
@@ -77,7 +78,7 @@ export function ItineraryTrainDetailScreen({ navigation, route }: ScreenProps<'I
           <BannerBack shadeHeight={BANNER_HEIGHT} />
         </Box>
         <SectionContainer
-          title={`${trainInfo.fromCity} to ${trainInfo.toCity}`}
+          title={joinKnown([trainInfo.fromCity, trainInfo.toCity], ' to ')}
           textContainer={{ numberOfLines: 2 }}
         >
           <TrainJourney train={trainInfo} />

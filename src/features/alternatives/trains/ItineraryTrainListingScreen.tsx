@@ -7,6 +7,7 @@ import { useItineraryContext } from '#/features/shared/itinerary/state/itinerary
 import { SCREEN_ITINERARY_TRAIN_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { countOf } from '#/foundation/utils/countOf';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { CostedTrain } from '#/stores/records/Transfer';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -76,7 +77,7 @@ export function ItineraryTrainListingScreen({ navigation, route }: ScreenProps<'
               ListHeaderComponent={
                 first && (
                   <Text role="heading" variant="heading" color="textPrimary">
-                    {`${first.fromCity} to ${first.toCity}`}
+                    {joinKnown([first.fromCity, first.toCity], ' to ')}
                   </Text>
                 )
               }

@@ -1,3 +1,4 @@
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { DAY_MS, formatTripDay } from '#/foundation/utils/tripDays';
 import type { CostedTrain } from '#/stores/records/Transfer';
 
@@ -17,7 +18,7 @@ export const getJourneyMinutes = (train: CostedTrain) =>
 
 /** Such as "5 Mar". */
 export function getTrainDates(train: CostedTrain) {
-  const departureDate = `${train.day} ${train.mon}`;
+  const departureDate = joinKnown([train.day, train.mon]);
   const arrivalDate = isOvernight(train) ? formatTripDay(train.dateMillis + DAY_MS, 'D MMM') : departureDate;
   return { departureDate, arrivalDate };
 }

@@ -9,6 +9,7 @@ import {
 } from '#/features/shared/itinerary/getLineItemChanges';
 import { getPaxCount } from '#/features/shared/itinerary/getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { readTexts } from '#/foundation/utils/readTexts';
 import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
@@ -88,7 +89,9 @@ function describeFlight({ allTrips, trips, airlineName, status, diff }: CostedFl
 
 function describeFlightTimes({ mon, day, landMon, landDay, routes }: FlightTrip): string {
   const legs = readRecords(routes);
-  return `${mon} ${day}, ${withoutSeconds(legs[0]?.departureTime)} - ${landMon} ${landDay}, ${withoutSeconds(legs.at(-1)?.arrivalTime)}`;
+  const start = [joinKnown([mon, day]), withoutSeconds(legs[0]?.departureTime)];
+  const landing = [joinKnown([landMon, landDay]), withoutSeconds(legs.at(-1)?.arrivalTime)];
+  return joinKnown([joinKnown(start, ', '), joinKnown(landing, ', ')], ' - ');
 }
 
 function describeHotel(hotel: CostedHotel): LineItem {

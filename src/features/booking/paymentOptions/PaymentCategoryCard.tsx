@@ -52,7 +52,7 @@ export function PaymentCategoryCard({
           <Text variant="heading" color="textPrimary">
             {getGlobalPrice({ amount, currency: displayCurrency })}
           </Text>
-          <Pill variant="livePrice" text={`${percentage}% payment`} />
+          {percentage ? <Pill variant="livePrice" text={`${percentage}% payment`} /> : null}
           {recommended && (
             <Pill
               variant="livePrice"

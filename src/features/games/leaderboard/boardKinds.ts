@@ -1,6 +1,7 @@
 import type { Leader } from '#/features/shared/games/fetchLeaderboards';
 import type { RowCell } from '#/features/shared/games/LeaderBoardTableRow';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { CONSTANT_lucky_draw, CONSTANT_quiz, CONSTANT_spinwheel } from '#/ui/tokens/images';
 
 interface BoardColumn extends Omit<RowCell, 'text'> {
@@ -53,7 +54,8 @@ const scored: BoardKind = {
     {
       heading: 'Score & Duration',
       flex: 3,
-      textOf: ({ score, duration }) => `${score}, ${Math.ceil(duration / 1000)}sec`,
+      textOf: ({ score, duration }) =>
+        joinKnown([score, duration >= 0 ? `${Math.ceil(duration / 1000)}sec` : undefined], ', '),
     },
     { ...winnings, flex: 2 },
   ],

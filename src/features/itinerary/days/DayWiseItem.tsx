@@ -1,5 +1,6 @@
 import type { PlannedDay } from '#/features/shared/itinerary/buildDayWisePlan';
 import { TimelineDay } from '#/features/shared/itinerary/page/TimelineDay';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 
@@ -14,7 +15,7 @@ interface DayWiseItemProps {
 
 export function DayWiseItem({ day, isLast, ...card }: DayWiseItemProps) {
   return (
-    <TimelineDay title={`Day ${day.dayNum} - ${day.city?.cityName ?? ''}`} isLast={isLast}>
+    <TimelineDay title={joinKnown([`Day ${day.dayNum}`, day.city?.cityName], ' - ')} isLast={isLast}>
       {day.allSlotKeys?.map((slotKey) => (
         <WidgetBoundary key={slotKey} data={card.record}>
           <SlotCard slotKey={slotKey} {...card} />

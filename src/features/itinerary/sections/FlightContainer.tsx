@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
 import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { SCREEN_FLIGHT_DETAIL, SCREEN_ITINERARY_FLIGHT_LISTING } from '#/foundation/constants/routeNames';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { FlightCard } from '#/ui/kit/FlightCard';
@@ -28,7 +29,7 @@ function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string
   const { status, allTrips = [], trips, refundable, flightClass } = flight;
   if (allTrips.length === 0 || (status !== 'SUCCESS' && status !== 'BLOCKED')) {
     const way = flight.errorDetail?.flightErrorDetails?.[0];
-    const title = way ? `${way.departureCityName} - ${way.arrivalCityName}` : '';
+    const title = joinKnown([way?.departureCityName, way?.arrivalCityName], ' - ');
     return (
       <SoldOutItem heading={heading} title={title} icon="Plane" ctaText="Change flight" onChange={change} />
     );

@@ -7,6 +7,8 @@ import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHo
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
 import { countOf } from '#/foundation/utils/countOf';
+import { describeDay } from '#/foundation/utils/describeDay';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { CostedHotel } from '#/stores/records/Hotel';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 import { Icon } from '#/ui/primitives/Icon';
@@ -84,17 +86,19 @@ function Stars({ count }: { count: number }) {
   );
 }
 
-const roomLines = (rooms: CostedHotel['roomsInHotel']) =>
-  rooms.map(({ name, roomConfiguration }, index): CardLine => {
-    const number = rooms.length > 1 ? `Room ${index + 1} - ` : '';
-    return {
-      icon: 'Bed',
-      text: `${number}${name} - ${getPaxConfigText(roomConfiguration && [roomConfiguration])}`,
-    };
+const roomLines = (rooms: CostedHotel['roomsInHotel'] = []) =>
+  rooms.map(({ name, roomConfiguration }, index, { length }): CardLine => {
+    const number = length > 1 ? `Room ${index + 1}` : '';
+    const guests = getPaxConfigText(roomConfiguration && [roomConfiguration]);
+    return { icon: 'Bed', text: joinKnown([number, name, guests], ' - ') };
   });
 
 function stayDatesLine(hotel: CostedHotel): CardLine {
-  const checkIn = `${hotel.checkInDayOfWeek}, ${hotel.checkInDateDisplay} ${hotel.checkInMonthDisplay}`;
-  const checkOut = `${hotel.checkOutDayOfWeek}, ${hotel.checkOutDateDisplay} ${hotel.checkOutMonthDisplay}`;
-  return { icon: 'Calendar', text: `${checkIn} - ${checkOut}` };
+  const checkIn = describeDay(hotel.checkInDayOfWeek, hotel.checkInDateDisplay, hotel.checkInMonthDisplay);
+  const checkOut = describeDay(
+    hotel.checkOutDayOfWeek,
+    hotel.checkOutDateDisplay,
+    hotel.checkOutMonthDisplay,
+  );
+  return { icon: 'Calendar', text: joinKnown([checkIn, checkOut], ' - ') };
 }

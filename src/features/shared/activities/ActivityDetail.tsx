@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
-import { refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
+import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { htmlToPlainText } from '#/foundation/utils/htmlToPlainText';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import { BannerBack } from '#/ui/common/headers/BannerBack';
@@ -33,7 +33,7 @@ export function ActivityDetail({
   findCardElement = <FindCoinWidget />,
 }: ActivityDetailProps) {
   const { mainPhoto, title, refundable, selectedTourGrade } = activityData;
-  const dateLines: CardLine[] = dayOfWeek ? [{ icon: 'Calendar', text: `${dayOfWeek}, ${day} ${mon}` }] : [];
+  const dateLines = dayOfWeek ? [dateLine({ dayOfWeek, day, mon })] : [];
 
   return (
     <ScrollView showsVerticalScrollIndicator={false}>

@@ -8,9 +8,9 @@ export interface PlannedDay extends ItineraryDay {
 export function buildDayWisePlan({ iterDayByKey, iterCityByKey, cityById }: ItineraryDetail): PlannedDay[] {
   return Object.entries(iterDayByKey)
     .filter(([, day]) => day)
-    .map(([dayKey, day]) => {
+    .map(([dayKey, day], index) => {
       const stay = iterCityByKey[dayKey.split('_', 2).join('_')];
-      return { ...day, city: stay && cityById[stay.cityId] };
+      return { ...day, dayNum: day.dayNum ?? index + 1, city: stay && cityById[stay.cityId] };
     })
     .sort((a, b) => a.dayNum - b.dayNum);
 }

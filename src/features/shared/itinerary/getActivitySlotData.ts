@@ -2,6 +2,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import type { ActivitySlotRequest } from './changes';
 import { findActivitySlotKey } from './findActivitySlotKey';
+import { findSlotDay } from './findSlotDay';
 
 interface ActivityChoice {
   /** The activity that is in the slot now, if any. */
@@ -17,14 +18,10 @@ export function getActivitySlotData(
   record: ItineraryDetail,
   { activityId, activitySlotKey, activityPlanningToolId, modifyType = 'CHANGE' }: ActivityChoice,
 ): ActivitySlotRequest {
-  const { itinerary, iterSlotByKey, iterDayByKey, iterCityByKey, activityCostings } = record;
+  const { itinerary, iterSlotByKey, activityCostings } = record;
   const slotKey = findActivitySlotKey(record, { activityId, slotKey: activitySlotKey });
   const slot = slotKey ? iterSlotByKey[slotKey] : undefined;
-  const [dayKey] =
-    Object.entries(iterDayByKey).find(([, day]) => day.allSlotKeys.some((key) => key === slotKey)) ?? [];
-  const stay = Object.values(iterCityByKey).find(({ allDayKeys }) =>
-    allDayKeys.some((key) => key === dayKey),
-  );
+  const { stay } = findSlotDay(record, slotKey);
 
   const isOnTheWay = slot?.type === 'INTERCITY_TRANSFER' || slot?.type === 'ACTIVITY_WITH_TRANSFER';
   const hasNoActivity = slot?.type === 'LEISURE' || slot?.type === 'INTERCITY_TRANSFER';
@@ -40,6 +37,6 @@ export function getActivitySlotData(
     modifyType: hasNoActivity ? 'ADD' : modifyType,
     fromCityId: isOnTheWay ? way?.fromCity : stay?.cityId,
     toCityId: isOnTheWay ? way?.toCity : stay?.cityId,
-    cancelled: Boolean(isPriced && costingRef && activityCostings?.costingById[costingRef]?.cancelled),
+    cancelled: Boolean(isPriced && costingRef && activityCostings?.costingById?.[costingRef]?.cancelled),
   };
 }

@@ -36,11 +36,11 @@ export function getCityWisePlan(record: ItineraryDetail): PlannedCity[] {
 function costingOf(slot: Slot, record: ItineraryDetail): CostedItem | undefined {
   const { type, arrivalSlotDetail: arrival, intercityTransferSlotDetailVO: way } = slot;
   if (type === 'INTERNATIONAL_ARRIVE')
-    return arrival && record.flightCostings?.costingById[arrival.flightCostingKey];
+    return arrival && record.flightCostings?.costingById?.[arrival.flightCostingKey];
 
   const direct = type === 'INTERCITY_TRANSFER' ? way?.directTransferDetail : undefined;
   return (
     direct &&
-    record[TABLES[direct.transferMode] ?? 'transferCostings']?.costingById[direct.transferCostingIdenfier]
+    record[TABLES[direct.transferMode] ?? 'transferCostings']?.costingById?.[direct.transferCostingIdenfier]
   );
 }

@@ -1,3 +1,5 @@
+import { describeDay } from '#/foundation/utils/describeDay';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { withoutSeconds } from '#/foundation/utils/withoutSeconds';
 import type { FlightLeg } from '#/stores/records/Flight';
@@ -45,7 +47,7 @@ export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLeg
             {leg.carrierName}
           </Text>
           <Text fontSize={13} lineHeight={17} color={CONSTANT_shade1}>
-            {`${leg.carrierCode} ${leg.flightNumber}`}
+            {joinKnown([leg.carrierCode, leg.flightNumber])}
           </Text>
         </Column>
         <Text color={CONSTANT_shade1}>{toDisplayCase(flight.flightClass ?? '')}</Text>
@@ -53,9 +55,9 @@ export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLeg
 
       <Row gap={8}>
         <Airport
-          day={`${leg.departureDayOfWeek}, ${leg.depDateOfMonth} ${leg.depMonth}`}
-          codeAndTime={`${leg.departureAirportCode} ${withoutSeconds(leg.departureTime)}`}
-          name={nameOf(leg.departureAirportName, leg.departureCity)}
+          day={describeDay(leg.departureDayOfWeek, leg.depDateOfMonth, leg.depMonth)}
+          codeAndTime={joinKnown([leg.departureAirportCode, withoutSeconds(leg.departureTime)])}
+          name={joinKnown([leg.departureAirportName, leg.departureCity], ', ')}
           textAlign="left"
         />
         <Column alignItems="center" gap={4} minWidth={64} paddingTop={2}>
@@ -80,9 +82,9 @@ export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLeg
           )}
         </Column>
         <Airport
-          day={`${leg.arrivalDayOfWeek}, ${leg.arrDateOfMonth} ${leg.arrMonth}`}
-          codeAndTime={`${leg.arrivalAirportCode} ${withoutSeconds(leg.arrivalTime)}`}
-          name={nameOf(leg.arrivalAirportName, leg.arrivalCity)}
+          day={describeDay(leg.arrivalDayOfWeek, leg.arrDateOfMonth, leg.arrMonth)}
+          codeAndTime={joinKnown([leg.arrivalAirportCode, withoutSeconds(leg.arrivalTime)])}
+          name={joinKnown([leg.arrivalAirportName, leg.arrivalCity], ', ')}
           textAlign="right"
         />
       </Row>
@@ -120,7 +122,5 @@ function Airport({ day, codeAndTime, name, textAlign }: AirportProps) {
     </Column>
   );
 }
-
-const nameOf = (airport: string | undefined, city: string) => (airport ? `${airport}, ${city}` : city);
 
 const smallText = { fontSize: 14, lineHeight: 18 };

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
 
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { FlightTrip } from '#/stores/records/Flight';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
@@ -43,7 +44,10 @@ export function FlightTripCard({ flight, trip }: FlightTripCardProps) {
           <Fragment key={index}>
             <FlightLegRow flight={flight} leg={leg} />
             {index < routes.length - 1 && (
-              <LayoverDivider text={`${leg.layoverTime} layover at ${leg.arrivalCity}`} onPress={toggle} />
+              <LayoverDivider
+                text={joinKnown([leg.layoverTime, 'layover at', leg.arrivalCity])}
+                onPress={toggle}
+              />
             )}
           </Fragment>
         ))

@@ -1,5 +1,6 @@
 import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { formatTripDay, toTripDay } from '#/foundation/utils/tripDays';
 import { twoDigits } from '#/foundation/utils/twoDigits';
@@ -132,6 +133,6 @@ function formatDay({ dateMillis, day, mon, year }: Day, voucherTime = 0): string
 }
 
 function formatDeparture(trip?: FlightTrip): string {
-  const leg = trip?.routes[0];
-  return leg ? `${leg.depMonth} ${twoDigits(leg.depDateOfMonth)}` : '';
+  const leg = trip?.routes?.[0];
+  return joinKnown([leg?.depMonth, leg?.depDateOfMonth && twoDigits(leg.depDateOfMonth)]);
 }

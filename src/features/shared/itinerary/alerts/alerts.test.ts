@@ -22,6 +22,7 @@ it('groups what to know before booking by title, and keeps the messages of two s
   });
   const routes = [leg('BOM', 'SIN', '09:35:00', '17:00:00'), leg('SIN', 'DPS', '18:00:00', '20:45:00')];
   const record = {
+    trainCostings: {},
     hotelCostings: { costingById: { first: { name: 'Sea View' }, last: { name: 'Sea View' } } },
     flightCostings: { costingById: { out: { allTrips: ['k'], trips: { k: { flyTime: '8h', routes } } } } },
   } as unknown as ItineraryDetail;

@@ -1,3 +1,4 @@
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { getFlightHeaderTitle } from './getFlightHeaderTitle';
@@ -17,7 +18,7 @@ export function getBeforeYouBookInfo(
     for (const [configKey, alerts] of Object.entries(ofGroup?.alerts ?? {})) {
       const title = titleOf(record, group, configKey);
       if (title === undefined) continue;
-      const messages = alerts
+      const messages = readRecords(alerts)
         .filter(({ inventory }) => inventory?.includes('BEFORE_YOU_BOOK'))
         .map(({ message }) => message);
       // Two stays in one hotel often bring the same message.
@@ -34,20 +35,20 @@ function titleOf(record: ItineraryDetail, group: string, configKey: string): str
     case 'ITINERARY':
       return 'Itinerary';
     case 'FLIGHT': {
-      const flight = record.flightCostings?.costingById[configKey];
+      const flight = record.flightCostings?.costingById?.[configKey];
       if (!flight) return undefined;
       return `${flight.allTrips?.length > 1 ? 'Round trip flight' : 'Direct flight'} ${getFlightHeaderTitle(flight)}`;
     }
     case 'ACTIVITY': {
-      const activity = record.activityCostings?.costingById[configKey];
+      const activity = record.activityCostings?.costingById?.[configKey];
       return activity && record.activityById?.[activity.activityId]?.title;
     }
     case 'HOTEL':
-      return record.hotelCostings ? record.hotelCostings.costingById[configKey]?.name : 'Hotel';
+      return record.hotelCostings ? record.hotelCostings.costingById?.[configKey]?.name : 'Hotel';
     case 'TRAIN':
-      return record.trainCostings?.costingById[configKey]?.text;
+      return record.trainCostings?.costingById?.[configKey]?.text;
     case 'RENTAL_CAR': {
-      const car = record.rentalCarCostings?.costingById[configKey];
+      const car = record.rentalCarCostings?.costingById?.[configKey];
       return car && `Rental car from ${car.pickup} for ${car.days} days`;
     }
     default:

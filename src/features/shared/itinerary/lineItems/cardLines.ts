@@ -1,4 +1,5 @@
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
+import { describeDay } from '#/foundation/utils/describeDay';
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { AlertsByItem } from '#/stores/records/Itinerary';
 import type { IconName } from '#/ui/primitives/iconNames';
@@ -8,9 +9,9 @@ export interface CardLine {
   text?: string;
 }
 
-export const dateLine = ({ dayOfWeek, day, mon }: CostedItem): CardLine => ({
+export const dateLine = ({ dayOfWeek, day, mon }: Partial<CostedItem>): CardLine => ({
   icon: 'Calendar',
-  text: `${dayOfWeek}, ${day} ${mon}`,
+  text: describeDay(dayOfWeek, day, mon),
 });
 
 export const refundLine = (refundable: boolean | undefined): CardLine =>

@@ -98,7 +98,7 @@ export class ItineraryViewModel {
     const entries = this.read(({ iterDayByKey, iterCityByKey }) => {
       const stays = Object.values(iterCityByKey);
       return Object.entries(iterDayByKey).map(([dayKey, { dayNum }]) => {
-        const stay = stays.find(({ allDayKeys }) => allDayKeys.includes(dayKey));
+        const stay = stays.find(({ allDayKeys }) => allDayKeys?.includes(dayKey));
         return [dayNum, stay && this.getCityById(stay.cityId)] as const;
       });
     }, []);
