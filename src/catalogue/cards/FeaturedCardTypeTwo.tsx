@@ -15,7 +15,7 @@ import { mirrored } from '#/ui/tokens/mirrored';
 interface FeaturedCardTypeTwoProps extends Styled {
   image?: PictureSource;
   fallbackImage?: PictureSource;
-  /** Of the picture's copy in the background. */
+  /** Blurs the copy of the picture in the background. */
   blurRadius?: number;
   name?: string;
   nights?: string;

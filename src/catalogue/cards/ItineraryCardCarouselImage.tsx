@@ -10,7 +10,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_white } from '#/ui/tokens/colors';
 
 interface ItineraryCardCarouselImageProps extends Styled {
-  /** Addresses. */
+  /** The URLs of the pictures. */
   images?: readonly string[];
   tripType?: string;
   imageStyle?: SmartImageProps['style'];

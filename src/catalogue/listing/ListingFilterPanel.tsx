@@ -10,7 +10,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_shade1 } from '#/ui/tokens/colors';
 
 interface ListingFilterPanelProps extends Styled {
-  /** Another list begins without ticks. */
+  /** The entries to tick. A new list begins without ticks. */
   filterCheckboxData: readonly { text: string }[];
 }
 

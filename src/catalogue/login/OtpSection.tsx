@@ -25,7 +25,7 @@ interface OtpSectionProps {
   updateCode: (code: string) => void;
   onCodeFilled: (code: string) => void;
   onResend: () => void;
-  /** The owner sets `isTimedOut` then. */
+  /** Called when the code has expired. The parent then sets `isTimedOut`. */
   onTimedOut: () => void;
 }
 

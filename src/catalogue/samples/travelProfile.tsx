@@ -23,7 +23,7 @@ const travellers = ['Senior Citizens', 'Adults', 'Teenagers', 'Kids below 7', 'I
   isSelected: false,
 }));
 
-/** The sheets start below the screen's edge. */
+/** Opens a sheet, since sheets start below the screen's edge. */
 function useOpenedSheet() {
   const sheet = useRef<ActionSheetHandle>(null);
   useEffect(() => sheet.current?.snapTo({ index: ISnapPointsEnum.open }), []);
