@@ -7,7 +7,7 @@ import { currentRoute, openRoute } from '#tests/openRoute';
 
 import { findLinkedDay } from './findLinkedDay';
 
-/** More of them find more: ROUNDS=1000 npx jest BookedItinerary */
+/** More rounds find more faults: ROUNDS=1000 npx jest BookedItinerary */
 const ROUNDS = Number(process.env.ROUNDS ?? 10);
 
 const { itineraries } = rootStore;
@@ -15,7 +15,7 @@ const { itineraries } = rootStore;
 const openItinerary = (setting: { trip?: string; before?: () => void } = {}) =>
   openRoute('BookedItinerary', { as: 'meera', trip: 'meera-europe', params: {}, ...setting });
 
-/** The selected trip with other values in the slots of a type. */
+/** Changes the slots of one type in the selected trip. */
 function changeSlots(type: Slot['type'], change: Partial<Slot>) {
   const trip = itineraries.selectedItinerary as ItineraryDetail;
   const slots = Object.entries(trip.iterSlotByKey).map(([key, slot]) => [

@@ -19,7 +19,7 @@ import { DaySection } from './DaySection';
 import { findLinkedDay } from './findLinkedDay';
 import { SelectedCityTitle } from './SelectedCityTitle';
 
-/** The sections have their places by then. */
+/** After this time the sections of the days have their positions. */
 const LAYOUT_TIME = 350;
 
 const { event, scroll, click } = analyticsEvents.BookedItinerary;
@@ -37,7 +37,7 @@ export const BookedItineraryScreen = withParentScreenBack(
     const [listHeight, setListHeight] = useState(0);
     const list = useRef<ScrollView>(null);
     const tops = useRef<(number | undefined)[]>([]);
-    /** A day to jump to as soon as it has a place. */
+    /** The index of a day to scroll to as soon as its position is known. */
     const awaitedIndex = useRef(-1);
     const isScrollRecorded = useRef(false);
 
@@ -100,7 +100,7 @@ export const BookedItineraryScreen = withParentScreenBack(
           {days.map((day, index) => (
             <Box
               key={day.getTime()}
-              // The last day can be scrolled to the top as well.
+              // Makes the last day long enough to be scrolled to the top.
               minHeight={index === days.length - 1 ? listHeight : undefined}
               onLayout={({ nativeEvent }) => placeDay(index, nativeEvent.layout.y)}
             >

@@ -19,7 +19,7 @@ interface DateChipProps {
   onPress: () => void;
 }
 
-/** A day as a piece of the band that its city has. */
+/** A day of the trip. The days of a stay in a city form a coloured band. */
 export const DateChip = observer(function DateChip({ day, index, isSelected, onPress }: DateChipProps) {
   const [afterFirst, , beforeLast] = rootStore.itineraries.getDateSelectionMatrixSingle(index) ?? [];
   const startRadius = afterFirst ? 0 : BAND_HEIGHT / 2;

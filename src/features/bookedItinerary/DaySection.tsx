@@ -16,13 +16,13 @@ interface DaySectionProps extends Pick<ScreenProps, 'navigation'> {
   day: Date;
   /** The day's position in the trip. */
   index: number;
-  /** Of every day. */
+  /** The slots of every day of the trip. */
   slots: readonly (readonly PlannedSlot[])[];
   hasOpenDate: boolean;
   spinValue: Animated.Value;
 }
 
-/** What is planned for a day. One that brings the travellers to a city begins with it. */
+/** What is planned for a day. A day that brings the travellers to a city begins with that city. */
 export const DaySection = observer(function DaySection({
   day,
   index,

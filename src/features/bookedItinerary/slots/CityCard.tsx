@@ -23,7 +23,7 @@ export interface CityCardProps {
   /** How the travellers get there. */
   activityText: string;
   cityName: string;
-  /** Of "Explore Places". */
+  /** Called by the button "Explore Places". */
   action: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ import { describeSlot, type VoucherLink } from './describeSlot';
 
 interface SlotRowProps {
   slot: PlannedSlot;
-  /** Of the flight that a departure belongs to. */
+  /** The `flightCostingKey` of the flight that a departure belongs to. */
   flightKey?: string;
   spinValue: Animated.Value;
 }

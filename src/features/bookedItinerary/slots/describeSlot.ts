@@ -34,7 +34,7 @@ interface SlotDescription {
     'content' | 'sectionImage' | 'defaultSource' | 'isImageContain' | 'isProcessing'
   >;
   voucher?: Partial<Voucher>;
-  /** Without it there is nothing more to see. */
+  /** The voucher that a tap opens. Missing when there is nothing more to see. */
   link?: VoucherLink;
 }
 
@@ -47,7 +47,7 @@ const transferVoucherTypes: Partial<Record<TransferMode, string>> = {
   RENTALCAR: CONSTANT_rentalCarVoucherType,
 };
 
-/** What the row of a slot shows and opens. Some slots have none. */
+/** What the row of a slot shows and opens. Some slots have no row. */
 export function describeSlot(slot: PlannedSlot, flightKey?: string): SlotDescription | undefined {
   switch (slot.type) {
     case 'INTERNATIONAL_ARRIVE':
