@@ -29,7 +29,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
   const isLoggedIn = useIsLoggedIn();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [submit, isSubmitting] = useRequestCallback(props, isLoggedIn);
-  // Laid over the profile, which may arrive after the screen has opened.
+  // The edited fields. They are laid over the profile, which may arrive after the screen has opened.
   const [changes, setChanges] = useState<Partial<CallbackForm>>({});
   const [openList, setOpenList] = useState<'countries' | 'hours'>();
   const [wasSubmitted, setWasSubmitted] = useState(false);

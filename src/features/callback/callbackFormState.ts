@@ -2,7 +2,7 @@ import { isValidPhoneNumber } from '#/foundation/phone/isValidPhoneNumber';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import type { UserDisplayDetails } from '#/stores/records/User';
 
-/** By the number that is sent as `preferredTime`. */
+/** The hours to choose from, by the number that is sent as `preferredTime`. */
 export const contactHoursMap: Readonly<Record<number, string>> = {
   1: '9am to 11am (Peak hours)',
   2: '11am to 1pm (Lean period)',
