@@ -12,7 +12,7 @@ const FOCUS_DELAY = 1000;
 
 interface AmountFieldProps {
   amount: string;
-  /** A picker is open above it. */
+  /** A currency picker is open above the field. */
   isCovered: boolean;
   onChange: (amount: string) => void;
 }
@@ -33,7 +33,7 @@ export function AmountField({ amount, isCovered, onChange }: AmountFieldProps) {
       ref={field}
       aria-label="Amount"
       keyboardType="numeric"
-      // A digit typed in front of the lone 0 would count ten times.
+      // Keeps the cursor behind a lone 0, since a digit typed in front of it would count ten times.
       selection={amount === '0' ? { start: 1, end: 1 } : undefined}
       maxLength={10}
       flex={1}

@@ -5,7 +5,7 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2 } from '#/ui/tokens/colors';
 
 interface ConversionRowProps {
-  /** Each an amount with its currency code. */
+  /** Like `foreign`, an amount with its currency code. */
   native: string;
   foreign: string;
 }

@@ -5,7 +5,7 @@ import { CONSTANT_black1, CONSTANT_black2 } from '#/ui/tokens/colors';
 import { CONSTANT_dropDownArrowIcon } from '#/ui/tokens/glyphNames';
 
 interface CurrencyButtonProps {
-  /** Tells a screen reader which side it is. */
+  /** Tells screen readers which side of the conversion the button is for. */
   label: string;
   code: string;
   onPress: () => void;
