@@ -13,7 +13,7 @@ const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
 
 describe('rating an agent', () => {
-  /** The store ends up with the sales owner. */
+  /** Loads the sales owner last, so that the store holds another agent than the one being rated. */
   async function openRating(fbType: FeedbackType, stars: number) {
     await openRoute('AgentFeedback', { ...asMeera, params: { fbType } });
     fireEvent.press(await screen.findByLabelText(`${stars} stars`));
@@ -95,7 +95,7 @@ test('a day is sent once it is complete, and the next try sends only what was no
 describe('the prompt behind the footer', () => {
   const { feedbackPrompt } = rootStore;
 
-  /** Resolves to what has been answered so far. */
+  /** Resolves to a function that returns the answers sent so far. */
   async function openPrompt() {
     await openRoute('About', { ...asMeera, withOverlays: true });
     await act(async () => {

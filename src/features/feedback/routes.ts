@@ -7,7 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
     AgentFeedback: { fbType?: FeedbackType } | undefined;
     FeedbackSuccessState: { selectedItineraryId: string; goodRating: boolean };
     OnTripDailyFeedBack: DailyFeedbackParams;
-    /** Of the question that is answered. */
+    /** `identifier` is that of the question to answer. */
     FeedbackPrompt: { identifier?: string } | undefined;
   }
 }

@@ -12,7 +12,7 @@ import { rootStore } from '#/stores/rootStore';
 
 import type { DayAnswer, DayAnswerProps } from './DayAnswer';
 
-/** By the identifier of the option. */
+/** Answers by the identifier of the option that they are about. */
 type Answers = Record<string, DayAnswer>;
 
 const isComplete = ({ isLiked, comment }: DayAnswer) => isLiked !== undefined && comment.trim() !== '';
@@ -53,7 +53,7 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
     if (!options.map(answerTo).every(isComplete)) return setMarksMissing(true);
     try {
       if ((await sendList(true)) && (await sendList(false))) {
-        // The footer of the feed asks about the same day.
+        // Loads the question in the footer of the feed again, since it is about the same day.
         void rootStore.feedbackPrompt.fetchFeedBackData();
         if (navigation.isFocused()) navigation.goBack();
       } else if (Object.keys(accepted.current).length > 0) {

@@ -56,7 +56,7 @@ export const FeedbackPromptScreen = observer(function FeedbackPromptScreen({
   }
   useBackButton(true, leave);
 
-  // The feed shows through it, darkened by its own veil.
+  // The feed shows through the backdrop, and darkens itself while the panel is open.
   const backdrop = (
     <Pressable
       role="button"

@@ -4,7 +4,10 @@ import { Keyboard, LayoutAnimation } from 'react-native';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { rootStore } from '#/stores/rootStore';
 
-/** By the identifier of the option. An option is selected while it has an entry, even an empty one. */
+/**
+ * The reviews by the identifiers of their options. An option is selected while it has an entry, even an empty
+ * one.
+ */
 type Reviews = Readonly<Record<string, string>>;
 
 const withoutBlanks = (reviews: Reviews): Reviews =>
@@ -56,7 +59,10 @@ export function usePromptReviews(identifier: string) {
     stopWriting();
   }
 
-  /** Ends the panel's part in the store. Going back is up to the caller. */
+  /**
+   * Tells the store that the panel is closed, and sends the reviews if there are any. Going back is up to the
+   * caller.
+   */
   function finish() {
     feedbackPrompt.feedbackPanelClosed();
     if (isFinished.current) return;
