@@ -18,7 +18,7 @@ export const ForexScreen = observer(function ForexScreen({ navigation }: ScreenP
 
   const status = useLoad(() => forexStore.getForexStatus(), [itineraryId]);
 
-  // These also run when the status clears a request that was kept.
+  // These requests also start when the loaded status clears a forex request that was kept on the device.
   const whileOpen = { enabled: !opportunityId };
   const guide = useLoad(() => forexStore.getForexDataFromGuides(), [itineraryId], whileOpen);
   const currencies = useLoad(() => forexStore.loadForexCurrencyByItineraryId(), [itineraryId], whileOpen);

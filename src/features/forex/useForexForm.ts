@@ -18,7 +18,7 @@ export function useForexForm() {
   const user = userStore.userDetails;
   const currencies = forexStore.getCurrencyListByItineraryId(itineraryId);
 
-  // Only what was edited, so that a field follows the stores until then, and stays empty when it is emptied.
+  // Only the fields that were edited. Any other follows the stores, and one that was emptied stays empty.
   const [edits, setEdits] = useState<Partial<Fields>>({});
   const [wasAttempted, setWasAttempted] = useState(false);
 
@@ -43,7 +43,7 @@ export function useForexForm() {
   const [submit] = useSubmit(async () => {
     setWasAttempted(true);
     if (!itineraryId || Object.values(errors).includes(true)) return;
-    // Without a currency nothing can be sent, and no field says why.
+    // Without a list of currencies nothing can be sent, and no field says why.
     if (!quote.requiredCurrency) return forexStore.loadForexCurrencyByItineraryId();
     await forexStore.submitForexData({ itineraryId, ...quote });
   });
