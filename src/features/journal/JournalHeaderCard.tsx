@@ -20,9 +20,11 @@ import { CONSTANT_headerHeight } from '#/ui/tokens/layout';
 import { IconDisc } from './IconDisc';
 
 const BAR_HEIGHT = 74;
-/** Of what follows the open cover, so that it doesn't look like the whole screen. */
+/**
+ * How much of the page below the unfolded cover stays visible, so that the cover doesn't look like all of it.
+ */
 const PEEK = 50;
-/** A long description reaches beyond the gradient. */
+/** Keeps the texts readable where a long description reaches beyond the gradient. */
 const ON_PHOTO = { textShadowColor: dark(0.8), textShadowRadius: 6 };
 
 /** The journal's title, which unfolds into its cover. */

@@ -21,6 +21,6 @@ export function shareJournal(click: JournalClick, target: ShareTarget, story?: P
   };
   recordJournalClick(click, target);
   const sharing = target === 'common' ? share(content) : singleShare({ ...content, social: target });
-  // Both have logged their failure already.
+  // `share` and `singleShare` log their own failures.
   sharing.catch(() => undefined);
 }

@@ -15,7 +15,10 @@ export function RichTextEditor({ ref, storedText, isEditing, onChange, onEditing
   const [source] = useState(() => ({ html: createEditorPage() }));
   const [blockType, setBlockType] = useState('');
   const [styles, setStyles] = useState('');
-  /** The page's first answer is the stored text in the page's own markup, and so no change. */
+  /**
+   * The content that the page reports first: the stored text in the page's own markup. It counts as
+   * unchanged.
+   */
   const untouchedState = useRef(storedText ? undefined : EMPTY_CONTENT);
   const editorState = useRef<string>(undefined);
 

@@ -10,9 +10,9 @@ type PageFunction =
 export type CallPage = (name: PageFunction, argument?: string) => void;
 
 export interface PageMessage {
-  /** At the cursor. */
+  /** The type of the block that the cursor is in. */
   blockType?: string;
-  /** At the cursor, separated by commas. */
+  /** The inline styles at the cursor, separated by commas. */
   styles?: string;
   /** The whole content as HTML. */
   editorState?: string;

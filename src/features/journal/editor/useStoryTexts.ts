@@ -8,13 +8,14 @@ const { journalStore, journalDraftStore: drafts } = rootStore;
 
 const keyOfNewStory = (pageId: string) => `${journalStore.journalId}/${pageId}`;
 
-/** It is neither written nor suggested by the back end, and no photos are on their way into it. */
+/** A story that is neither written nor suggested by the back end, and has no photos on their way into it. */
 const isBlank = ({ initialized, title, storyId }: JournalStory) =>
   !initialized && !title && journalStore.getPendingImages(storyId).length === 0;
 
 function findSavedAndDraft(pageId: string, storyId: string) {
   const { title = '', richText = '' } = journalStore.getStoryById({ pageId, storyId });
-  // A blank story takes up what was typed for one of that day that was never created, or created and never saved.
+  // A blank story starts with the unsaved text of another one of that day that was never created or never
+  // saved.
   const blankStories = journalStore.getStoriesByPageId(pageId).filter(isBlank);
   const others = [keyOfNewStory(pageId), ...blankStories.map((story) => story.storyId)];
   const [draft] = [storyId, ...(title || richText ? [] : others)].flatMap((key) => drafts.find(key) ?? []);
@@ -50,14 +51,16 @@ export function useStoryTexts(pageId: string, activeStory: string) {
   }, [pageId, storyId, saved, title, richText, basedOn]);
 
   return {
-    /** Empty while it is still to be created. */
+    /** Empty until the story is created. */
     storyId,
     title,
     setTitle,
     initialRichText: initial.richText,
     richText,
     setRichText,
-    /** The answer may be lost, and the back end hold the body all the same. */
+    /**
+     * Called before the story is sent: when the answer is lost, the back end may hold the body all the same.
+     */
     noteSending: () => setBasedOn([...basedOn, richText]),
     discardDraft: () => drafts.discard(draftKey.current),
   };

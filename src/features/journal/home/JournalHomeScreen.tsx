@@ -27,7 +27,7 @@ const FLOATING_BUTTON_OFFSET = 135;
 function loadJournalDetails() {
   const { journalStore, itineraries } = rootStore;
   if (!itineraries.selectedItineraryId) return;
-  // The share screen's picture comes with the home's details, which go when another trip is selected.
+  // Selecting another trip clears the home's details, and with them the picture of the share screen.
   if (journalStore.isJournalInitialized && journalStore.homeScreenDetails.title)
     void journalStore.refreshJournalInformation();
   else void journalStore.getHomeScreenDetails();

@@ -8,7 +8,7 @@ interface JournalPromptProps {
   picture: SmartImageProps['source'];
   title?: string;
   message?: string;
-  /** The button. */
+  /** The button that takes the next step. */
   children: ReactNode;
 }
 

@@ -15,7 +15,8 @@ export function ImagePermissionDeniedView() {
   const navigation = useNavigation();
 
   useEffect(() => {
-    // The return from the system's own question may still be on its way, and doesn't count.
+    // Closing the system's permission dialog makes the app active, too. That may be reported late, and
+    // doesn't count.
     let hasLeft = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' && hasLeft && navigation.isFocused()) navigation.goBack();

@@ -24,7 +24,7 @@ interface PhotoGridProps {
 
 const COLUMNS = 4;
 const MARGIN = 24;
-/** No folder's name has a slash. */
+/** The value can't be mistaken for a folder, as no folder's name has a slash. */
 const ALL_PHOTOS = { label: 'All Photos', value: '/' };
 
 export function PhotoGrid({ photos, selection, onEndReached, onImported }: PhotoGridProps) {
@@ -78,7 +78,7 @@ interface ImageTileProps {
   photo: LibraryPhoto;
   label: string;
   side: number;
-  /** Its place in the story, while it is selected. */
+  /** The photo's position in the story, while it is selected. */
   number?: number;
   onPress: () => void;
 }

@@ -50,7 +50,7 @@ export function usePhotoLibrary() {
   };
 }
 
-/** A photo taken between two pages pushes the last of the first into the second. */
+/** A photo taken between two requests pushes the last photo of one page into the next page. */
 const withoutRepeats = (photos: LibraryPhoto[]) => [
   ...new Map(photos.map((photo) => [photo.uri, photo])).values(),
 ];
