@@ -8,7 +8,7 @@ const TIMEOUT = 5000;
 interface CurrentLocation {
   /** Missing after any failure. */
   coords?: Coordinates;
-  /** The user can change that in the system's settings. */
+  /** The permission is blocked. The user can only give it in the system's settings. */
   isRefused?: boolean;
 }
 

@@ -57,7 +57,7 @@ export const NearByScreen = observer(function NearByScreen({
         <LoadFailed onRetry={search.reload} />
       ) : (
         <PlaceList
-          // Another order starts at its top.
+          // With a new key the list starts at its top, whenever its places are sorted or filtered anew.
           key={`${search.sort.type} ${filter.stars}`}
           places={search.places.filter(({ rating }) => (rating ?? 0) >= filter.stars)}
           isLoading={search.isLoading}

@@ -14,7 +14,7 @@ import { PlacePhoto } from './PlacePhoto';
 import { PlaceSummaryCard } from './PlaceSummaryCard';
 
 interface PlaceDetailModalProps {
-  /** Empty while none is open. */
+  /** Empty while no place is open. */
   place: Partial<PlaceDetails>;
   fromLocation: SortType;
   onClose: () => void;

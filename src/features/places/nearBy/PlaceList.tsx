@@ -39,7 +39,8 @@ export function PlaceList({ places, isLoading, isNextPageLoading, onEndReached, 
           {isLoading ? loadingImage : <EmptyState text="No items found for you current filters..." />}
         </Box>
       }
-      // Always as high: a list that changes its length reports its end again, and would repeat a failed request.
+      // The footer keeps its height: a list that changes its length reports its end again, and would repeat a
+      // failed request.
       ListFooterComponent={
         <Box alignItems="center" justifyContent="center" height={56}>
           {places.length > 0 && (isLoading || isNextPageLoading) && loadingImage}

@@ -101,7 +101,7 @@ function isStayingIn({ startDay, endDay }: RouteParams['NearBy']['city']): boole
 
 function findHotel(): Spot | undefined {
   const hotel = rootStore.itineraries.getHotelByDate(dayjs().format('DDMMYYYY'));
-  // The back end may send them as texts.
+  // The back end may send the coordinates as texts.
   const spot = { lat: Number(hotel.lat), lng: Number(hotel.lon) };
   return spot.lat && spot.lng ? spot : undefined;
 }
