@@ -6,7 +6,7 @@ import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-/** Completes once everything about the trip was asked for. */
+/** Resolves once everything about the trip has been requested. */
 const tripLoaded = () =>
   waitFor(() =>
     expect(sandbox.requests.findLast(({ path }) => !path.startsWith('device/'))?.path).toBe('feedback'),

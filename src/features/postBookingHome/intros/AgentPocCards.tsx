@@ -12,10 +12,10 @@ import { theme } from '#/ui/tokens/colors';
 export interface AgentPocCardsProps {
   pocCardData: readonly PocCard[];
   animation?: EntranceMotion;
-  /** All times in milliseconds. */
+  /** In milliseconds, like the other times. */
   delay?: number;
   duration?: number;
-  /** From one card to the next. */
+  /** The time from one card's entrance to the next. */
   successiveDelay?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }

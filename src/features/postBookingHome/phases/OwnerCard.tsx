@@ -14,7 +14,7 @@ import type { PhaseItem } from './tripPhases';
 
 interface OwnerCardProps {
   item: PhaseItem;
-  /** Whoever it is answers in the chat. */
+  /** This person answers in the chat. */
   isChat: boolean;
 }
 

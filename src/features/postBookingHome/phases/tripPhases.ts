@@ -18,7 +18,7 @@ export interface TripOwners {
 export interface PhaseItem {
   title: string;
   responsibilities: readonly string[];
-  /** What is counted, or what else there is to say. */
+  /** Follows the number of trips that the owner has planned. For the support chat, it stands alone. */
   label: string;
   owner?: Owner;
 }

@@ -20,7 +20,7 @@ import { CONSTANT_supportBanner } from '#/ui/tokens/images';
 import { SupportTab } from './SupportTab';
 import { TelevisionIcon } from './TelevisionIcon';
 
-/** The tab with whom to ask and where to look. */
+/** The tab that lists ways to get help: the chat, the FAQs and videos. */
 export function SupportTabScreen({ navigation }: ScreenProps) {
   const openFaqs = () =>
     navigation.navigate(SCREEN_NOTIFICATION_FAQ, {
@@ -42,7 +42,7 @@ export function SupportTabScreen({ navigation }: ScreenProps) {
         style={{
           width: '100%',
           height: getDeviceBasedHeight(270),
-          // Small phones have less room for it.
+          // Lets the picture shrink on small phones.
           flexShrink: 1,
           backgroundColor: theme.colors.green011,
         }}

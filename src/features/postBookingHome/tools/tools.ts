@@ -26,7 +26,7 @@ type Navigation = Pick<ScreenProps['navigation'], 'navigate'>;
 export interface Tool {
   text: string;
   icon: number;
-  /** Without it the tool is still to come. */
+  /** Missing while the tool is still to come. */
   open?: (navigation: Navigation) => void;
 }
 
