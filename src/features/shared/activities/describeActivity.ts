@@ -3,7 +3,7 @@ import { formatPrice } from '#/foundation/utils/formatPrice';
 import type { Activity } from '#/stores/records/Activity';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 
-/** "Half day tour". */
+/** Such as "Half day tour". */
 export const describeTour = ({ selectedTourGrade }: Activity) =>
   selectedTourGrade?.durationType ? `${formatEnumLabel(selectedTourGrade.durationType)} day tour` : '';
 

@@ -28,12 +28,12 @@ export interface VoucherRowProps {
   title?: string;
   hideTitle?: boolean;
   titleNumberOfLines?: number;
-  /** The name. */
+  /** The name of the booked item. */
   content?: string;
   contentNumberOfLines?: number;
   /** The booking isn't confirmed yet. */
   isProcessing?: boolean;
-  /** Turns the glyph that says so. */
+  /** Turns the glyph that marks an unconfirmed booking. */
   spinValue?: Animated.Value;
   /** There is no more to the voucher than its own title. */
   isDataSkipped?: boolean;

@@ -16,7 +16,7 @@ export interface CarouselTileProps {
   width?: number;
   height?: number;
   textStyle?: StyleProp<TextStyle>;
-  /** Behind the title. */
+  /** The colour of the band behind the title. */
   backdropColor?: string;
 }
 

@@ -7,9 +7,9 @@ import { GradientBox, type GradientBoxData } from './GradientBox';
 
 export interface GradientBoxCarouselProps {
   data?: readonly (GradientBoxData & { gradientColor?: string })[];
-  /** Drawn instead of boxes. */
+  /** Drawn in place of the boxes from `data`. */
   children?: ReactNode;
-  /** Before the first box, and after the last. */
+  /** The space before the first box and after the last. */
   firstMargin?: number;
   containerStyle?: StyleProp<ViewStyle>;
   onScroll?: () => void;

@@ -15,10 +15,10 @@ import { openFromWidget, type FeedWidgetProps } from './openFromWidget';
 
 export interface InfoCardProps extends FeedWidgetProps, Omit<InfoCardData, 'image'> {
   image?: PictureSource;
-  /** Of the texts below the picture. */
+  /** Styles the box around the texts below the picture. */
   boxContentStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Takes the place of following the link. */
+  /** Called by a tap, in place of following the link. */
   action?: () => void;
 }
 

@@ -9,9 +9,9 @@ import type { Link } from '#/stores/records/Link';
 export interface FeedWidgetProps {
   /** Sent with the analytics event. */
   widgetName?: string;
-  /** Told of each tap that counts, before its link is followed. */
+  /** Called for each tap on a card, before its link is followed. */
   callback?: () => void;
-  /** Of the whole widget, which otherwise keeps the feed's distance from the edges. */
+  /** Styles the whole widget. By default its margins are those of the feed. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

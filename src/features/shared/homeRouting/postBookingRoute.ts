@@ -24,7 +24,7 @@ const SELECTION_TIMEOUT = 8000;
  */
 export async function postBookingRoute(itineraryId: string): Promise<void> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
-  // What comes first depends on the kind of trip.
+  // What is shown first depends on the kind of trip, which isn't known until the trip is loaded.
   if (!(await waitForSelection(itineraryId))) return openPostBookingHome();
 
   const trip = itineraries.selectedItinerary;
@@ -43,7 +43,10 @@ export async function postBookingRoute(itineraryId: string): Promise<void> {
   return question ? openAgentFeedback(question) : openPostBookingHome();
 }
 
-/** The traveller has seen the introduction. It stays open when the back end can't be told. */
+/**
+ * Leads from the introduction to rating the sales owner. When the back end can't be told that the
+ * introduction was seen, it stays open.
+ */
 export async function openSOFeedback(itineraryId: string): Promise<boolean> {
   const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
   if (isTold) openAgentFeedback('SALES_OWNER');

@@ -14,7 +14,7 @@ import { StoryViewer, type ToldStories } from './StoryViewer';
 interface Bubble extends Link {
   name: string;
   image: string;
-  /** Of the stories to tell. Without them the link is followed. */
+  /** The id of the stories that a tap opens. Without stories, the tap follows the link. */
   batchId?: string;
   textColor?: string;
 }

@@ -18,13 +18,13 @@ export interface StoriesPanelProps {
   titleColor?: string;
   /** A star above the title in place of a heart. */
   starIcon?: boolean;
-  /** Brings a button. */
+  /** The text of a button below the row. Without it there is no button. */
   actionText?: string;
   ctaActionProps?: Link;
   children: ReactNode;
 }
 
-/** Gives a row of stories a place of its own. */
+/** A row of stories on a panel of its own, with a title. */
 export function StoriesPanel({
   title = 'Customer stories',
   titleColor = 'primary004',

@@ -16,7 +16,7 @@ interface StoryCircleProps {
   onPress: () => void;
 }
 
-/** So many fit on a screen. */
+/** How many circles fit on a screen. */
 const SEEN_FIRST = 5;
 
 const { primary002, primary004 } = theme.colors;

@@ -15,18 +15,18 @@ import { StoryProvider } from './StoryProvider';
 import { StorySwipeArea } from './StorySwipeArea';
 
 export interface StoryPlayerProps {
-  /** By id. Each names the one that follows. */
+  /** The batches of stories by their ids. Each names the batch that follows it. */
   stories: Readonly<Record<string, StoryBatch>>;
   initBatch: string;
-  /** The last story is over, or the user has had enough. */
+  /** Called when the last story is over, or when the user closes the stories. */
   onEnd: () => void;
-  /** Makes way for the screen that a story leads to. */
+  /** Called to make way for the screen that a story leads to. */
   closeStory: () => void;
-  /** Sent to analytics with what users do. */
+  /** Sent with the analytics events of the stories. */
   eventsAtrributes?: object;
 }
 
-/** What stands over a bright picture is white. */
+/** Darkens the top of bright pictures, since the controls there are white. */
 const SHADE = [CONSTANT_darkOverlayAlpha(0.5), CONSTANT_darkOverlayAlpha(0)] as const;
 
 /** Tells stories in pictures and short films, as large as the place it is given. */

@@ -28,7 +28,7 @@ export interface StoryProviderProps {
   onNextBatch: () => void;
   onPrevBatch: () => void;
   closeStory: () => void;
-  /** Sent along with what users do. */
+  /** Sent with the analytics events of the stories. */
   eventsAtrributes?: object;
   children: ReactNode;
 }

@@ -6,11 +6,11 @@ import { StoryLink } from './StoryLink';
 import { useStory } from './StoryProvider';
 import { StoryView } from './StoryView';
 
-/** In points. */
+/** In points: how far a finger may stray in a tap, and how far to the side in a swipe up. */
 const LONGEST_TAP = 5;
 const STRAIGHT = 80;
 
-/** In points per millisecond. */
+/** The lowest speed of a swipe, in points per millisecond. */
 const SWIPE_SPEED = 0.2;
 
 /** Takes the story's gestures: taps lead on and back, a long press holds it, and a swipe up follows its link. */
@@ -28,7 +28,7 @@ export function StorySwipeArea({ isFocused }: { isFocused: boolean }) {
     width: '50%',
     height: '100%',
     pressedStyle: {},
-    // A frame around half of the screen would tell nobody anything.
+    // Hides the focus outline, which would only frame one half of the screen.
     outlineStyle: 'solid',
     outlineWidth: 0,
     onLongPress: () => setHeld(true),

@@ -62,7 +62,7 @@ function Picture({ address }: { address?: string }) {
   );
 }
 
-/** Without its film a story shows its picture for as long. */
+/** The story's film. When it can't be played, the story shows its picture for as long. */
 function Film({ video, isPaused }: { video: string; isPaused: boolean }) {
   const { story, isReady, setReady } = useStory();
   const film = useFilm(video);
@@ -95,7 +95,7 @@ function Film({ video, isPaused }: { video: string; isPaused: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // What is around a picture of another shape than the screen.
+  // Fills the screen around a picture of another shape.
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.45, transform: [{ scale: 1.1 }] },
   film: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

@@ -10,6 +10,6 @@ function pictureSize(): string {
 export const fullPicture = ({ image }: Story) =>
   getImgixUrl({ src: image, imgFactor: pictureSize(), DPR: 2 });
 
-/** Small enough to be there at once. */
+/** A version of the picture that is small enough to be there at once. */
 export const thumbnail = ({ image }: Story) =>
   getImgixUrl({ src: image, imgFactor: pictureSize(), DPR: 0.001, enhance: false });

@@ -7,7 +7,7 @@ import { buildSettings } from '#/platform/buildSettings';
 
 export interface Film {
   address: string;
-  /** A picture from it. */
+  /** The URL of a picture from the film. */
   picture?: string;
 }
 

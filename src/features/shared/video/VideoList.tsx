@@ -76,7 +76,7 @@ function matchingSections(sections: readonly VideoFeedSection[], search: string)
     .map(({ section, data }, place) => ({
       key: String(place),
       title: section,
-      // By their place before the search, so that players outlive it and a video listed twice plays once.
+      // The keys come from before the search, so that players outlive it and a video listed twice plays once.
       data: readRecords(data)
         .map((item, index): Row => ({ ...item, key: `${place}_${index}` }))
         .filter((item) => (isVideo(item) || isCard(item)) && matches(item)),

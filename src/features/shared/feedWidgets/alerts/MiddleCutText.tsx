@@ -33,7 +33,7 @@ export function MiddleCutText({ lead, text, numberOfLines, lineHeight, ...props 
   return (
     <Text
       {...props}
-      // A form of the same height as the one before would report no layout.
+      // Without a new key, a cut text as high as the one before would report no layout.
       key={kept}
       lineHeight={lineHeight}
       numberOfLines={isMeasured ? numberOfLines + 1 : numberOfLines}

@@ -9,7 +9,7 @@ import { useDrag } from '#/ui/motion/useDrag';
 interface SwipeCardProps {
   isOnTop: boolean;
   canSwipe: boolean;
-  /** Flies away without a finger. */
+  /** The card flies away by itself. */
   isLeaving: boolean;
   height: number;
   onDrag?: (isDragging: boolean) => void;
@@ -18,7 +18,7 @@ interface SwipeCardProps {
 }
 
 const SCALE_BELOW = 0.95;
-/** The traveller sees what becomes of the answer first. */
+/** Lets the traveller see what becomes of an answer before the card flies away. */
 const LEAVING_DELAY = 300;
 
 export function SwipeCard({

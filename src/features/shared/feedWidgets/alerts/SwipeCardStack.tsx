@@ -14,17 +14,17 @@ interface SwipeCardStackProps<Card> {
   /** The first lies on top. */
   cards: readonly Card[];
   children: (card: Card) => ReactNode;
-  /** Of the cards that look out below the one on top. */
+  /** The colour of a card whose edge shows below the one on top. */
   colorOf: (card: Card) => string;
   cardHeight: number;
-  /** Takes the place of the last card for a moment. */
+  /** Shown for a moment once the last card has gone. */
   emptyText: string;
   canSwipe?: boolean;
   /** While a card is dragged, whatever it lies on must not scroll. */
   onDrag?: (isDragging: boolean) => void;
-  /** A card has left, by a finger or by itself. */
+  /** Called when a card has left, by a finger or by itself. */
   onCardSwiped?: (card: Card) => void;
-  /** Flies away by itself when it lies on top. */
+  /** The card that flies away by itself as soon as it lies on top. */
   leavingCard?: Card;
   style?: StyleProp<ViewStyle>;
 }

@@ -21,7 +21,7 @@ import { DayAheadTitle } from './DayAheadTitle';
 import { openBooking, type Booking } from './openBooking';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
-/** What is booked next, below each other. */
+/** The traveller's next bookings, below each other. */
 export function DayAhead({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {
   const last = readRecords(elements).length - 1;
   return (

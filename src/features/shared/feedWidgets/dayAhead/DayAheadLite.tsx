@@ -15,7 +15,7 @@ import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCa
 import { openBooking, type Booking } from './openBooking';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
-/** What is booked after that, side by side. */
+/** The bookings that follow those in `DayAhead`, side by side. */
 export function DayAheadLite({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {
   return (
     <Box style={containerStyle}>

@@ -12,7 +12,7 @@ interface IconCircleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How one gets from one city to the next. */
+/** A round button for the way from one city to the next. */
 export function IconCircle({ icon, label, action, style }: IconCircleProps) {
   return (
     <Touchable
@@ -32,5 +32,5 @@ export function IconCircle({ icon, label, action, style }: IconCircleProps) {
   );
 }
 
-// The glyph's plane flies upwards.
+// The plane of this glyph flies upwards, while the route leads to the right.
 const styles = StyleSheet.create({ onwards: { transform: [{ rotate: '90deg' }] } });

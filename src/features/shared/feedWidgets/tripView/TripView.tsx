@@ -52,6 +52,6 @@ export function TripView({ data, title, containerStyle, ...widget }: TripViewPro
 }
 
 const styles = StyleSheet.create({
-  /** Across the gap between two boxes. */
+  /** Lays the button for the way to a city across the gap between two boxes. */
   way: { position: 'absolute', top: 52, left: -20, boxShadow: CARD_SHADOW },
 });
