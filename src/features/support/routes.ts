@@ -6,14 +6,14 @@ interface ContactUsParams {
   /** The subject chosen at first. "GENERAL" lets the traveller type one. */
   type?: string;
   subject?: string;
-  /** In place of the categories of the FAQs. */
+  /** The subjects to choose from, in place of the categories of the FAQs. */
   optionList?: readonly DropDownOption[];
   /** What the traveller has to agree to. */
   checkboxList?: readonly { label: string }[];
 }
 
 interface PelmarChatParams {
-  /** Of a ticket to go on with. */
+  /** The id of an existing ticket to go on with. */
   ticket_id?: number | string;
   /** The category of a new ticket. "Other" lets the traveller pick one. */
   type?: string;

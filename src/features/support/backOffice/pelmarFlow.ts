@@ -26,7 +26,7 @@ export interface PelmarChatMessage {
   /** From the assistant or from support, not from the traveller. */
   bot: boolean;
   date?: string;
-  /** Before it slides in. What was loaded has none, and is simply there. */
+  /** How long the message waits before it slides in. Loaded messages have no delay, and don't slide in. */
   animationDelay?: number;
 }
 
@@ -34,19 +34,19 @@ interface PelmarState {
   itineraryId: string;
   /** The category that the chat was opened for. */
   type: string;
-  /** Of the ticket that the chat was opened for. */
+  /** The ticket that the chat was opened for, if it exists already. */
   openedTicketId?: TicketId;
   messages: readonly PelmarChatMessage[];
   /** Offered as chips until one is chosen. */
   categories?: readonly TicketSubType[];
   canClose: boolean;
   isClosed: boolean;
-  /** Of the conversation, or of the categories for a new ticket. */
+  /** How loading the conversation goes or, for a new ticket, loading the categories to choose from. */
   opening: 'loading' | 'failed' | 'done';
   isSending: boolean;
 }
 
-/** Descriptions of sub-types by the names of the categories of the FAQs. */
+/** For each category of the FAQs, the description of the matching sub-type of tickets. */
 const descriptions: Readonly<Record<string, string>> = {
   'Visa Related': 'Visa',
   'Payment Related': 'Payment',
@@ -75,7 +75,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   let isSendWanted = false;
   let lastId = 0;
 
-  // The text in the field is a draft, which another chat about the same can go on with.
+  // The text in the field is kept as a draft, which the next chat about the same ticket or trip takes up.
   const chat = () => `backOffice/${ticketId ?? get().itineraryId}`;
   const readMessage = () => drafts.textOf(chat());
   const setMessage = (message: string) => drafts.keep(chat(), message);
@@ -103,7 +103,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
       ...replies,
       ...(isClosed ? [{ text: closedText(id), bot: true, date: updated_at }] : []),
     ];
-    // What was sent before a second try is part of the conversation by now.
+    // When the first load failed, messages may have been sent since. They come with the loaded conversation.
     const messages = [...loaded.map(toEntry), ...outbox];
     set({ messages, isClosed, canClose: !isClosed && replies.at(-1)?.bot === true });
   }
@@ -121,7 +121,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
       );
       set({ categories: subTypes });
       if (!signal.aborted) Keyboard.dismiss();
-      // In the chat it would look sent.
+      // What has been written goes back into the field, since in the chat it would look sent.
       isSendWanted = outbox.length > 0;
       takeBack();
     } else {

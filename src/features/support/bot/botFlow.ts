@@ -14,7 +14,7 @@ import type { BotContent } from './RichItem';
 export interface BotMessage {
   id: number;
   content: BotContent;
-  /** Before it slides in. */
+  /** How long the message waits before it slides in. */
   animationDelay: number;
 }
 
@@ -23,7 +23,7 @@ interface BotState {
   message: string;
   messages: readonly BotMessage[];
   botTyping: boolean;
-  /** The id with which the last exchange began, once that is complete. */
+  /** The id of the first message of the last exchange, once that exchange is complete. */
   exchangeStart?: number;
 }
 
@@ -88,7 +88,7 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
     void sendMessage(message);
   }
 
-  /** Answers with a chip, whose row goes away. */
+  /** Sends the text of the tapped chip, and removes the row of chips. */
   function answer(text: string, chipsId: number) {
     if (!get().messages.some(({ id }) => id === chipsId)) return;
     remove(chipsId);

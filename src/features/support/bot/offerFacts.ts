@@ -6,7 +6,7 @@ import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
 
 const fieldsOf = (subtitle = '') => subtitle.split('|').map((field) => field.trim());
 
-/** A field may be nothing but its marker. */
+/** Removes the marker that tells what a field is, such as "StartingCost". A field may hold nothing else. */
 const without = (marker: string, field = '') => ` ${field}`.replace(` ${marker}`, '').trim();
 
 const toList = (field: string) =>

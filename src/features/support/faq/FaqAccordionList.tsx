@@ -20,7 +20,7 @@ export const toFaqSection = ({ question, answer }: FaqEntry): FaqSection => ({
   content: answer,
 });
 
-/** Scrolls by itself. */
+/** A scrolling list of questions that unfold their answers. */
 export function FaqAccordionList({
   faqSections = [],
   supportCta,

@@ -15,14 +15,14 @@ import { SupportTicketsSection } from './SupportTicketsSection';
 interface HelpDeskViewProps {
   faqSections: LoadedProps<readonly HelpTopic[]>['load'];
   topBar?: HelpTopInfoBarProps;
-  /** Brings the back office's tickets of this trip. */
+  /** Also lists the back office's tickets of this trip. */
   selectedItineraryId?: string;
   disableIcons?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Stands below the topics, with a link that starts a ticket. */
   chatActivationMessage?: string;
-  /** Shows the SOS number instead. */
+  /** Shows the SOS number in place of `chatActivationMessage`. */
   enableCall?: boolean;
 }
 

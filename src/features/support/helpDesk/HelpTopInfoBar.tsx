@@ -7,7 +7,7 @@ import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
 
 export interface HelpTopInfoBarProps {
   text: string;
-  /** Left out beside a bold text. */
+  /** Not shown with `isTitleBold`. */
   ctaText?: string;
   ctaAction: () => void;
   isTitleBold?: boolean;

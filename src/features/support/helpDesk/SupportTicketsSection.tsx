@@ -26,7 +26,7 @@ import { CategoryIcon } from './CategoryIcon';
 import { HelpCard } from './HelpCard';
 import { SendMessageLink } from './SendMessageLink';
 
-/** By the description of a ticket's sub-type. */
+/** The category whose icon a ticket gets, by the description of the ticket's sub-type. */
 const categoryIds: Readonly<Record<string, number>> = {
   Visa: 100,
   Payment: 101,

@@ -59,7 +59,7 @@ test('a reply that fails stays in its field, and joins the conversation once it 
   await openRoute('YourTickets', asMeera);
   await pressAndSettle(/^Done! Coach 7/);
   await screen.findByText(/^REPLY FROM /);
-  // The traveller's first message, and the field.
+  // One labels the traveller's first message, the other the field for a reply.
   expect(screen.getAllByText('YOU')).toHaveLength(2);
 
   await write('Thanks!');

@@ -20,7 +20,7 @@ export function useTicketReply(ticketId: string) {
 
   useEffect(() => {
     isOpen.current = true;
-    // It is in the field now.
+    // The draft has been put into the field.
     drafts.keep(chat, '');
     return () => {
       isOpen.current = false;
@@ -40,7 +40,7 @@ export function useTicketReply(ticketId: string) {
     const message = { userEmail: email, msg: text, msgId: msgId + 1, msgTime: Date.now() };
     setSentHere((before) => [...before, message]);
     supportStore.addMessageToConversation(ticketId, message);
-    // What was typed while it was under way stays.
+    // What was typed while the message was being sent stays in the field.
     setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
   });
 
