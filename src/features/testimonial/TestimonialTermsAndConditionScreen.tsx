@@ -20,7 +20,7 @@ const terms = [
   'All the uploaded content will be checked for Quality and Policy guidelines before publishing or using it in our mediums',
 ];
 
-/** Lets the sheet and the camera start to close first. */
+/** Lets the sheet and the camera begin to close before the preview opens. */
 const PREVIEW_DELAY = 100;
 
 export function TestimonialTermsAndConditionScreen({ navigation }: ScreenProps) {

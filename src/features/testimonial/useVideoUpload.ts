@@ -12,7 +12,7 @@ import type { TestimonialVideoFile } from './TestimonialVideoFile';
 const MEGABYTE = 1024 * 1024;
 const FINISHING_TICK = 500;
 
-/** Milliseconds for each percent: 30 a megabyte, and no more than 3 seconds. */
+/** The milliseconds that each percent of the progress takes: 30 a megabyte, and no more than 3 seconds. */
 const tickFor = (bytes: number) => Math.min(30 * Math.round(bytes / MEGABYTE), 3000);
 
 /**
