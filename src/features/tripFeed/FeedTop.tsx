@@ -14,7 +14,7 @@ import { spaceBelow } from './spaceBelow';
 import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
 import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 
-/** What the app itself has to say, above the cards of the back end. */
+/** The cards that the app adds by itself, above those of the back end. */
 export const FeedTop = observer(function FeedTop() {
   const { cancelled, revisedItineraryUrlKey, itineraryId } =
     rootStore.itineraries.selectedItinerary.itinerary ?? {};

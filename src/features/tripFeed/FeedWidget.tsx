@@ -12,11 +12,13 @@ import { spaceBelow } from './spaceBelow';
 
 interface FeedWidgetProps extends FeedServices {
   widget: TripFeedWidget;
-  /** Its place in the feed, from 0. */
+  /** The widget's position in the feed, from 0. */
   index: number;
 }
 
-/** One that can't be drawn, or that this version of the app doesn't know, takes no room. */
+/**
+ * A widget of the feed. One that can't be drawn, or that this version of the app doesn't know, takes no room.
+ */
 export const FeedWidget = memo(function FeedWidget(props: FeedWidgetProps) {
   return (
     <WidgetBoundary data={props.widget}>
@@ -29,11 +31,11 @@ function Widget({ widget, index, ...services }: FeedWidgetProps) {
   const { type, data, identifier, widgetName } = widget;
   const draw = feedWidgetTable[type] as ((...args: unknown[]) => React.ReactElement) | undefined;
   const frame = { widgetName, callback: () => trackWidgetClick(identifier), containerStyle: spaceBelow };
-  // Pictures beside texts stand left and right by turns.
+  // Widgets with a picture beside a text have it on the left and on the right by turns.
   return draw?.(data, frame, { ...services, imageFirst: index % 2 === 0 });
 }
 
-/** Tells the back end which cards are of use. */
+/** Tells the back end that a widget was tapped. */
 function trackWidgetClick(identifier: string): void {
   if (!identifier) return;
   const { selectedItineraryId: itineraryId } = rootStore.itineraries;

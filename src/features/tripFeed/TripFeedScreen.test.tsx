@@ -79,7 +79,7 @@ test('a trip that was saved on the device is loaded again at the first showing',
 describe('questions about what was booked', () => {
   const answers = () => requestsUnder('mobile/questions').map(({ body }) => body);
 
-  /** Opens the feed and gives the texts of its questions. */
+  /** Opens the feed and resolves to the texts of its questions. */
   async function findQuestions() {
     await openFeed('meera-europe');
     await screen.findByText('Yey!');

@@ -94,7 +94,7 @@ const EmptyFeed = observer(function EmptyFeed() {
   return sources.some(({ hasError }) => hasError) && <LoadFailed onRetry={refresh} />;
 });
 
-/** A widget keeps its state while one of its type stands in its place. */
+/** A widget keeps its state as long as a widget of the same type stands in its position. */
 const keyOfWidget = (widget: TripFeedWidget | null, index: number) => `${index} ${widget?.type}`;
 
 function reloadFeed() {

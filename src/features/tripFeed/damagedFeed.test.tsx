@@ -10,7 +10,7 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { FeedWidget } from './FeedWidget';
 
-/** More of them find more: ROUNDS=1000 npx jest damagedFeed */
+/** More rounds find more faults: ROUNDS=1000 npx jest damagedFeed */
 const ROUNDS = Number(process.env.ROUNDS ?? 10);
 
 const intact: TripFeedWidget = {

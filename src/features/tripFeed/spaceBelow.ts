@@ -1,2 +1,2 @@
-/** Between a card of the feed and the next. */
+/** The space between a card of the feed and the next. */
 export const spaceBelow = { marginBottom: 24 };

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** When nobody tells that a drag has ended, the feed scrolls again after this. */
+/** When the end of a drag isn't reported, the feed scrolls again after this time. */
 const LONGEST_LOCK = 1000;
 
-/** Whether the feed may scroll, and a function that says so. */
+/** Whether the feed may scroll, and a function that sets it. */
 export function useScrollLock() {
   const [isEnabled, setIsEnabled] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

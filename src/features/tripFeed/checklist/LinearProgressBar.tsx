@@ -2,7 +2,6 @@ import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
 
 interface LinearProgressBarProps {
-  /** "40%" */
   percentage?: `${number}%`;
   height?: number;
   backgroundColor?: Color;

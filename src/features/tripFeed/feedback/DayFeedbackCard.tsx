@@ -82,7 +82,7 @@ function Thumb({ label, image, action }: { label: string; image: number; action:
   );
 }
 
-/** Where the day was, as the first kind of booking tells that has a city. */
+/** The city of the day, taken from the first kind of booking that names one. */
 function cityOf({ items }: DayFeedbackRecord): string | undefined {
   const options = readRecords(readRecords(items)[0]?.options, 'identifier');
   for (const kind of ['ACTIVITY', 'FLIGHT', 'HOTEL', 'TRANSFER']) {

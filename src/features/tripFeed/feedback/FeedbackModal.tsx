@@ -27,7 +27,7 @@ interface FeedbackModalProps {
   isVisible: boolean;
   isNegative: boolean;
   title: string;
-  /** Completes when the answer has come, which closes the modal. */
+  /** Resolves when the back end has answered, after which the caller closes the modal. */
   submit: (review: string) => Promise<void>;
 }
 

@@ -16,7 +16,7 @@ export type Question = FeedbackSwiperData['elements'][number];
 
 interface FeedbackSwiperProps extends FeedWidgetProps, FeedbackSwiperData {
   toggleScrollLock?: (isEnabled: boolean) => void;
-  /** Somebody liked something, and has said so. */
+  /** Called once the back end has taken a positive answer. */
   onPraised?: () => void;
 }
 
@@ -87,7 +87,7 @@ export function FeedbackSwiper({
   );
 }
 
-/** Completes with whether the answer was taken. */
+/** Resolves to whether the answer was taken. */
 async function sendAnswer(
   { url }: Question,
   responseType: 'POSITIVE' | 'NEGATIVE' | 'DISMISSED',

@@ -10,7 +10,7 @@ import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
-/** Until then the traveller reads the feed and isn't asked about the day. */
+/** How long the traveller can read the feed before the footer asks about the day. */
 export const QUESTION_DELAY = 2000;
 
 /** The days that the traveller hasn't told about yet, asked for each time the screen is shown. The footer gets them too. */
