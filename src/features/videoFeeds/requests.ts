@@ -10,7 +10,7 @@ export interface TripVideo {
   readonly data?: VideoFeedItem;
 }
 
-/** Its cards have their fields one level deeper. */
+/** A section whose cards have their fields one level deeper, in `data`. */
 export type PreTripVideoSection = VideoFeedSection<{ readonly data?: InfoCardData }>;
 
 export async function fetchTripVideos(itineraryId: string) {
