@@ -13,7 +13,7 @@ import { shownToasts } from '#tests/device/toast';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-// Drawn by the phone itself
+// Native code draws the pages.
 jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 
 const { itineraries, infoStore } = rootStore;
@@ -139,20 +139,25 @@ test.each([
   ['a trip that is a cruise and nothing else', cruiseVoucher, false, /^files.cruise/],
   ['a cruise without a voucher of its own', {}, false, /getFinalVoucherUrl$/],
   ['a trip with a cruise and hotels', cruiseVoucher, true, /getFinalVoucherUrl$/],
-])('the vouchers of %s come from where all of them are', async (_, bookingDetail, hasHotels, source) => {
-  const { trips, people } = sandbox.world;
-  const { itinerary, ...items } = trips.detailsOf(trips.one(people.meera, 'meera-europe'));
-  const customCostings = [{ _id: 'cruise', title: 'Cruise', cruise: true, cruiseCosting: { bookingDetail } }];
-  const data = { itinerary, ...(hasHotels && items), customCostings };
-  // The trip is loaded when it is selected, and again when its vouchers are shown.
-  for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
-  await openVouchers('meera-europe');
-  await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
+])(
+  'the file with all vouchers of %s comes from the right address',
+  async (_, bookingDetail, hasHotels, source) => {
+    const { trips, people } = sandbox.world;
+    const { itinerary, ...items } = trips.detailsOf(trips.one(people.meera, 'meera-europe'));
+    const customCostings = [
+      { _id: 'cruise', title: 'Cruise', cruise: true, cruiseCosting: { bookingDetail } },
+    ];
+    const data = { itinerary, ...(hasHotels && items), customCostings };
+    // The trip is loaded when it is selected, and again when its vouchers are shown.
+    for (let i = 0; i < 2; i += 1) sandbox.nextAnswer('mobile/itineraryDetails', { status: 'SUCCESS', data });
+    await openVouchers('meera-europe');
+    await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
 
-  const { length } = sandbox.requests;
-  await press('Download all vouchers');
-  await waitFor(() => expect(sandbox.requests[length]?.path).toMatch(source));
-});
+    const { length } = sandbox.requests;
+    await press('Download all vouchers');
+    await waitFor(() => expect(sandbox.requests[length]?.path).toMatch(source));
+  },
+);
 
 test('a ticket is fetched once and then opened from the phone', async () => {
   await openVouchers('meera-europe');

@@ -15,7 +15,7 @@ import { VoucherAccordion } from './list/VoucherAccordion';
 import { RentalCarVoucherScreen } from './rentalCar/RentalCarVoucherScreen';
 import { TransferVoucherScreen } from './transfer/TransferVoucherScreen';
 
-/** More of them find more: ROUNDS=1000 npx jest damagedVouchers */
+/** More rounds find more faults: ROUNDS=1000 npx jest damagedVouchers */
 const ROUNDS = Number(process.env.ROUNDS ?? 25);
 const seeds = Array.from({ length: ROUNDS }, (_, index) => index + 1);
 

@@ -20,7 +20,7 @@ declare module '#/foundation/navigation/RouteParams' {
     HotelVoucher:
       | (OfTrip & {
           hotel?: HotelItem;
-          /** Of trips paid through a partner. */
+          /** The id of the order, for trips paid through a partner. */
           orderId?: string;
         })
       | undefined;

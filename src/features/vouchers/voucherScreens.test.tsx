@@ -18,7 +18,7 @@ const textOf = (child: ReactNode): ReactNode =>
 
 const textsOnScreen = () => screen.getAllByText(/^/).map(({ props }) => String(textOf(props.children)));
 
-/** What stands beside a name, from the top of the screen to its end. */
+/** The values that stand beside a name, from the top of the screen to its end. */
 const valuesOf = (name: string) =>
   textsOnScreen().flatMap((text, index, texts) => (text === name ? [texts[index + 1]] : []));
 
@@ -224,17 +224,23 @@ describe('an activity', () => {
   const pickup = { pickupDetail: [{ pickupTime: '09:00 am', address: 'Hotel', location: place }] };
 
   test.each([
-    ['nobody fetches', { transferType: 'NoTransfer', ...meeting }, {}, 'Pier 3', true],
-    ['somebody fetches', { transferType: 'SHARED', ...meeting, ...pickup }, {}, 'Hotel', true],
-    ['somebody fetches from an unknown place', { transferType: 'PRIVATE', ...meeting }, {}, undefined, false],
+    ['nobody fetches the travellers', { transferType: 'NoTransfer', ...meeting }, {}, 'Pier 3', true],
+    ['somebody fetches them', { transferType: 'SHARED', ...meeting, ...pickup }, {}, 'Hotel', true],
     [
-      'the offer includes the way',
+      'somebody fetches them from an unknown place',
+      { transferType: 'PRIVATE', ...meeting },
+      {},
+      undefined,
+      false,
+    ],
+    [
+      'only the offer tells that they are fetched',
       meeting,
       { selectedTourGrade: { departureTime: '0930' } },
       undefined,
       false,
     ],
-  ])('to which %s the traveller', async (_, voucher, about, address, hasWay) => {
+  ])('has the right address and directions when %s', async (_, voucher, about, address, hasWay) => {
     await show('ActivityVoucher', { activity: { title: 'Cruise', ...about, voucher } });
     const addresses = textsOnScreen().filter((text) => ['Pier 3', 'Hotel'].includes(text));
     expect(addresses).toEqual(address ? [address] : []);

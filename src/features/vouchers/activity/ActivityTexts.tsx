@@ -6,7 +6,10 @@ import { CONSTANT_shade3 } from '#/ui/tokens/colors';
 
 import type { ActivityItem } from './ActivityVoucherScreen';
 
-/** What is good to know, with the notes open. Sections without a text don't appear. */
+/**
+ * Texts about the activity that unfold. Notes come first, unfolded already, and sections without a text are
+ * left out.
+ */
 export function ActivityTexts({ activity: { free, longDesc, voucher = {} } }: { activity: ActivityItem }) {
   const section = (name: string, html?: string) => ({
     name,

@@ -16,7 +16,10 @@ import { findMapPoint, hasTransfer } from './meetingPoint';
 import { PickupNotice } from './PickupNotice';
 import { StartingPointAddress } from './StartingPointAddress';
 
-/** What the catalogue knows of the activity, with its costed item apart or, when added by hand, spread over it. */
+/**
+ * An activity with its costed item in `costing`. One that was added by hand has the fields of the costed item
+ * itself.
+ */
 export type ActivityItem = VoucherItem<Activity & CostedActivity, ActivityVoucher> & {
   readonly costing?: Partial<CostedActivity>;
 };

@@ -16,13 +16,13 @@ import { ActivityDots } from './ActivityDots';
 import { TransferModeBadge } from './TransferModeBadge';
 
 interface CalendarDayCellProps {
-  /** 00:00 UTC. */
+  /** The start of the day in UTC, in milliseconds. */
   date: number;
   /** The day's position in the trip; -1 for a day outside it. */
   dayIndex: number;
 }
 
-/** A date. One of the trip is a piece of the band that its city has. */
+/** A day of the calendar. The days of a stay in a city form a coloured band. */
 export const CalendarDayCell = observer(function CalendarDayCell({ date, dayIndex }: CalendarDayCellProps) {
   const isOfTrip = dayIndex >= 0;
   const open = () => {

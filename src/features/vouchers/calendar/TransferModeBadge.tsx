@@ -13,7 +13,7 @@ const MODE_GLYPHS: Readonly<Record<string, string>> = {
   CAR: glyphs.CONSTANT_carIcon,
 };
 
-/** How the travellers come that day, or go. */
+/** The means of transport by which the travellers arrive or leave on a day. */
 export function TransferModeBadge({ transferType: { mode = '', type } }: { transferType: DayTransfer }) {
   if (mode === 'NONE') return null;
   return (

@@ -95,7 +95,7 @@ async function findFile(itineraryId: string, show: (isDownloaded: boolean) => vo
   show(Boolean(address && rootStore.itineraries.getDownloadedVoucherByUrl(address)));
 }
 
-/** Where the PDF lies; nowhere while something is still being booked. */
+/** Resolves to the address of the PDF, or to nothing while something is still being booked. */
 async function findAddress(itineraryId: string): Promise<string | undefined> {
   const cruiseVoucher = findCruiseVoucher();
   if (cruiseVoucher) return cruiseVoucher;

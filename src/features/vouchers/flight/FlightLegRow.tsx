@@ -26,12 +26,12 @@ import type { FlightItem } from './FlightVoucherScreen';
 interface FlightLegRowProps {
   flight: FlightItem;
   leg: FlightLeg;
-  /** Between the two ends, when it stands for a whole trip. */
+  /** How many stops lie between the two ends, when the row stands for a whole trip. */
   stops?: number;
   onPressStops?: () => void;
 }
 
-/** From one airport to another. */
+/** A flight from one airport to another. */
 export function FlightLegRow({ flight, leg, stops = 0, onPressStops }: FlightLegRowProps) {
   return (
     <Column gap={12}>

@@ -36,7 +36,7 @@ export function FlightVoucherScreen({ navigation, route }: ScreenProps<'FlightVo
   );
 }
 
-/** Those that can be shown: a trip needs a first and a last leg. */
+/** The trips that can be shown: each needs a first and a last leg. */
 function tripsOf({ allTrips = [], trips = {} }: FlightItem): FlightTrip[] {
   return allTrips
     .map((key) => trips[key])

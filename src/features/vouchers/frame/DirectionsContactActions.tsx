@@ -20,7 +20,7 @@ export interface DirectionsContactActionsProps {
 
 export const isPhoneNumber = (contact: number | string = ''): boolean => /\d/.test(String(contact));
 
-/** How to get there and whom to call, as far as it is known. */
+/** The buttons for the way to a place and for a call, as far as the place and its number are known. */
 export function DirectionsContactActions({
   contact = '',
   location: { lat, lon } = {},

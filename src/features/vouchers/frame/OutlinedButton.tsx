@@ -1,7 +1,7 @@
 import { ActionButton, type ActionButtonProps } from '#/ui/common/buttons/ActionButton';
 import { CONSTANT_firstColor, CONSTANT_transparent } from '#/ui/tokens/colors';
 
-/** As wide as its place, which it shares evenly with a neighbour. */
+/** A button that fills its row, or shares it evenly with another. */
 export function OutlinedButton({ containerStyle, ...props }: Omit<ActionButtonProps, 'textColor'>) {
   return (
     <ActionButton

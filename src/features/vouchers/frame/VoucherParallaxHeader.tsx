@@ -22,20 +22,20 @@ export interface VoucherHeaderContent {
   /** Stands above the title, if there is one. */
   infoText?: string;
   title?: string;
-  /** Drawn above both. */
+  /** Drawn above `infoText` and the title. */
   children?: ReactNode;
   voucherUrl?: string;
   boardingPassLink?: string;
 }
 
 interface VoucherParallaxHeaderProps extends VoucherHeaderContent {
-  /** A missing document is still to come. */
+  /** The trip is still being booked, so a document that is missing will follow. */
   isBeingBooked: boolean;
   /** How far the screen has scrolled. */
   scroll: Animated.Value;
 }
 
-/** Without the status bar, which it reaches under. */
+/** The height without the status bar, behind which the header begins. */
 export const HEADER_HEIGHT = 214;
 
 const NOTCH = { width: 40, height: 16 };

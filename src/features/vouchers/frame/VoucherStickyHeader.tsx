@@ -6,7 +6,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade3 } from '#/ui/tokens/colors';
 
-/** Without the status bar, which it reaches under. */
+/** The height without the status bar, behind which the bar begins. */
 export const BAR_HEIGHT = 48;
 
 export function VoucherStickyHeader({ text, action }: { text: string; action: () => void }) {

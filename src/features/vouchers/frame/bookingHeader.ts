@@ -1,6 +1,6 @@
 import type { Voucher } from '#/stores/records/Voucher';
 
-/** The header of everything that drives or sails. */
+/** The header of the vouchers for transfers and rental cars. */
 export function bookingHeader({ bookingId, voucherUrl }: Partial<Voucher>, picture: string) {
   return {
     image: { uri: picture },

@@ -42,7 +42,7 @@ export const describeHotel = (hotel: CostedHotel, voucher: Partial<HotelVoucher>
   content: hotel.name ? toDisplayCase(hotel.name) : hotel.title,
 });
 
-/** The costed item stands apart from what the catalogue knows, or alone when the activity was added by hand. */
+/** An activity that was added by hand is a costed item itself. Any other has its costed item in `costing`. */
 export function describeActivity(
   activity: (Partial<Activity> & { costing: CostedActivity }) | CostedActivity,
   { activityTime }: Partial<ActivityVoucher>,
@@ -123,7 +123,7 @@ export const describePass = (pass: CostedPass): RowContent => ({
 
 type Day = Pick<CostedItem, 'dateMillis' | 'day' | 'mon' | 'year'>;
 
-/** The voucher knows the day best. A time of 0 or 1 isn't known yet. */
+/** The voucher knows the day best. Its time is 0 or 1 while the day isn't known. */
 function formatDay({ dateMillis, day, mon, year }: Day, voucherTime = 0): string {
   const date = voucherTime > 1 ? voucherTime : dateMillis;
   return formatTripDay(

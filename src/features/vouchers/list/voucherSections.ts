@@ -31,21 +31,21 @@ export interface SectionRow {
   /** There is no more to the voucher than its own title. */
   isDataSkipped?: boolean;
   voucherTitle?: string;
-  /** The trip has no dates yet. */
+  /** The title is a day, and the trip has no dates yet. */
   hideTitle?: boolean;
   describe: () => RowContent;
-  /** Without it there is nothing more to see. */
+  /** Opens the item's voucher. Missing when there is nothing more to see. */
   open?: () => void;
 }
 
 export interface VoucherAccordionSection {
-  /** The section's name, by which it is known too. */
+  /** The section's name, which is also its key. */
   type: string;
   /** A glyph of the app's icon font. */
   icon: string;
   eventType: string;
   rows: SectionRow[];
-  /** Where it isn't that of the rows. */
+  /** How many items the section has, where that isn't the number of its rows. */
   count?: number;
 }
 
@@ -173,14 +173,14 @@ interface BookedEntry {
   readonly voucher: Partial<Voucher>;
   readonly configKey?: string;
   readonly free?: boolean;
-  /** Activities have their reference here. */
+  /** Activities have their `configKey` here. */
   readonly costing?: { readonly configKey: string };
 }
 
 interface VoucherScreen {
   voucherType: string;
   screen: string;
-  /** Under which the screen expects the item. */
+  /** The name of the route parameter that holds the item. */
   param: string;
 }
 

@@ -52,14 +52,17 @@ export function PickupAndDrop({ rentalCar: { voucher = {}, ...car } }: { rentalC
   );
 }
 
-/** A day ago or earlier, so that the counter's address stays at hand until the car is there. */
+/**
+ * Becomes true a day after the pick-up time, so that the counter's address stays at hand until the car is
+ * there.
+ */
 const wasPickedUp = (pickupTime = 0) => pickupTime > 0 && Date.now() - pickupTime >= DAY_MS;
 
 interface CounterProps {
   rows: { name: string; value?: string | number }[];
   instructions?: string;
   contact?: string;
-  /** Of the way there. */
+  /** A picture of the way there. */
   imageUrl?: string;
 }
 

@@ -10,7 +10,9 @@ import { CONSTANT_commonDateFormat, CONSTANT_commonDateFormatReverse } from '#/u
 
 import type { RentalCarItem } from './RentalCarVoucherScreen';
 
-/** The voucher's own times stand with its instructions further down. */
+/**
+ * When the car is rented. Times that the voucher brings stand further down instead, with its instructions.
+ */
 export function RentalPeriod({ rentalCar }: { rentalCar: RentalCarItem }) {
   const { pickupTime, dropTime, voucher = {} } = rentalCar;
   return (

@@ -21,7 +21,7 @@ import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
 
 import { ArrivalDetails, TrainDetails, TransferDetails } from './transferDetails';
 
-/** The voucher of a train has the most to say. */
+/** A transfer of any kind. The type of a train's voucher has the fields of all others, too. */
 export type TransferItem = VoucherItem<CostedTransfer, TrainVoucher>;
 
 /** The voucher of a road transfer, a ferry or a train. */

@@ -36,7 +36,7 @@ export const TransferDetails = observer(function TransferDetails({ transfer, isT
   );
 });
 
-/** Of a train with reserved seats. */
+/** The details of a train with reserved seats. */
 export function TrainDetails({ voucher }: { voucher: Partial<TrainVoucher> }) {
   return (
     <>
