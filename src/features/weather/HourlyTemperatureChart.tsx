@@ -12,7 +12,7 @@ import { CHART_HEIGHT, plotTemperatures } from './plotTemperatures';
 const LABEL_DELAY = 300;
 const TIME_LINE = 165;
 
-/** Offsets from the top, and their opacities. */
+/** The gradient under the curve: each offset from its top, with the opacity there. */
 const FILL_STOPS = [
   [0, 0.3],
   [0.5, 0.25],

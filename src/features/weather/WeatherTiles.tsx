@@ -13,7 +13,7 @@ const TILE_WIDTH = 104;
 
 interface WeatherTilesProps {
   days: readonly WeatherDay[];
-  /** The day on the card. */
+  /** The day that the weather card shows. */
   shown: WeatherDay;
   onSelect: (day: WeatherDay) => void;
 }
