@@ -71,7 +71,7 @@ const render = async (families: string[]) => {
 const main = async () => {
   const named = process.argv.slice(2);
   await render(named.length ? named : await allFamilies());
-  // The HTML page shows it before the app is there, and can't name an asset.
+  // The HTML page shows the splash picture before the app is there, and can't name an asset.
   await copyFile(
     path.join(imagesFolder, 'backgrounds/splash.png'),
     path.join(__dirname, '../public/splash.png'),

@@ -160,7 +160,7 @@ const savedItineraries = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   refer_earn_animation: referAndEarn,
   SavedItineraries: savedItineraries,

@@ -79,7 +79,7 @@ const qlmAnimatedLoop = () =>
     drawn({}, rim({ width: 23, from: 0, to: 0.25, turn: move([0, -1], [21, -361, linear]) })),
   );
 
-/** Takes over from the loop: its first picture is the loop's. */
+/** Follows `qlmAnimatedLoop`, and so begins with the same picture. */
 const qlmAnimatedTick = () => {
   const tick = (width: number, colour: string) =>
     line('M314,366 L400,462 L732,212', { colour, width, to: move([21, 0], [26, 1, eases.glide]) });
@@ -126,7 +126,7 @@ const starterSplash = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   dealsFlare,
   splashAnimation,

@@ -16,7 +16,7 @@ const SIZE = { width: 800, height: 800, rate: 24 };
 const backdrop = (colour: string) => circle(400, 400, 310, faded(colour, 0.16));
 const shadow = (width: number) => ellipse(400, 694, width, 18, faded(colours.navy, 0.16));
 
-/** Looks at every tag through a magnifier. */
+/** A bird looks at price tags through a magnifier. */
 const dealHunter = () => {
   const frames = 96;
   const { sway, cycle } = loopOf(frames);
@@ -55,7 +55,7 @@ const dealHunter = () => {
   );
 };
 
-/** Keeps comfort and cost in balance. */
+/** A bird keeps a suitcase and a pile of coins in balance. */
 const midRange = () => {
   const frames = 96;
   const { sway } = loopOf(frames);
@@ -84,7 +84,7 @@ const midRange = () => {
   );
 };
 
-/** A crown on the head and coins without end. */
+/** A bird with a crown, amid coins without end. */
 const flexible = () => {
   const frames = 72;
   const { sway, cycle } = loopOf(frames);
@@ -173,7 +173,7 @@ const flexible = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   dealHunterAnimation: dealHunter,
   midRangeAnimation: midRange,

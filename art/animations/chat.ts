@@ -134,7 +134,7 @@ const zuppoGreeting = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   DotAnimation: chatDots,
   PelmarChatBubbleAnimation: typingBubble,

@@ -169,7 +169,7 @@ const keepSearching = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   coinAnimation: spinningCoin,
   onCoinCollectAnimation: coinBurst,

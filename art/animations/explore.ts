@@ -230,7 +230,7 @@ const plannerEntry = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   boat_animation: boat,
   HEART_ANIMATION: wishlistHeart,

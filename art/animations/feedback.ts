@@ -193,7 +193,7 @@ const journalPublishSuccess = () =>
     place({ at: [50, 50], scale: move([26, 0], [38, 1, spring]) }, tickSign(31, 32)),
   );
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   star_animation: happyStar,
   lowRating_star: sadStar,

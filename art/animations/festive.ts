@@ -151,7 +151,7 @@ const diwaliLightAnimation = async () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   diwaliLightAnimation,
 };

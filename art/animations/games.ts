@@ -227,7 +227,7 @@ const wheelSpinButton = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   game_right_answer: rightAnswer,
   game_wrong_answer: wrongAnswer,

@@ -162,7 +162,7 @@ const moderateIntensity = () => {
   );
 };
 
-/** Leaps for joy amid everything there is to do. */
+/** A bird leaps for joy amid everything there is to do. */
 const packedIntensity = () => {
   const frames = 72;
   const { sway, cycle } = loopOf(frames);
@@ -305,7 +305,7 @@ const packedIntensity = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   laidBackIntensityAnimation: laidBackIntensity,
   moderateIntensityAnimation: moderateIntensity,

@@ -10,7 +10,7 @@ import { path } from '#art/lottie/shapes';
 const { soft, glide, launch } = eases;
 
 const FRAMES = 48;
-/** The figure's own time goes on a little, so that the ending can take it over. */
+/** How many frames the figure itself has: more than the loop shows, so that the ending can go on with it. */
 const LASTING = 72;
 const SIZE = { width: 1000, height: 1000 };
 const MIDDLE: Point = [500, 500];
@@ -105,7 +105,7 @@ const journalFilm = { ...SIZE, frames: FRAMES, rate: 24, version: '5.5.2' };
 
 const journalPublishingLoop = () => film({ ...journalFilm, name: 'Comp 1' }, ...swirl(0));
 
-/** Goes on where the loop begins, then draws the whole figure together. */
+/** Begins with the first picture of `journalPublishingLoop`, then draws the whole figure together. */
 const journalPublishEnd = () => {
   const figure = { id: 'comp_0', ...SIZE, frames: LASTING, layers: swirl(1, 34) };
   return film(
@@ -120,7 +120,7 @@ const journalPublishEnd = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   journalPublishingLoop,
   journalPublishEnd,

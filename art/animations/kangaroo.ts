@@ -334,7 +334,7 @@ const scoreDecrease = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   itineraryGameKangarooAnimation: hiddenKangaroo,
   itineraryGameKangarooFoundAnimation: foundKangaroo,

@@ -122,7 +122,7 @@ const visaSuccessAnimation = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   visaSuccessAnimation,
 };

@@ -137,7 +137,7 @@ const shimmer = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   preLoaderAnimation,
   preLoaderAnimation2,

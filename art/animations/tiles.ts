@@ -108,7 +108,7 @@ const supportTile = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   ZuppoAnimation: zuppoTile,
   DealsOffersAnimation: dealsOffersTile,

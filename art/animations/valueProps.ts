@@ -160,7 +160,7 @@ const rewards = () => {
   );
 };
 
-/** Rain? Not on our guests. */
+/** Zuppo holds an umbrella over a bird in the rain. */
 const careUmbrella = () => {
   const frames = 96;
   const { cycle, sway, run } = loopOf(frames);
@@ -348,7 +348,7 @@ const newOffer = () => {
   );
 };
 
-/** By the name of the file. */
+/** Each animation under the name of its file. */
 export const animations = {
   customize_value_prop: customize,
   rewards_value_prop: rewards,

@@ -1,7 +1,7 @@
 import { darker } from './colours';
 import { draw, each, ellipse, line, path, place, range } from './svg';
 
-// All stand on (0, 0).
+// All these drawings stand on (0, 0).
 
 /** A kangaroo seen from the side, facing right: 120 long and 112 high, in one colour. */
 export const kangarooShape = (colour: string) =>

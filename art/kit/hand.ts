@@ -13,7 +13,7 @@ export const thumb = (colour: string = '#F2BE8D', cuff: string = colours.green):
     box(-36, 27, 22, 11, darker(cuff, 0.18), 5),
   );
 
-/** The same in one line, for small controls. */
+/** The raised thumb as a line drawing, for small controls. */
 export const thumbLine = (colour: string, width: number, fill = 'none'): Drawing =>
   draw(
     path(THUMB, fill, { stroke: colour, 'stroke-width': width, 'stroke-linejoin': 'round' }),

@@ -36,7 +36,7 @@ export interface HeadLook {
 const FACE =
   'M-12.6,-5 C-13,-17 13,-17 12.6,-5 L12.2,3 C11.6,10.5 5.6,16.4 0,16.4 C-5.6,16.4 -11.6,10.5 -12.2,3 Z';
 
-/** Behind the face and the shoulders. */
+/** The hair behind the face and the shoulders. */
 const backHair: Partial<Record<Hair, string>> = {
   long: 'M-15,-4 C-17,-24 17,-24 15.4,-4 C15,8 18,20 17,32 C10,36 -10,36 -17,32 C-18,20 -15,8 -15,-4 Z',
   wavy:

@@ -2,7 +2,7 @@ import { number, path, type Point } from './svg';
 
 export interface Joint {
   at: Point;
-  /** Half the thickness there. */
+  /** Half the thickness of the limb at this joint. */
   r: number;
   /** A straight hem instead of a round end, for sleeves and trouser legs. */
   hem?: boolean;

@@ -6,7 +6,7 @@ interface Lettering {
   anchor?: 'start' | 'middle' | 'end';
   italic?: boolean;
   spacing?: number;
-  /** For scripts that the app's own face lacks. */
+  /** Another typeface, for scripts that the app's own lacks. */
   family?: string;
 }
 

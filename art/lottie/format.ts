@@ -73,7 +73,7 @@ export interface LayerJson {
   ddd?: 1;
   /** Shows only where the layer above is opaque (1) or clear (2). */
   tt?: 1 | 2;
-  /** Is such a layer above and not drawn itself. */
+  /** This layer is only there for the `tt` of the layer below it, and isn't drawn itself. */
   td?: 1;
   hasMask?: true;
   masksProperties?: Mask[];

@@ -46,7 +46,7 @@ export const mapMotion = <V, W>(value: Animated<V>, change: (value: V) => W): An
 /** Frames that a jump takes. */
 const JUMP = 0.02;
 
-/** Writers of motions that close after a number of frames. */
+/** Functions for motions that are back at their start after a number of frames. */
 export const loopOf = (frames: number) => {
   /**
    * Repeats steps, `times` per loop. A lag (a share of one round) lets parts follow each other; the loop stays

@@ -175,7 +175,8 @@ export const transform = (placement: Placement): Transform => {
 /** Moves, turns and sizes a drawing. */
 export const place = (placement: Placement, ...drawings: Drawing[]): Shape => {
   const { x, y, ...rest } = placement;
-  // One position cannot take two paces, so the one is carried by the other.
+  // A position has one easing for both directions. For two, one group moves sideways and another within it up
+  // and down.
   if (x !== undefined && y !== undefined && isMotion(x) && isMotion(y))
     return place({ x }, place({ ...rest, y }, ...drawings));
   return { ty: 'gr', it: [...stack(...drawings), { ty: 'tr', o: { k: 100 }, ...transform(placement) }] };

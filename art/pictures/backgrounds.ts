@@ -469,7 +469,7 @@ export const pictures: PictureTable = {
         stars(360, 80, 20, 3),
         circle(280, 168, 60, faded('#FFE2A6', 0.35)),
         circle(280, 168, 30, '#FFE2A6'),
-        // Clear of the white lines that the voucher writes in the middle.
+        // The aeroplane stays clear of the white text that the voucher shows in the middle.
         place(draw(place(vapour(90), { x: -100, y: -4 }), aeroplane()), {
           x: 306,
           y: 156,
@@ -532,7 +532,7 @@ export const pictures: PictureTable = {
   'loginBackground.jpg': shownAt(360, 720, 2, () => nightTown(360, 720), { quality: 60 }),
   'flag-bg.png': shownAt(100, 100, 3, () =>
     draw(
-      // The foot fades out above the card's text.
+      // The foot of the mountains fades out above the card's text.
       path(
         'M23,78 L52,34 L74,64 L84,52 L102,78 Z',
         gradient(faded(colours.white, 0.3), faded(colours.white, 0)),

@@ -10,7 +10,7 @@ import { shownAt, type PictureTable } from '#art/picture';
 const NIGHT = '#00273D';
 const FRESH = gradient('#C6F497', colours.green, 20);
 
-/** Fades towards the end of the word. */
+/** The fill of a word that fades towards its end. */
 const VANISHING = gradient(colours.white, faded(colours.white, 0.42), 0);
 
 /** A postcard that falls to pieces on its right. */

@@ -148,7 +148,7 @@ const leaderboard = (): Drawing =>
     sparkle(224, 98, 5, colours.cream),
   );
 
-/** The number of coins found is written in the middle. */
+/** The face of the timer, in whose middle the app writes the number of coins found. */
 const timerFace = () =>
   draw(
     circle(42, 42, 42, gradient('#A3189F', '#450880')),

@@ -5,7 +5,7 @@ import { star } from '#art/kit/shapes';
 import { circle, disc, draw, line, path, place, type Drawing } from '#art/kit/svg';
 import type { PictureTable } from '#art/picture';
 
-/** What people say about the company elsewhere: signs of our own, not the marks of those who publish it. */
+/** A sign for a site with reviews of the company. It is a drawing of our own, not the site's logo. */
 const trustIcon = (colour: string, sign: Drawing) =>
   atAllDensities(48, 48, () =>
     place(draw(circle(0, 0, 48, lighter(colour, 0.8)), solid(disc(0, 0, 40), colour, { depth: 5 }), sign), {

@@ -68,7 +68,7 @@ export const confettiShot = ({ id, count, frames, reach, drop, spread, size, see
   });
 
   const composition = { id, width, height, frames, layers: [drawn({ at: muzzle }, pieces)] };
-  /** Lets it off at a point, leaning to one side. */
+  /** Places the shot at a point, leaning to one side. */
   return (options: { at: Point; turn: number; start?: number; mirrored?: boolean }) =>
     staged(composition, {
       at: options.at,

@@ -66,7 +66,7 @@ const lids = (height: Animated<number>) =>
     ),
   );
 
-/** The head alone, 76 wide and 130 high with its ears; its chin rests on (0, 0). */
+/** The kangaroo's head alone, 76 wide and 130 high with its ears; its chin rests on (0, 0). */
 export const kangarooHead = ({ mood = 'happy', nod, leftEar, rightEar, blink }: KangarooActs = {}): Drawing =>
   place(
     { turn: nod },
@@ -85,7 +85,7 @@ const arm = (side: 1 | -1, raise: Animated<number> = 0) =>
     ),
   );
 
-/** All of it, 110 wide and 230 high, standing on (0, 0). */
+/** The whole kangaroo, 110 wide and 230 high, standing on (0, 0). */
 export const kangaroo = (acts: KangarooActs = {}): Drawing => [
   line('M20,-22 C56,-4 78,-16 92,-34', { colour: darker(FUR, 0.14), width: 15 }),
   still(

@@ -2,7 +2,7 @@ import { colours } from '#art/kit/colours';
 import { eases, move } from '#art/lottie/motion';
 import { around, circle, line, place, type Drawing } from '#art/lottie/shapes';
 
-/** Grows out of nothing with a little too much swing. */
+/** Lets a drawing grow out of nothing, with a little too much swing. */
 export const popUp = (frame: number, ...drawing: Drawing[]) =>
   place({ scale: move([frame, 0], [frame + 10, 1, eases.spring]) }, ...drawing);
 

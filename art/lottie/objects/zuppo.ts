@@ -18,7 +18,7 @@ export interface ZuppoActs {
   rightArm?: Animated<number>;
 }
 
-/** White would be lost on a white screen without it. */
+/** A grey rim for the white parts, which would be lost on a white screen. */
 const rim = (outline: string) => line(outline, { colour: colours.mist, width: 3.6 });
 
 const HEAD = roundedBox(-43, -32, 86, 68, 30);
