@@ -48,7 +48,7 @@ const ENV = { EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX_ADDRESS };
 
 const SLOWED = `slowed ${PROCESSOR_SLOWDOWN} times`;
 
-/** Of somebody who has travelled a lot. */
+/** How much the device of somebody who has travelled a lot holds. */
 const SAVED_MB = 3;
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
@@ -96,7 +96,7 @@ async function compareWithLittleSaved({ web }: Builds) {
   );
 }
 
-/** What an empty app doesn't do. */
+/** Measures what an empty app doesn't do, and compares it with fixed aims. */
 async function measureAgainstAims({ web }: Builds, storesApp: string) {
   row('', 'this app', 'aim');
   const [first = NaN, ...others] = await timesToWrite(storesApp, SAVED_MB);

@@ -33,7 +33,10 @@ async function generateAndroidManifest(environment: string) {
   return readAndroidManifestAsync(path.join(project, 'android/app/src/main/AndroidManifest.xml'));
 }
 
-/** Of the app's own modules and of all installed packages, also those that other packages bring. */
+/**
+ * The paths of such a file in the app's own modules and in all installed packages, also those that others
+ * bring.
+ */
 async function listAndroidFiles(file: string) {
   const { packages } = JSON.parse(await readFile(path.join(PROJECT, 'package-lock.json'), 'utf8'));
   const modules = (await readdir(path.join(PROJECT, 'modules'))).map((name) => `modules/${name}`);
@@ -51,7 +54,10 @@ async function listPermissionsOfMavenLibraries() {
   });
 }
 
-/** Those of the app and of its libraries, less those that it blocks, as Android's build merges them. */
+/**
+ * The permissions of the app and its libraries, less those that the app blocks, as Android's build merges
+ * them.
+ */
 async function mergePermissions(app: Manifest) {
   const files = await listAndroidFiles('src/main/AndroidManifest.xml');
   const manifests = [app, ...(await Promise.all(files.map(readAndroidManifestAsync)))];
@@ -90,7 +96,7 @@ async function checkAndroidProject() {
   );
 }
 
-/** The name of an export outlives minifying. */
+/** Looks for the name of an export, since that outlives minifying. */
 const holdsCatalogue = async (build: string) =>
   (await readScripts(build)).some((script) => script.includes('sampleGroups'));
 

@@ -6,7 +6,9 @@ import { offline } from './tools/expo';
 import { findFreePort } from './tools/findFreePort';
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
-/** The beginnings of the dev server's messages, each of which may run over several lines, and of the dull ones. */
+/**
+ * How the dev server's messages begin, each of which may run over several lines, and how the dull ones begin.
+ */
 const MESSAGE = /^(Web|Android|Starting|Waiting on|Logs for) |^ *(ERROR|WARN) /;
 const CHATTER = /^(Web +(Bundled|LOG|INFO|DEBUG)|Starting|Waiting on|Logs for) /;
 const INSIDE_TOOLS = /^\s+at .*(node_modules|<anonymous>)/;

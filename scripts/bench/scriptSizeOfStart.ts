@@ -1,7 +1,10 @@
 import { firstScripts, firstScriptSize } from '#scripts/tools/firstScriptSize';
 import { timeToFirstScreen } from './timeToFirstScreen';
 
-/** All the script that the first screen needs. It fails if that screen doesn't show while others are held back. */
+/**
+ * The size of all scripts that the first screen needs. It fails if that screen doesn't show while others are
+ * held back.
+ */
 export async function scriptSizeOfStart(web: string) {
   const scripts = await firstScripts(web);
   const isHeldBack = ({ pathname }: URL) => pathname.endsWith('.js') && !scripts.includes(pathname);

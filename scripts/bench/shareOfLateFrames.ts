@@ -11,7 +11,7 @@ const FLINGS = 10;
 
 const FLING_LASTS_MS = 500;
 
-/** Down to its end. Most pictures load only when they come near. */
+/** By then the page is rendered down to its end. Most pictures load only when they come near. */
 const DRAWN_BY_THEN_MS = 10_000;
 
 const FRAMES = 'disabled-by-default-devtools.timeline.frame';
@@ -29,7 +29,7 @@ export async function shareOfLateFrames(web: string, { open, textAtTop }: Scroll
   const browser = await openBrowser(web);
   const { page, close } = browser;
   await open(browser);
-  // Not with a locator: those listen to touches, and a browser asks such listeners before it scrolls.
+  // Doesn't wait for a locator: those listen to touches, and a browser asks such listeners before it scrolls.
   await page.waitForTimeout(DRAWN_BY_THEN_MS);
   if (!(await isOnScreen(page, textAtTop))) throw new Error(`The page does not show "${textAtTop}"`);
   const share = await shareOfLateFramesIn(page);

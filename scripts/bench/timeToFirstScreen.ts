@@ -7,7 +7,7 @@ export const PROCESSOR_SLOWDOWN = 4;
 
 const NOTE = 'First text painted at';
 
-/** Runs in the page. */
+/** A script for the page, which notes when the first text is painted. */
 const NOTE_FIRST_SCREEN = `
   requestAnimationFrame(function look() {
     const hasText = document.getElementById('root')?.innerText.trim();
@@ -15,7 +15,7 @@ const NOTE_FIRST_SCREEN = `
   });
 `;
 
-/** Of a visitor, unless the browser is prepared for somebody else. */
+/** Measures the start of a new visitor, unless the browser is prepared for somebody else. */
 export async function timeToFirstScreen(web: string, prepare?: (browser: BrowserWithApp) => Promise<void>) {
   const browser = await openBrowser(web);
   const { address, page, devTools, close } = browser;

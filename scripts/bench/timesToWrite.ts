@@ -4,13 +4,16 @@ import { openBrowser } from './openBrowser';
 import { savedTrips } from './savedTrips';
 import { traceOf } from './traceOf';
 
-/** What `storesApp` leaves in the page. */
+/** The global variables that `storesApp` sets in the page. */
 type Stores = Pick<RootStore, 'itineraries'>;
 
 const SETTLED_BY_THEN_MS = 1000;
 const CHANGES = 9;
 
-/** How long the page stands still at a stretch after each change of a small field of a store that holds so much. */
+/**
+ * Changes a small field of a store that holds so many megabytes, again and again. Resolves to the longest
+ * time, in milliseconds, that the page was blocked after each change.
+ */
 export async function timesToWrite(storesApp: string, megabytes: number) {
   const { address, sandbox, page, close } = await openBrowser(storesApp);
   const { kabir } = sandbox.world.people;

@@ -2,12 +2,12 @@ import type { Browser, Page } from '@playwright/test';
 
 interface TraceEvent<Details> {
   tid: number;
-  /** What it took of the processor, in microseconds. Other programs don't count. */
+  /** The processor time that the event took, in microseconds. Other programs don't count. */
   tdur?: number;
   args: Details;
 }
 
-/** What the browser itself notes, in one of its categories, while something happens in the page. */
+/** The events of one category that the browser traces while something happens in the page. */
 export async function traceOf<Details>(page: Page, category: string, happen: () => Promise<unknown>) {
   const browser = page.context().browser() as Browser;
   await browser.startTracing(page, { categories: [category] });

@@ -24,7 +24,7 @@ const LAUNCHER_BADGES = [
   'me.everything.badger.permission.BADGE_COUNT_WRITE',
 ];
 
-/** By what needs them. */
+/** The permissions that the app needs, by what it needs them for. */
 const USED_PERMISSIONS = {
   network: android('INTERNET', 'ACCESS_NETWORK_STATE'),
   placesNearBy: android('ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'),
@@ -35,7 +35,7 @@ const USED_PERMISSIONS = {
   installReferrer: [INSTALL_REFERRER],
 };
 
-/** By what the libraries offer and the app doesn't do. */
+/** The permissions that only libraries ask for, by what they would allow. The app does none of it. */
 const BLOCKED_PERMISSIONS = {
   drawingOverOtherApps: android('SYSTEM_ALERT_WINDOW'),
   musicAndVideoLibrary: android('READ_MEDIA_AUDIO', 'READ_MEDIA_VIDEO'),
@@ -47,8 +47,8 @@ const BLOCKED_PERMISSIONS = {
 };
 
 /**
- * What comes with libraries that only Gradle downloads, so that their manifests can't be read from `node_modules`.
- * Kept by hand: after an update, compare it with `aapt dump permissions` of a built app.
+ * The permissions of libraries that only Gradle downloads, so that their manifests can't be read from
+ * `node_modules`. Kept by hand: after an update, compare them with `aapt dump permissions` of a built app.
  */
 const PERMISSIONS_OF_MAVEN_LIBRARIES = {
   'androidx.biometric:biometric:1.1.0': BIOMETRICS,

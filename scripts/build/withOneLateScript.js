@@ -19,7 +19,7 @@ const asStatic = (edge) => ({
   data: { ...edge.data, data: { ...edge.data.data, asyncType: null } },
 });
 
-/** The files that can't do without each other, from these on. */
+/** These files, and all that they import other than by `import()`, directly or through others. */
 function staticallyReached(modules, files) {
   const reached = new Set(files);
   for (const file of reached) {

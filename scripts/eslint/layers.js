@@ -2,7 +2,7 @@ const path = require('node:path');
 
 const { resolveImport, SRC } = require('./resolveImport');
 
-/** From the bottom up. The shell opens the catalogue, which shows components of the shell. */
+/** The layers from the bottom up. The shell opens the catalogue, which shows components of the shell. */
 const ORDER = [
   ['platform'],
   ['foundation'],
@@ -29,7 +29,7 @@ function refuseWayBack(arrows, way = []) {
   }
 }
 
-/** Imports point down the layers. Its option names, for a feature, the features that it may import. */
+/** Imports point down the layers. The rule's option names, for a feature, the features that it may import. */
 module.exports = {
   meta: {
     type: 'problem',

@@ -6,7 +6,7 @@ const { resolveImport, SRC } = require('./resolveImport');
 /** Imports that run when a module does: neither those of types nor `import()`. */
 const STATIC_IMPORT = /^(?:import|export) (?!type )(?:[\w\s{},*$]+ from )?'([^']+)';/gm;
 
-/** An editor keeps the linter running while files change. */
+/** How long the imports of a file are remembered. An editor keeps the linter running while files change. */
 const FRESH_FOR_MS = 5000;
 
 const known = new Map();

@@ -11,7 +11,7 @@ export async function firstScripts(web: string) {
   return [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source = '']) => source);
 }
 
-/** Their size in KB, compressed. */
+/** The compressed size of these scripts in KB. */
 export async function firstScriptSize(web: string) {
   const scripts = await Promise.all(
     (await firstScripts(web)).map((script) => readFile(path.join(web, script))),

@@ -63,7 +63,7 @@ export function startProcess(command: string, args: string[], { env, onLine }: O
   createInterface({ input: child.stderr }).on('line', (line) => onLine(line, true));
 
   return {
-    /** Stays open when it is this script that ends the process. */
+    /** Never resolves when it is this script that ends the process. */
     exitCode: new Promise<number>((resolve) => {
       child.once('error', (error) => {
         onLine(error.message, true);

@@ -8,7 +8,7 @@ import { Hono } from 'hono';
 export async function serveFolder(folder: string) {
   const app = new Hono();
   app.use(serveStatic({ root: folder }));
-  // Browsers ask for it even when the app has none.
+  // Browsers ask for this icon even when the app has none.
   app.get('/favicon.ico', (context) => context.body(null, 204));
 
   const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' });
