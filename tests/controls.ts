@@ -4,10 +4,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 type Words = string | RegExp;
 
-/** The first of these texts, once it is on the screen. */
+/** Presses the first element with this text, once it is on the screen. */
 export const press = async (text: Words) => fireEvent.press((await screen.findAllByText(text))[0]!);
 
-/** Also lets the promises settle that the press begins. */
+/** Presses an element, and lets the promises settle that the press begins. */
 export async function pressAndSettle(text: Words) {
   const control = await screen.findByText(text);
   await act(async () => fireEvent.press(control));
@@ -18,7 +18,7 @@ export const pressLabel = async (label: Words) => fireEvent.press(await screen.f
 export const pressButton = async (name: Words) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
-/** Without waiting for it. */
+/** Presses a button that must be on the screen already. */
 export const pressShownButton = (name: Words) => fireEvent.press(screen.getByRole('button', { name }));
 
 export const enter = (label: string, text: string) =>

@@ -12,7 +12,7 @@ export async function openItinerary(itineraryId = ITINERARY_ID) {
   return savedItinerary(itineraryId);
 }
 
-/** As the back end has it now. */
+/** The itinerary's record, as the back end has it at this moment. */
 export function savedItinerary(itineraryId = ITINERARY_ID) {
   const { savedItineraries, people } = sandbox.world;
   return savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId));

@@ -23,7 +23,7 @@ export function sandboxClient({ app, world }: Sandbox, { token }: Pick<Person, '
 
   const details = (itineraryId: string) => get('GET', `itinerary/${itineraryId}/details`);
 
-  /** Gives what the status said, poll by poll. */
+  /** Asks for the price of an itinerary, and resolves to the status that each poll told. */
   const cost = async (itineraryId: string, startsIn = 45, config: Partial<CostingConfig> = {}) => {
     await get('POST', `itinerary/${itineraryId}/calculateCost`, {
       costingConfig: {

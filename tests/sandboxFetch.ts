@@ -27,5 +27,5 @@ export const bodiesSentTo = (path: string) =>
 
 export const requestsTo = (path: string) => sandbox.requests.filter((seen) => seen.path === path);
 
-/** Those whose path begins like this. */
+/** The requests whose path begins like this. */
 export const requestsUnder = (path: string) => sandbox.requests.filter((seen) => seen.path.startsWith(path));

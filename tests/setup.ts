@@ -9,7 +9,7 @@ process.env.SANDBOX_PLAIN_IDS = 'true';
 globalThis.fetch = (input, init) =>
   jest.requireActual<typeof SandboxFetch>('./sandboxFetch').sandboxFetch(input, init);
 
-// The app listens for news as long as it lives. Without its timers it ends with its tests.
+// The app listens for messages as long as it lives. Without its timers it ends with its tests.
 const startTimer = globalThis.setTimeout;
 const timers: ReturnType<typeof setTimeout>[] = [];
 globalThis.setTimeout = Object.assign((...timer: Parameters<typeof startTimer>) => {

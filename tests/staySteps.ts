@@ -15,7 +15,7 @@ export const bodiesSentTo = (path: string) =>
 /** A day of the month that follows the first one in the calendar. */
 export const stayDay = (day: number) => dayjs().add(1, 'week').add(1, 'month').date(day);
 
-/** On the wizard's date step. Leaves the travellers step open. */
+/** Starts on the wizard's date step, and ends on the travellers step. */
 export async function choosePeriod(checkIn: number, checkOut: number) {
   await screen.findByText('Select stay period');
   if (!screen.queryByText(stayDay(1).format('MMMM YYYY'))) await pressLabel('Next month');

@@ -12,7 +12,7 @@ test('a traveller swaps a hotel, an activity, the flight and the train, and the 
     savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId)).itinerary.totalCost ?? 0;
   const digits = (amount: number) => new RegExp(`₹ ${[...String(amount)].join(',?')}$`);
 
-  /** Takes the open alternative, whose card said what it adds. */
+  /** Takes the open alternative, and expects the total to grow by what its card said. */
   async function take(label: string, added: number) {
     const expected = total() + added;
     await app.press(label);

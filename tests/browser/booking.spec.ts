@@ -17,7 +17,7 @@ import {
 
 const itineraryId = 'meera-saved-paris';
 
-/** From the passengers' forms. */
+/** Starts on the passengers' forms. */
 async function proceedToHalfPayment(app: App) {
   const { page } = app;
   await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');

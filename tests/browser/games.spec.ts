@@ -87,7 +87,7 @@ test('a hunter finds a coin, and stands on the leaderboard when the time is up',
   await openLink(page, sandbox, 'DiwaliCampaign&gameId=coin-hunt', 'How to get Instagram');
   await app.enter('Instagram Giveaway Code', 'lights');
   await app.press(/^Play Game/);
-  // Every screen holds a coin.
+  // Makes every screen hold a coin.
   await page.evaluate('{ const random = Math.random; Math.random = () => random() / 5; }');
   await app.press(/^Play game/);
 

@@ -6,7 +6,7 @@ import { toJson } from '#sandbox/frame/origin';
 import type { Person } from '#sandbox/world/people';
 import { SANDBOX_ADDRESS } from './sandboxServer';
 
-/** The device's storage as the app leaves it: each set of values under the name of its first. */
+/** An item of the device's storage as the app leaves it: a set of values under the name of the first. */
 const keptItem = (values: object) => ({
   key: Object.keys(values)[0],
   value: toJson(values, new URL(SANDBOX_ADDRESS).origin),

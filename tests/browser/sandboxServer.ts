@@ -12,7 +12,7 @@ export async function startSandboxServer(appOrigin: string) {
 
   return {
     sandbox,
-    /** They also keep the browser from reaching anything beyond this machine. */
+    /** Lead the browser to this sandbox, and keep it from reaching anything beyond this machine. */
     browserArguments: [
       `--host-resolver-rules=MAP sandbox.localhost ${host}, MAP * ~NOTFOUND, EXCLUDE localhost`,
       // A camera that shows a test picture, and that every page may use.

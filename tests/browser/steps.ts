@@ -1,4 +1,4 @@
-// Stretches of the road that several journeys take.
+// Steps that several journeys have in common.
 import type { Locator, Page } from '@playwright/test';
 
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
@@ -14,13 +14,13 @@ export async function enterOneTimePassword(app: App) {
   await app.page.keyboard.press('Enter');
 }
 
-/** On the login, as somebody who has an account. */
+/** Starts on the login, for somebody who has an account. */
 export async function signIn(app: App, { mobileNumber }: { mobileNumber: string }) {
   await app.enter('Mobile number', mobileNumber);
   await enterOneTimePassword(app);
 }
 
-/** On a package: for two from Chennai, on the 20th of a month to come. */
+/** Starts on a package, and asks for two travellers from Chennai on the 20th of a month to come. */
 export async function askForPrice(app: App, { monthsAhead = 1 } = {}) {
   await app.press('View latest price');
   for (let month = 0; month < monthsAhead; month++) await app.page.getByLabel('Next month').click();
@@ -29,14 +29,14 @@ export async function askForPrice(app: App, { monthsAhead = 1 } = {}) {
   await app.press(/^Next$/);
 }
 
-/** On an itinerary. Ends on the list of the best hotels that could take the place of its first. */
+/** Starts on an itinerary, and ends on the list of the best hotels that could take the place of its first. */
 export async function listBestHotels(app: App) {
   await app.page.getByRole('button', { name: /^Change Hotel( #1)?$/ }).click();
   await app.press('Star Rating');
   await app.press('4.5+ amazing');
 }
 
-/** On an itinerary that has its price. */
+/** Starts on an itinerary that has its price. */
 export async function proceedToPassengers(app: App) {
   await app.press('Proceed to book');
   await app.sees('But before you book…');
@@ -44,7 +44,7 @@ export async function proceedToPassengers(app: App) {
   await app.sees('Passenger Details');
 }
 
-/** In a date field that begins with the years. */
+/** Picks a day in a date field that begins with the years. */
 export async function pickMarch15(app: App, field: Locator, year: number) {
   await field.click();
   await app.press(new RegExp(`^${year}$`));
@@ -52,7 +52,7 @@ export async function pickMarch15(app: App, field: Locator, year: number) {
   await app.press(/^15$/);
 }
 
-/** What a passenger's form asks beyond what can be read from a passport. */
+/** Fills in what a passenger's form asks beyond what can be read from a passport. */
 export async function completePassenger(app: App, form: Locator) {
   await form.getByRole('radio', { name: 'Ms' }).click();
   await pickMarch15(app, form.getByRole('button', { name: 'Issued Date' }), new Date().getFullYear() - 2);
@@ -63,14 +63,14 @@ export async function completePassenger(app: App, form: Locator) {
   await form.getByRole('radio', { name: 'Veg', exact: true }).click();
 }
 
-/** On the camera. */
+/** Starts on the camera. */
 export async function uploadFile({ page }: App, file: ChosenFile) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Upload a file' }).click();
   await (await chooser).setFiles(file);
 }
 
-/** On the page with the final price. */
+/** Starts on the page with the final price. */
 export async function applyHolidayCoupon(app: App) {
   await app.press('View all offers');
   await app.page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
@@ -97,13 +97,13 @@ export async function payInCheckout({ page }: App) {
   return amount;
 }
 
-/** On the tabs of a booked trip. */
+/** Starts on the tabs of a booked trip. */
 export async function openPayments(app: App) {
   await app.page.getByRole('button', { name: 'Menu' }).last().click();
   await app.press(/^Payments$/);
 }
 
-/** On a trip's upcoming payments, and back to them. */
+/** Starts and ends on a trip's upcoming payments. */
 export async function payTheRest(app: App, rest: number) {
   expect(await amountIn(card(app, 'Amount₹'))).toBe(rest);
   await card(app, 'Amount₹').click();
@@ -112,20 +112,20 @@ export async function payTheRest(app: App, rest: number) {
   await app.page.evaluate(() => history.back());
 }
 
-/** On the tabs of a booked trip. */
+/** Starts on the tabs of a booked trip. */
 export async function openHotelVoucher(app: App, hotel: string) {
   await app.press('Vouchers');
   await app.press('Hotels');
   await app.press(hotel);
 }
 
-/** In the conversation of a ticket. */
+/** Starts in the conversation of a ticket. */
 export async function sendMessage(app: App, message: string) {
   await app.enter('Type your message', message);
   await app.page.getByRole('button', { name: 'Send', exact: true }).click();
 }
 
-/** By the keyboard: the button rises into place, and can move away between the two halves of a click. */
+/** Uses the keyboard: the button rises into place, and can move away between the two halves of a click. */
 export function leaveSuccessForBookings({ page }: App) {
   return page.getByRole('button', { name: 'Take me to My Bookings' }).press('Enter');
 }

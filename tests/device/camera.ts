@@ -6,11 +6,11 @@ import { storedFiles } from './fileSystem';
 const asNew = () => ({
   isCameraAllowed: true,
   isMicrophoneAllowed: true,
-  /** In bytes, for the photos to come. */
+  /** The size of the photos to come, in bytes. */
   photoSize: undefined as number | undefined,
   captures: 0,
   gallery: [] as string[],
-  /** There while a video is being recorded. */
+  /** Only there while a video is being recorded. */
   recording: undefined as { end(): void; fail(error: Error): void } | undefined,
 });
 
