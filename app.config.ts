@@ -22,7 +22,7 @@ const config: ExpoConfig = {
     // Passports and vouchers are kept on the phone; they must not travel into a backup.
     allowBackup: false,
     blockedPermissions: Object.values(BLOCKED_PERMISSIONS).flat(),
-    // What travellers share leads to the start page, with the screen to open in its query.
+    // The links that travellers share lead to the start page, with the screen to open in their query.
     intentFilters: [
       {
         action: 'VIEW',

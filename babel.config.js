@@ -3,7 +3,7 @@ module.exports = function babelConfig(api) {
   return {
     // The compiler stays off: it silently breaks components that observe stores.
     presets: [['babel-preset-expo', { 'react-compiler': false }]],
-    // Metro knows late imports, Jest doesn't.
+    // Metro understands `import()`, Jest doesn't.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };
