@@ -28,5 +28,5 @@ export const sampleFigures = (company: 'couple' | 'family' | 'friends' | 'solo')
 export const sampleIcon = (name: 'balloon' | 'compass' | 'plane' | 'sun') =>
   `${buildSettings.sandboxOrigin}pictures/doodle/${name}.png`;
 
-/** Not on the sandbox, which draws a picture for any name. */
+/** The URL of no picture. It doesn't lead to the sandbox, which draws a picture for any name. */
 export const missingPicture = 'http://localhost:9/missing.jpg';

@@ -16,7 +16,7 @@ import { CONSTANT_semiCircleShape } from '#/ui/tokens/images';
 interface VoucherHeaderProps extends Styled {
   coverImage: PictureSource;
   title: string;
-  /** A glyph name. */
+  /** A glyph name of the app's icon font. */
   icon?: string;
   backAction?: () => void;
 }

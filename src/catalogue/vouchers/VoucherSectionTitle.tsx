@@ -6,7 +6,7 @@ import { CONSTANT_black1, CONSTANT_shade1 } from '#/ui/tokens/colors';
 
 interface VoucherSectionTitleProps extends Styled {
   titleText: string;
-  /** A glyph name. */
+  /** A glyph name of the app's icon font. */
   sectionIcon?: string;
 }
 

@@ -6,7 +6,7 @@ import type { RouteParams } from '#/foundation/navigation/RouteParams';
 
 export type CallbackRequest = RouteParams[typeof SCREEN_REQUEST_CALLBACK_OTP];
 
-/** For a logged-in user, who needs no one-time password. */
+/** Asks for a call to a logged-in user, who needs no one-time password. */
 export const requestCallback = (request: CallbackRequest): Promise<ApiResponse & { title?: string }> =>
   apiCall(CONSTANT_requestCallback, {
     ...request,

@@ -21,7 +21,7 @@ import { JournalActionBar } from './JournalActionBar';
 import { JournalDayStories } from './JournalDayStories';
 import { NewJournalView } from './NewJournalView';
 
-/** From here on the action bar has scrolled away, and the floating button takes its place. */
+/** How far the screen has scrolled when the action bar is gone and the floating button takes its place. */
 const FLOATING_BUTTON_OFFSET = 135;
 
 function loadJournalDetails() {

@@ -16,7 +16,7 @@ import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '
 import { formatStay } from './formatStay';
 
 export interface CitySelectorModalProps {
-  /** Given the first day of the city. */
+  /** Called with the first day in the chosen city. */
   selectDay?: (day: Date) => void;
   selectCity?: (city: TripCity) => void;
   /** The trip has no dates to show yet. */

@@ -1,3 +1,3 @@
-/** What a trip is called when its traveller speaks to the travel team. */
+/** The number by which travellers name their trip to the travel team. */
 export const bookingNumberOf = (itineraryId = '') =>
   itineraryId && `QLM${itineraryId.slice(-7).toUpperCase()}`;

@@ -1,6 +1,6 @@
 import { rootStore } from '#/stores/rootStore';
 
-/** What is to be done on the way counts from the first day of the trip on. */
+/** Whether the tasks for the time on the trip count, as they do from its first day on. */
 export function showOnTripChecklist(): boolean {
   const { startDate } = rootStore.itineraries.startEndDates;
   if (!startDate) return false;

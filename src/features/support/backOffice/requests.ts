@@ -9,7 +9,7 @@ export type TicketId = number | string;
 
 export interface PelmarTicket {
   id: number;
-  /** Its first message. */
+  /** The first message of the ticket. */
   title: string;
   sub_type_id: number;
   status_id: number;

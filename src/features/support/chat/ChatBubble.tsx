@@ -3,7 +3,7 @@ import { Text } from '#/ui/primitives/Text';
 
 interface ChatBubbleProps extends Omit<BoxProps, 'children'> {
   text: string;
-  /** Not from the traveller. */
+  /** The text comes from the bot or from support, not from the traveller. */
   bot: boolean;
 }
 

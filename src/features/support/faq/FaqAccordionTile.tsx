@@ -11,7 +11,7 @@ import { CONSTANT_primaryLight, CONSTANT_primarySemiBold } from '#/ui/tokens/fon
 
 export interface FaqSection {
   title: string;
-  /** HTML. */
+  /** The answer as HTML. */
   content: string;
 }
 

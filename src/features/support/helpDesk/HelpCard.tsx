@@ -8,7 +8,7 @@ import { CONSTANT_elevationTwo } from '#/ui/tokens/layout';
 
 interface HelpCardProps {
   title?: string;
-  /** At the right of the title. */
+  /** A link at the right of the title. */
   link?: ReactNode;
   children: ReactNode;
 }

@@ -13,7 +13,7 @@ export interface AlertBoxProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Something that the traveller should know. */
+/** A coloured notice about the booking. */
 export function AlertBox({ alertText, mode = 'alert', containerStyle }: AlertBoxProps) {
   if (!alertText) return null;
   const isInfo = mode === 'info';
