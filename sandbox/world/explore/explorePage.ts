@@ -426,16 +426,17 @@ const partners: PageWidget = {
   ],
 };
 
+const toAboutUs = { deepLinking: { link: `${ORIGIN}/about-us` } };
 const blogs: PageWidget = {
   type: 'BLOG_CARDS',
   title: 'Read on the way to work',
   link: `${ORIGIN}/about-us`,
   items: [
-    { type: 'Packing', blogText: 'One bag for ten days', bgColor: '#00774F' },
-    { type: 'Money', blogText: 'What a day in Paris really costs', bgColor: '#3E2598' },
-    { type: 'Food', blogText: 'Eat where the drivers eat', bgColor: '#BF364A' },
-    { type: 'Seasons', blogText: 'Why we like the Maldives in May', bgColor: '#30448F' },
-  ].map((blog) => ({ ...blog, deepLinking: { link: `${ORIGIN}/about-us` } })),
+    { ...toAboutUs, type: 'Packing', blogText: 'One bag for ten days', bgColor: '#00774F' },
+    { ...toAboutUs, type: 'Money', blogText: 'What a day in Paris really costs', bgColor: '#3E2598' },
+    { ...toAboutUs, type: 'Food', blogText: 'Eat where the drivers eat', bgColor: '#BF364A' },
+    { ...toAboutUs, type: 'Seasons', blogText: 'Why we like the Maldives in May', bgColor: '#30448F' },
+  ],
 };
 
 const referFriends: PageWidget = { type: 'REFER_MEMBER', data: {} };

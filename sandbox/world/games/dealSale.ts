@@ -14,7 +14,7 @@ const START_DAYS = { AHEAD: 1, OPEN: -1, CLOSED: -1, OVER: -5 };
 export type SaleStage = keyof typeof START_DAYS;
 
 const STRANGERS_ON_THE_LIST = 1284;
-const onDark = { color: '#FFFFFF' };
+const onDark = { color: '#FFFFFF' } as const;
 
 export function dealSale(clock: Clock, stage: SaleStage): DealCampaignSettings {
   const start = START_DAYS[stage];

@@ -13,7 +13,7 @@ const colours = {
   active: 'rgba(77,159,197,1)',
   later: 'rgba(155,155,155,1)',
   refused: 'rgba(255,87,109,1)',
-};
+} as const;
 
 interface TripVisa {
   visaId: string;

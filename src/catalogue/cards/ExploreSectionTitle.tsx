@@ -2,12 +2,13 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import type { Styled } from '#/catalogue/Styled';
 import { Column } from '#/ui/primitives/Column';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
 
 interface ExploreSectionTitleProps extends Styled {
   title?: string;
-  titleColor?: string;
+  titleColor?: Color;
   description?: string;
   descriptionTextStyle?: StyleProp<TextStyle>;
 }

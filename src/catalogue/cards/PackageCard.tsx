@@ -11,6 +11,7 @@ import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_firstColor, CONSTANT_shade5 } from '#/ui/tokens/colors';
 import { CONSTANT_primaryLight } from '#/ui/tokens/fonts';
@@ -24,7 +25,7 @@ export interface PackageCardProps {
   slug: string;
   /** Stands on a flag in `color`, which ends in the picture `triangle`. */
   region: string;
-  color: string;
+  color: Color;
   triangle: PictureSource;
 }
 

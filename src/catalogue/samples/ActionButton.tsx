@@ -8,7 +8,7 @@ import { CONSTANT_busIcon } from '#/ui/tokens/glyphNames';
 import { padded } from './frames';
 
 const text = 'View voucher';
-const white = { text, textColor: 'white' };
+const white = { text, textColor: 'white' } as const;
 
 export const actionButtonSamples: Samples = padded({
   'Simple button renders correctly': () => <ActionButton {...white} />,

@@ -12,7 +12,7 @@ const islands = ['Bali', 'Lombok', 'Gili Trawangan', 'Nusa Penida', 'Flores', 'K
 const rows = {
   optionProps: { padding: 20, textProps: { fontSize: 15 } },
   activeProps: { backgroundColor: '#E5F9F3' },
-};
+} as const;
 
 function Several({ multiple }: { multiple: true | 'drawer' }) {
   const [chosen, setChosen] = useState<readonly (typeof islands)[number][]>(islands.slice(0, 3));

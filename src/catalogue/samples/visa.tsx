@@ -28,7 +28,7 @@ import { doNothing } from './doNothing';
 import { Page, padded } from './frames';
 
 const tile = { title: 'France, Italy', infoText: 'Schengen visa: documents received', onPress: doNothing };
-const tileWithIcon = { ...tile, tileIcon: CONSTANT_activityIcon, titleColor: CONSTANT_firstColor };
+const tileWithIcon = { ...tile, tileIcon: CONSTANT_activityIcon, titleColor: CONSTANT_firstColor } as const;
 const address = '2nd floor, 18 Cathedral Road, Chennai 600086';
 const notes = { title: 'Send the originals by courier to', text: address };
 const appointment = {
@@ -36,14 +36,14 @@ const appointment = {
   body: 'Visa appointment date',
   color: CONSTANT_secondColor,
   icon: CONSTANT_activityIcon,
-};
+} as const;
 
 const stage = {
   active: true,
   title: 'Initial Call',
   body: 'Completed on 5 Jan, 2 remarks',
   color: CONSTANT_firstColor,
-};
+} as const;
 const substages = [
   {
     ...appointment,
@@ -55,7 +55,7 @@ const substages = [
     ],
   },
   { ...appointment, email: 'visa@quilmora.example', stageNotes: address },
-];
+] as const;
 
 const stages = [
   { stageText: 'Initial Call', dateText: '5 Jan' },

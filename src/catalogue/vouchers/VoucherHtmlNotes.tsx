@@ -16,7 +16,7 @@ export function VoucherHtmlNotes({ data, containerStyle }: Styled & { data: stri
   const html = (isHtml(data) ? data : `<div>${data}</div>`).replace(/[\r\n]/g, '');
 
   return (
-    <Box marginTop={48} backgroundColor="silver" style={containerStyle}>
+    <Box marginTop={48} backgroundColor="#C0C0C0" style={containerStyle}>
       {splitAtLists(parseHtml(html)).map((part, index) =>
         part === 'list' ? (
           <Row key={index} alignItems="center" gap={4}>

@@ -1,12 +1,13 @@
 import { ActivityIndicator } from 'react-native';
 
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 interface HeaderButtonProps {
   text: string;
-  color?: string;
+  color?: Color;
   isBusy?: boolean;
   onPress: () => void;
 }

@@ -1,11 +1,12 @@
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 
 interface IconDiscProps {
   icon: string;
   size: number;
-  color?: string;
+  color?: Color;
 }
 
 /** A white glyph on a coloured circle. */

@@ -1,5 +1,6 @@
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 
 import { weatherIconName } from './weatherIconName';
@@ -7,7 +8,7 @@ import { weatherIconName } from './weatherIconName';
 interface LargeTemperatureProps {
   text: string;
   icon: string;
-  color: string;
+  color: Color;
 }
 
 export function LargeTemperature({ text, icon, color }: LargeTemperatureProps) {

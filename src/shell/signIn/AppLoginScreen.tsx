@@ -17,6 +17,7 @@ import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough'
 import { PhoneLoginPager } from './PhoneLoginPager';
 import { PostLoginView } from './PostLoginView';
 import { removeFromStack } from '#/foundation/navigation/removeFromStack';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 type Given = 'page' | 'phoneNumber' | 'countryCode' | 'countryFlag' | 'code' | 'name' | 'email';
 
@@ -29,7 +30,7 @@ export interface AppLoginParams {
   defaultBackScreen?: PlainRouteName;
   backgroundGradient?: readonly [string, string];
   /** Of the page with the one-time password. */
-  textColor?: string;
+  textColor?: Color;
   passThrough?: LoginPassThrough;
   /** Of the trip that the user came from. */
   regionCode?: string;

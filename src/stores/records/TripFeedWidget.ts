@@ -1,3 +1,5 @@
+import type { Color } from '#/ui/primitives/StyleProps';
+
 import type { TripChecklist } from './Checklist';
 import type { Link, RemoteImage } from './Link';
 
@@ -11,7 +13,7 @@ export interface VideoLink {
 export interface ToolTipOption extends Link {
   readonly title: string;
   readonly text?: string;
-  readonly color?: string;
+  readonly color?: Color;
 }
 
 export interface ToolTipData {
@@ -46,8 +48,8 @@ export interface CarouselData {
   readonly elements: readonly (Link & {
     readonly title: string;
     readonly image: RemoteImage;
-    readonly gradientColor?: string;
-    readonly backdropColor?: string;
+    readonly gradientColor?: Color;
+    readonly backdropColor?: Color;
   })[];
 }
 
@@ -68,7 +70,7 @@ export interface AlertCardV2Data extends Link {
   readonly cta?: string;
   readonly icon?: string;
   readonly highlightIcon?: boolean;
-  readonly backgroundColor?: string;
+  readonly backgroundColor?: Color;
   readonly pattern?: 'VISA_ALERT';
 }
 

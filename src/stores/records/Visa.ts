@@ -1,3 +1,5 @@
+import type { Color } from '#/ui/primitives/StyleProps';
+
 import type { RemoteImage } from './Link';
 
 export interface VisaListEntry {
@@ -29,13 +31,13 @@ export interface VisaHomeInfo extends VisaHome {
 export interface VisaSubstage {
   readonly title: string;
   readonly body?: string;
-  readonly color?: string;
+  readonly color?: Color;
   readonly icon?: string;
   readonly stageNotes?: string;
   readonly email?: string;
   readonly listCheckBox?: readonly {
     readonly text: string;
-    readonly color?: string;
+    readonly color?: Color;
     readonly icon?: string;
     readonly notes?: { readonly title: string; readonly text: string };
   }[];
@@ -52,10 +54,10 @@ export interface VisaStage {
   readonly stage: string;
   readonly active?: boolean;
   /** In the form "rgba(0,0,0,1)". */
-  readonly color?: string;
+  readonly color?: Color;
   readonly title: string;
   readonly body?: string;
-  readonly footer?: { readonly icon?: string; readonly text: string; readonly color?: string };
+  readonly footer?: { readonly icon?: string; readonly text: string; readonly color?: Color };
   readonly substages?: readonly VisaSubstage[];
 }
 

@@ -24,7 +24,7 @@ export interface FlightCardProps extends PressableProps, FlightLegLooks, PriceCh
   tripTypeTextProps?: PartLook;
 }
 
-const footerIcon = { width: 14, fill: 'grey' };
+const footerIcon = { width: 14, fill: 'grey' } as const;
 
 /** A flight, there and back if it is a return flight. All texts are shown as they are given. */
 export function FlightCard({

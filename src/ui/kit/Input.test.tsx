@@ -40,10 +40,10 @@ it.each([
 it('keeps focus and text when the variant changes, and can be focused from outside', () => {
   const ref = createRef<TextInput>();
   const onFocus = jest.fn();
-  const change = draw({ ref, value: 'M', inputProps: { onFocus }, focusProps: { borderColor: 'blue' } });
+  const change = draw({ ref, value: 'M', inputProps: { onFocus }, focusProps: { borderColor: 'green' } });
   fireEvent(field(), 'focus');
   change({ variant: 'error' });
   expect(onFocus).toHaveBeenCalledTimes(1);
-  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ borderColor: 'blue' });
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ borderColor: 'green' });
   expect(ref.current).toHaveProperty('blur');
 });

@@ -184,4 +184,4 @@ const arrow = {
   borderRadius: 12,
   backgroundColor: 'neutral001',
 } as const;
-const chevron = { fill: 'rgb(20, 128, 153)' };
+const chevron = { fill: 'rgb(20, 128, 153)' } as const;

@@ -1,21 +1,23 @@
 import { renderHook } from '@testing-library/react-native';
 
+import type { Color } from '#/ui/primitives/StyleProps';
+
 import { useCardLook } from './useCardLook';
 
 const table = {
-  default: { width: 240, footerProps: { padding: 8, priceProps: { color: 'red', fontSize: 14 } } },
-};
+  default: { width: 240, footerProps: { padding: 8, priceProps: { color: 'black', fontSize: 14 } } },
+} as const;
 
 interface Given {
-  priceProps?: { color: string };
+  priceProps?: { color: Color };
   replacesParts?: boolean;
 }
 
 it.each<[Given, object]>([
-  [{}, { color: 'red', fontSize: 14 }],
-  [{ priceProps: { color: 'blue' } }, { color: 'blue', fontSize: 14 }],
-  [{ priceProps: undefined }, { color: 'red', fontSize: 14 }],
-  [{ priceProps: { color: 'blue' }, replacesParts: true }, { color: 'blue' }],
+  [{}, { color: 'black', fontSize: 14 }],
+  [{ priceProps: { color: 'white' } }, { color: 'white', fontSize: 14 }],
+  [{ priceProps: undefined }, { color: 'black', fontSize: 14 }],
+  [{ priceProps: { color: 'white' }, replacesParts: true }, { color: 'white' }],
 ])('finds a part however deep it lies, with what the caller says of it: %j', (given, expected) => {
   const { replacesParts, ...props } = { margin: 4, ...given };
   const { result } = renderHook(() => useCardLook(table, 'default', props, { replacesParts }));

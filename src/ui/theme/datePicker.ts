@@ -1,8 +1,9 @@
+import type { Color } from '#/ui/primitives/StyleProps';
 import { CONSTANT_primaryRegular, CONSTANT_primarySemiBold } from '#/ui/tokens/fonts';
 
 import type { LookTable } from './Look';
 
-const underlined = (color: string) =>
+const underlined = (color: Color) =>
   ({ textDecorationLine: 'underline', textDecorationColor: color }) as const;
 
 export const datePicker = {

@@ -328,26 +328,26 @@ export const CONSTANT_facebookThemeColor = 'rgb(59,89,152)';
 export const CONSTANT_twitterThemeColor = 'rgb(8, 160, 233)';
 
 // Colours with an opacity from 0 to 1
-export const CONSTANT_firstColorAlpha = (opacity: number) => `rgba(0, 198, 132, ${opacity})`;
-export const CONSTANT_secondColorAlpha = (opacity: number) => `rgba(255, 201, 51, ${opacity})`;
-export const CONSTANT_thirdColorAlpha = (opacity: number) => `rgba(255,40,114,${opacity})`;
-export const CONSTANT_fourthColorAlpha = (opacity: number) => `rgba(121,5,114,${opacity})`;
-export const CONSTANT_fifthColorAlpha = (opacity: number) => `rgba(169,233,180,${opacity})`;
-export const CONSTANT_sixthColorAlpha = (opacity: number) => `rgba(120,5,114,${opacity})`;
-export const CONSTANT_seventhColorAlpha = (opacity: number) => `rgba(35,123,226,${opacity})`;
-export const CONSTANT_eighthColorAlpha = (opacity: number) => `rgba(74,144,226,${opacity})`;
-export const CONSTANT_ninthColorAlpha = (opacity: number) => `rgba(91,110,234,${opacity})`;
-export const CONSTANT_themeDarkBlueAlpha = (opacity: number) => `rgba(80, 138, 232, ${opacity})`;
-export const CONSTANT_darkGradientAlpha = (opacity: number) => `rgba(0,0,0,${opacity})`;
-export const CONSTANT_firstGradientAlpha = (opacity: number) => `rgba(66,5,62,${opacity})`;
-export const CONSTANT_secondGradientAlpha = (opacity: number) => `rgba(222,99,160,${opacity})`;
-export const CONSTANT_thirdGradientAlpha = (opacity: number) => `rgba(137,129,195,${opacity})`;
-export const CONSTANT_fourthGradientAlpha = (opacity: number) => `rgba(246,168,102,${opacity})`;
-export const CONSTANT_fifthGradientAlpha = (opacity: number) => `rgba(69,210,178,${opacity})`;
-export const CONSTANT_sixthGradientAlpha = (opacity: number) => `rgba(110,188,118,${opacity})`;
-export const CONSTANT_seventhGradientAlpha = (opacity: number) => `rgba(77,159,197,${opacity})`;
-export const CONSTANT_whiteAlpha = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
-export const CONSTANT_darkOverlayAlpha = (opacity: number) => `rgba(0,0,0,${opacity})`;
+export const CONSTANT_firstColorAlpha = (opacity: number) => `rgba(0, 198, 132, ${opacity})` as const;
+export const CONSTANT_secondColorAlpha = (opacity: number) => `rgba(255, 201, 51, ${opacity})` as const;
+export const CONSTANT_thirdColorAlpha = (opacity: number) => `rgba(255,40,114,${opacity})` as const;
+export const CONSTANT_fourthColorAlpha = (opacity: number) => `rgba(121,5,114,${opacity})` as const;
+export const CONSTANT_fifthColorAlpha = (opacity: number) => `rgba(169,233,180,${opacity})` as const;
+export const CONSTANT_sixthColorAlpha = (opacity: number) => `rgba(120,5,114,${opacity})` as const;
+export const CONSTANT_seventhColorAlpha = (opacity: number) => `rgba(35,123,226,${opacity})` as const;
+export const CONSTANT_eighthColorAlpha = (opacity: number) => `rgba(74,144,226,${opacity})` as const;
+export const CONSTANT_ninthColorAlpha = (opacity: number) => `rgba(91,110,234,${opacity})` as const;
+export const CONSTANT_themeDarkBlueAlpha = (opacity: number) => `rgba(80, 138, 232, ${opacity})` as const;
+export const CONSTANT_darkGradientAlpha = (opacity: number) => `rgba(0,0,0,${opacity})` as const;
+export const CONSTANT_firstGradientAlpha = (opacity: number) => `rgba(66,5,62,${opacity})` as const;
+export const CONSTANT_secondGradientAlpha = (opacity: number) => `rgba(222,99,160,${opacity})` as const;
+export const CONSTANT_thirdGradientAlpha = (opacity: number) => `rgba(137,129,195,${opacity})` as const;
+export const CONSTANT_fourthGradientAlpha = (opacity: number) => `rgba(246,168,102,${opacity})` as const;
+export const CONSTANT_fifthGradientAlpha = (opacity: number) => `rgba(69,210,178,${opacity})` as const;
+export const CONSTANT_sixthGradientAlpha = (opacity: number) => `rgba(110,188,118,${opacity})` as const;
+export const CONSTANT_seventhGradientAlpha = (opacity: number) => `rgba(77,159,197,${opacity})` as const;
+export const CONSTANT_whiteAlpha = (opacity: number) => `rgba(255, 255, 255, ${opacity})` as const;
+export const CONSTANT_darkOverlayAlpha = (opacity: number) => `rgba(0,0,0,${opacity})` as const;
 
 export const legacyPalette = {
   firstColor: CONSTANT_firstColor,

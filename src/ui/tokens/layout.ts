@@ -40,21 +40,21 @@ export const CONSTANT_elevationTwo = {
   shadowOpacity: 1,
   shadowRadius: 1,
   elevation: 2,
-};
+} as const;
 export const CONSTANT_elevationFive = {
   shadowColor: CONSTANT_shade3,
   shadowOffset: { width: 0, height: 0 },
   shadowOpacity: 0.5,
   shadowRadius: 5,
   elevation: 5,
-};
+} as const;
 export const CONSTANT_elevationThirteen = {
   shadowColor: CONSTANT_shade3,
   shadowOffset: { width: 0, height: 5 },
   shadowOpacity: 0.5,
   shadowRadius: 10,
   elevation: 13,
-};
+} as const;
 
 export const layoutConstants = {
   tabBarBottomHeight: CONSTANT_tabBarBottomHeight,

@@ -47,7 +47,7 @@ const articles = [
   { ...toArticle('Packing', 'One bag for ten days'), bgColor: CONSTANT_seventhColor },
   { ...toArticle('Food', 'Where Bangkok eats at midnight'), bgColor: CONSTANT_thirdColor },
   { ...toArticle('Trains', 'Across the Alps by daylight'), bgColor: CONSTANT_ninthColor },
-];
+] as const;
 
 export const blockCardSamples: Samples = {
   'Block Card': () => (

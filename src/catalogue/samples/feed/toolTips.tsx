@@ -6,7 +6,7 @@ import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
 const title = 'Did you know?';
 const text = 'Most museums in Paris are free on the first Sunday of the month.';
 const option = { title: 'Shall we book one?', link: '' };
-const greenOption = { ...option, color: CONSTANT_firstColor };
+const greenOption = { ...option, color: CONSTANT_firstColor } as const;
 const tip = { title, text };
 const illustrated = { ...tip, image: CONSTANT_infoBoxIllus };
 const flights = [

@@ -32,8 +32,10 @@ const highlights = ['Paris', 'Lucerne', 'Venice', 'Rome'].map((title) => ({
   link: '',
 }));
 const carousel = { title: 'Trip HighLights', elements: highlights };
-const tinted = highlights.map((highlight) => ({ ...highlight, gradientColor: CONSTANT_firstColor }));
-const onPink = highlights.map((highlight) => ({ ...highlight, backdropColor: CONSTANT_thirdColor }));
+const green = { gradientColor: CONSTANT_firstColor } as const;
+const tinted = highlights.map((highlight) => ({ ...highlight, ...green }));
+const pink = { backdropColor: CONSTANT_thirdColor } as const;
+const onPink = highlights.map((highlight) => ({ ...highlight, ...pink }));
 
 const hotel = {
   title: 'Hotel Marina Pearl',

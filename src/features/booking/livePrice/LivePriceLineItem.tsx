@@ -6,6 +6,7 @@ import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 
@@ -55,7 +56,7 @@ export function LivePriceLineItem({ item, displayCurrency }: { item: LineItem; d
 }
 
 const BADGES: Partial<
-  Record<Diff['diffChangeType'], { arrow: 'ArrowTop' | 'ArrowDown'; label: string; color: string }>
+  Record<Diff['diffChangeType'], { arrow: 'ArrowTop' | 'ArrowDown'; label: string; color: Color }>
 > = {
   PRICEINCREASE: { arrow: 'ArrowTop', label: 'Up by', color: 'brand' },
   PRICEDECREASE: { arrow: 'ArrowDown', label: 'Down by', color: 'danger' },

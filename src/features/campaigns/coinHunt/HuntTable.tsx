@@ -24,7 +24,7 @@ const columns = [
   { heading: 'Final score*', field: 'finalScore', flex: 1, backgroundColor: 'purple010' },
 ] as const;
 
-const headings = columns.map((column) => ({ ...column, text: column.heading, color: 'purple016' }));
+const headings = columns.map((column) => ({ ...column, text: column.heading, color: 'purple016' as const }));
 
 export function HuntTable({ board, userId }: { board: Leaderboard; userId?: string }) {
   const ownEntry = ownEntryBeyond(LISTED_HUNTERS, board, userId);

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2 } from '#/ui/tokens/colors';
 
@@ -9,7 +10,7 @@ export const BLOCK_CARD_WIDTH = 146;
 interface BlockCardProps {
   smallTitle?: string;
   title?: string;
-  bgColor?: string;
+  bgColor?: Color;
   action?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -1,3 +1,5 @@
+import type { Color } from '#/ui/primitives/StyleProps';
+
 /** The night sky over the trip planner, at the top of the page … */
 export const NIGHT = '#34429C';
 /** … and the search bar, which takes its place. */
@@ -12,7 +14,7 @@ const stops = [
 ] as const;
 
 /** What the status bar stands on when the page is scrolled so far. */
-export function statusBarColor(offset: number): string {
+export function statusBarColor(offset: number): Color {
   if (offset <= FROM) return NIGHT;
   if (offset >= TO) return MINT;
   const share = (offset - FROM) / (TO - FROM);

@@ -6,6 +6,7 @@ import type { LoyaltyCardCarouselProps } from '#/features/explore/widgets/Loyalt
 import type { PromotedItem } from '#/features/explore/widgets/PromotedCardRow';
 import type { StoriesCardProps } from '#/features/shared/stories/StoriesCard';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 import type { CardRequest } from './lastPage';
 
@@ -13,7 +14,7 @@ interface Frame {
   title?: string;
   subTitle?: string;
   /** Read only by pages that are not white. */
-  titleStyle?: { color?: string; fontSize?: number };
+  titleStyle?: { color?: Color; fontSize?: number };
   /** Leads on from the title. An empty text hides the title, too. */
   rightText?: string;
   link?: string;

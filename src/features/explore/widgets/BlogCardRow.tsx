@@ -2,12 +2,13 @@ import { BLOCK_CARD_WIDTH, BlockCard } from '#/features/explore/cards/BlockCard'
 import { openCard } from '#/features/explore/page/openCard';
 import { CardStrip } from '#/features/shared/packageCards/CardStrip';
 import type { DeepLinkTarget } from '#/foundation/links/openLink';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 export interface BlogItem {
   blogText: string;
   /** The kind of text, above the title. */
   type?: string;
-  bgColor?: string;
+  bgColor?: Color;
   deepLinking?: DeepLinkTarget;
 }
 

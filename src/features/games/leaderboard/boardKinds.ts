@@ -18,7 +18,7 @@ interface BoardKind {
 export const winningsOf = ({ rewardValue }: Leader) => Number(rewardValue) || 0;
 export const formatWinnings = (amount: number) => getGlobalPriceWithoutSymbol({ amount, currency: 'INR' });
 
-const shaded = { backgroundColor: 'primary016' };
+const shaded = { backgroundColor: 'primary016' } as const;
 const name = {
   justifyContent: 'flex-start',
   numberOfLines: 1,

@@ -85,7 +85,7 @@ export const ItineraryTop = observer(function ItineraryTop({
   );
 });
 
-const factIcon = { width: 14, fill: 'primary014' };
+const factIcon = { width: 14, fill: 'primary014' } as const;
 
 const styles = StyleSheet.create({
   badges: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 16 },

@@ -22,7 +22,7 @@ const wordMark = {
     </Text>
   ),
   iconWrapperProps: { padding: 0, backgroundColor: 'surface' },
-};
+} as const;
 
 export function PassContainer({ record }: SectionProps) {
   return (

@@ -4,6 +4,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2 } from '#/ui/tokens/colors';
 
@@ -17,7 +18,7 @@ export interface CarouselTileProps {
   height?: number;
   textStyle?: StyleProp<TextStyle>;
   /** The colour of the band behind the title. */
-  backdropColor?: string;
+  backdropColor?: Color;
 }
 
 /** A picture with its title in a band below it. */

@@ -6,6 +6,7 @@ import { EVENT_STORY_OPENED } from '#/foundation/constants/analyticsEvents';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 import { StoriesPanel, type StoriesPanelProps } from './StoriesPanel';
 import { StoryCircle } from './StoryCircle';
@@ -16,7 +17,7 @@ interface Bubble extends Link {
   image: string;
   /** The id of the stories that a tap opens. Without stories, the tap follows the link. */
   batchId?: string;
-  textColor?: string;
+  textColor?: Color;
 }
 
 export interface StoriesCardProps extends Omit<StoriesPanelProps, 'children'> {

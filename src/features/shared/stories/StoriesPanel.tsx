@@ -8,6 +8,7 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_heart, CONSTANT_starActive } from '#/ui/tokens/glyphNames';
@@ -15,7 +16,7 @@ import { CONSTANT_STORIES_BACKGROUND } from '#/ui/tokens/images';
 
 export interface StoriesPanelProps {
   title?: string;
-  titleColor?: string;
+  titleColor?: Color;
   /** A star above the title in place of a heart. */
   starIcon?: boolean;
   /** The text of a button below the row. Without it there is no button. */

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_shade5, CONSTANT_white, theme } from '#/ui/tokens/colors';
 
@@ -12,7 +13,7 @@ interface StoryCircleProps {
   name: string;
   /** Its position in the row. */
   index: number;
-  textColor?: string;
+  textColor?: Color;
   onPress: () => void;
 }
 

@@ -1,6 +1,7 @@
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_secondColor, CONSTANT_transparent } from '#/ui/tokens/colors';
 
@@ -38,7 +39,7 @@ export function QuestionCard({ title, text, onAnswer }: QuestionCardProps) {
 interface AnswerProps {
   text: string;
   icon: string;
-  color: string;
+  color: Color;
   action: () => void;
 }
 

@@ -1,8 +1,9 @@
 import { Box, type BoxProps } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 interface InfoDotProps extends BoxProps {
   dotRadius?: number;
-  color?: string;
+  color?: Color;
 }
 
 /** A filled circle. Children stand in its middle. */

@@ -2,6 +2,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowRight } from '#/ui/tokens/glyphNames';
@@ -15,8 +16,8 @@ interface VisaClickableTileProps {
   infoText?: string;
   /** A glyph name. */
   tileIcon?: string;
-  titleColor?: string;
-  infoColor?: string;
+  titleColor?: Color;
+  infoColor?: Color;
   hasUnread?: boolean;
   /** Leaves out the arrow. */
   hideAction?: boolean;

@@ -9,6 +9,7 @@ import { formatTripDay } from '#/foundation/utils/tripDays';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_firstColor, CONSTANT_shade2 } from '#/ui/tokens/colors';
 
@@ -61,7 +62,7 @@ const TripDay = observer(function TripDay({ date, dayIndex }: CalendarDayCellPro
   );
 });
 
-function DayNumber({ date, color }: { date: number; color: string }) {
+function DayNumber({ date, color }: { date: number; color: Color }) {
   return (
     <Text style={styles.number} color={color}>
       {formatTripDay(date, 'DD')}

@@ -3,14 +3,15 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 
 export interface ActionButtonProps {
   text: string;
   /** Also the colour of the icon and the border. */
-  textColor: string;
+  textColor: Color;
   /** Behind the text. */
-  color?: string;
+  color?: Color;
   action?: () => void;
   /** Takes the place of `color` while a finger is on the button. Without it the button fades. */
   underlayColor?: string;

@@ -6,6 +6,7 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { TextInput, type TextInputProps } from '#/ui/primitives/TextInput';
 import { CONSTANT_shade1, CONSTANT_shade5, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_backIcon, CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
@@ -18,7 +19,7 @@ interface SearchBoxProps extends Omit<TextInputProps, 'value' | 'placeholder' | 
   /** Without it the box has no arrow. */
   onBackPress?: () => void;
   hasSearchIcon?: boolean;
-  iconColor?: string;
+  iconColor?: Color;
   containerStyle?: StyleProp<ViewStyle>;
   innerBoxStyle?: StyleProp<ViewStyle>;
   inputStyle?: TextInputProps['style'];

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 
 import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { CONSTANT_transparent } from '#/ui/tokens/colors';
 
 import { useEdgeInsets } from './useEdgeInsets';
@@ -9,7 +10,7 @@ import { useEdgeInsets } from './useEdgeInsets';
 export interface FocusAwareStatusBarProps {
   /** The screen reaches under the status bar. Otherwise it starts below. */
   translucent?: boolean;
-  backgroundColor?: string;
+  backgroundColor?: Color;
   /** Light signs, for a dark screen. */
   isLight?: boolean;
 }

@@ -51,7 +51,7 @@ export function PagedTabs({
             minWidth={scrolls ? 0 : width / pages.length - 24}
             textAlign="center"
             letterSpacing={scrolls ? 0.5 : 2}
-            color={color}
+            style={{ color }}
           >
             {labelText}
           </Text>

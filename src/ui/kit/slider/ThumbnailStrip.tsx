@@ -73,7 +73,7 @@ const Thumbnail = memo(function Thumbnail({ src, label, index, isCurrent, onSele
       marginRight={GAP}
       borderRadius={16}
       borderWidth={isCurrent ? 4 : 0.75}
-      borderColor={isCurrent ? 'orange' : 'white'}
+      borderColor={isCurrent ? '#FFA500' : 'white'}
       overflow="hidden"
     >
       <SmartImage

@@ -5,6 +5,7 @@ import { PaymentInfoText } from '#/features/payments/summary/PaymentInfoText';
 import { Touchable, type TouchableProps } from '#/ui/common/buttons/Touchable';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_ninthColor, CONSTANT_white } from '#/ui/tokens/colors';
 
@@ -18,7 +19,7 @@ interface PayNowCardProps extends TouchableProps {
   actionText?: string;
   /** A glyph of the app's icon font; an arrow unless given. */
   actionIcon?: string;
-  textColor?: string;
+  textColor?: Color;
   /** Shows a spinner in place of the icon. */
   loading?: boolean;
 }

@@ -19,7 +19,7 @@ type Alert = AlertCardData['elements'][number];
 const looks = {
   info: { icon: CONSTANT_infoIcon, color: CONSTANT_seventhColor, ctaColor: CONSTANT_secondColor },
   alert: { icon: CONSTANT_warningIcon, color: CONSTANT_fourthColor, ctaColor: CONSTANT_white },
-};
+} as const;
 
 const lookOf = ({ type }: Alert) => (type === 'alert' ? looks.alert : looks.info);
 

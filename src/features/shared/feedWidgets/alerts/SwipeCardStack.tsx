@@ -4,6 +4,7 @@ import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
@@ -95,7 +96,7 @@ export function SwipeCardStack<Card>({
   );
 }
 
-function Shadow({ bottom, scale, color }: { bottom: number; scale: number; color: string }) {
+function Shadow({ bottom, scale, color }: { bottom: number; scale: number; color: Color }) {
   return (
     <Box
       position="absolute"

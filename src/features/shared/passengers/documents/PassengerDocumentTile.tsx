@@ -85,16 +85,21 @@ export function PassengerDocumentTile({ fileText, place, files, onChange }: Pass
   );
 }
 
+const borders = {
+  failed: { borderStyle: 'solid', borderColor: 'danger' },
+  uploaded: { borderStyle: 'solid', borderColor: 'brand' },
+  empty: { borderStyle: 'dashed', borderColor: 'textDisabled' },
+} as const;
+
 function lookOf(fileText: string, file: PendingUploadFile | undefined, isTooLarge: boolean) {
-  const solid = { borderStyle: 'solid' } as const;
   if (isTooLarge) {
     const texts = { title: 'Upload failed', hint: `${TOO_LARGE_TEXT},`, link: 'Upload' };
-    return { Picture: DocumentFailure, ...texts, ...solid, borderColor: 'danger' };
+    return { Picture: DocumentFailure, ...texts, ...borders.failed };
   }
   if (file) {
     const texts = { title: file.name, hint: FORMATS, link: 'Re Upload' };
-    return { Picture: DocumentSuccess, ...texts, ...solid, borderColor: 'brand' };
+    return { Picture: DocumentSuccess, ...texts, ...borders.uploaded };
   }
   const texts = { title: `Upload ${fileText}`, hint: FORMATS, link: '' };
-  return { Picture: UploadDocument, ...texts, borderStyle: 'dashed' as const, borderColor: 'textDisabled' };
+  return { Picture: UploadDocument, ...texts, ...borders.empty };
 }

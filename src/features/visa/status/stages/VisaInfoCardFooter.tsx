@@ -2,10 +2,11 @@ import { InfoDot } from '#/features/visa/widgets/InfoDot';
 import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_white } from '#/ui/tokens/colors';
 
-export function VisaInfoCardFooter({ icon, text, color }: { icon?: string; text?: string; color: string }) {
+export function VisaInfoCardFooter({ icon, text, color }: { icon?: string; text?: string; color: Color }) {
   return (
     <Row
       alignItems="center"

@@ -8,6 +8,7 @@ import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_fifteenthColor } from '#/ui/tokens/colors';
 
@@ -16,7 +17,7 @@ import { VisaStageActions } from './VisaStageActions';
 import { VisaStageBulletList } from './VisaStageBulletList';
 
 interface VisaInfoCardHeaderProps extends VisaSubstage {
-  color: string;
+  color: Color;
   onReport: ReportDecision;
 }
 

@@ -2,6 +2,7 @@ import { InfoDot } from '#/features/visa/widgets/InfoDot';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
+import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade3 } from '#/ui/tokens/colors';
 import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
@@ -9,13 +10,13 @@ import { CONSTANT_arrowDown } from '#/ui/tokens/glyphNames';
 interface VisaInfoCardTitleProps {
   title?: string;
   body?: string;
-  color: string;
+  color: Color;
   isDisabled: boolean;
   isExpanded: boolean;
 }
 
 export function VisaInfoCardTitle({ title, body, color, isDisabled, isExpanded }: VisaInfoCardTitleProps) {
-  const unlessDisabled = (ownColor: string) => (isDisabled ? CONSTANT_shade3 : ownColor);
+  const unlessDisabled = (ownColor: Color) => (isDisabled ? CONSTANT_shade3 : ownColor);
   return (
     <Column gap={4} padding={16}>
       <Row alignItems="center" gap={10}>
