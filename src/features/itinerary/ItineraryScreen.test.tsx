@@ -283,6 +283,28 @@ describe('changes', () => {
     expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
   });
 
+  it.each([
+    [/^Change Hotel/, 'hotelCostings', { checkInDate: '2031-03-05' }, { checkInDate: '2031-03-05' }],
+    [/^Change Flight/, 'flightCostings', { costingId: 'new' }, { flightData: { costingId: 'new' } }],
+  ] as const)(
+    'leads from %s to the alternatives for what the recost brought',
+    async (name, kind, news, params) => {
+      await openSaved(STALE);
+      const data = sandbox.world.savedItineraries.detailsOf(draft(STALE));
+      const items = Object.entries(data[kind]?.costingById ?? {});
+      const costingById = Object.fromEntries(items.map(([key, item]) => [key, { ...item, ...news }]));
+      const itinerary = { ...data.itinerary, staleCost: false };
+      sandbox.nextAnswer('itinerary/:id/details', {
+        status: 'SUCCESS',
+        data: { ...data, itinerary, [kind]: { costingById } },
+      });
+
+      fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+
+      await waitFor(() => expect(lastNavigation()).toMatchObject({ params }));
+    },
+  );
+
   it('offers another hotel for one that is sold out', async () => {
     await openSaved(EUROPE, () => (draft(EUROPE).plan.statuses = { hotel_10_1: 'SOLD_OUT' }));
     expect(screen.getByText('SOLD OUT')).toBeOnTheScreen();

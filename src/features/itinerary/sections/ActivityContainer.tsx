@@ -9,6 +9,7 @@ import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/to
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 
 import { LineItems } from './LineItems';
@@ -37,19 +38,20 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
   const navigation = useNavigation();
   const [{ alertMessages }, { updateActivity }] = useItineraryContext();
   const { activityId, cityText, configKey } = costing;
-  const slotKey = findActivitySlotKey(record, { activityId, costingKey: configKey });
+  const slotKeyIn = (itinerary: ItineraryDetail) =>
+    findActivitySlotKey(itinerary, { activityId, costingKey: configKey });
 
-  const [change] = useChange(() =>
-    navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId, slotKey }),
+  const [change] = useChange((latest) =>
+    navigation.navigate(SCREEN_ITINERARY_ACTIVITY_LISTING, { activityId, slotKey: slotKeyIn(latest) }),
   );
-  const [remove, isRemoving] = useChange(() => {
+  const [remove, isRemoving] = useChange((latest) => {
     const choice = {
       activityId,
-      activitySlotKey: slotKey,
+      activitySlotKey: slotKeyIn(latest),
       activityPlanningToolId: activity.planningToolId,
       modifyType: 'Remove',
     } as const;
-    return updateActivity({ request: getActivitySlotData(record, choice), type: 'REMOVE' });
+    return updateActivity({ request: getActivitySlotData(latest, choice), type: 'REMOVE' });
   });
 
   const { title } = activity;
@@ -86,7 +88,7 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
         onPress={() =>
           navigation.navigate(SCREEN_ACTIVITY_DETAIL, {
             activityData: activity,
-            activitySlotKey: slotKey,
+            activitySlotKey: slotKeyIn(record),
             activityOtherDetails: toActivityOtherDetails(costing),
           })
         }

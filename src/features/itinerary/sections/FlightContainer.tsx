@@ -23,8 +23,10 @@ export function FlightContainer({ record }: SectionProps) {
 
 function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string }) {
   const navigation = useNavigation();
-  const params = { flightData: flight };
-  const [change] = useChange(() => navigation.navigate(SCREEN_ITINERARY_FLIGHT_LISTING, params));
+  const [change] = useChange(({ flightCostings }) => {
+    const flightData = flightCostings?.costingById?.[flight.configKey];
+    if (flightData) navigation.navigate(SCREEN_ITINERARY_FLIGHT_LISTING, { flightData });
+  });
 
   const { status, allTrips = [], trips, refundable, flightClass } = flight;
   if (allTrips.length === 0 || (status !== 'SUCCESS' && status !== 'BLOCKED')) {
@@ -46,7 +48,7 @@ function FlightItem({ flight, heading }: { flight: CostedFlight; heading: string
             : { icon: 'OneWay', label: 'One way trip' },
           flightClass ? { icon: 'Ticket', label: `${formatEnumLabel(flightClass)} Class` } : {},
         ]}
-        onPress={() => navigation.navigate(SCREEN_FLIGHT_DETAIL, params)}
+        onPress={() => navigation.navigate(SCREEN_FLIGHT_DETAIL, { flightData: flight })}
       />
     </>
   );

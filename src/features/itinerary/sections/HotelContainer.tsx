@@ -43,9 +43,10 @@ function HotelItem({
   const navigation = useNavigation();
   const [{ displayCurrency, alertMessages }] = useItineraryContext();
   const { roomsInHotel = [] } = hotel;
-  const [change] = useChange(() =>
-    navigation.navigate(SCREEN_HOTEL_LISTING, toHotelListingParams(hotel, itineraryId)),
-  );
+  const [change] = useChange(({ hotelCostings }) => {
+    const latest = hotelCostings?.costingById?.[hotel.configKey];
+    if (latest) navigation.navigate(SCREEN_HOTEL_LISTING, toHotelListingParams(latest, itineraryId));
+  });
 
   const stay = `${countOf(hotel.numberOfNights, 'night')} in ${hotel.cityName}`;
   if (hotel.status !== 'SUCCESS') {

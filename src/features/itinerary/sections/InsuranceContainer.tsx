@@ -31,12 +31,16 @@ function InsuranceCard({ insurance, itineraryId }: { insurance: CostedInsurance;
   const plan = plansList?.[0];
   const title = plan?.insuranceName || `Travel insurance for ${countries.join(', ')}`;
 
-  const [modify, isBusy] = useChange((type: 'ADD' | 'DELETE' | 'CHANGE', planId?: string) =>
-    insuranceModification({
-      request: { itineraryId, configKey, planId, include: type !== 'DELETE' },
-      isDelete: type === 'DELETE',
-      isChange: type === 'CHANGE',
-    }),
+  const [modify, isBusy] = useChange(
+    ({ insuranceCosting }, type: 'ADD' | 'DELETE' | 'CHANGE', chosenPlanId?: string) => {
+      const latest = insuranceCosting?.costingById?.[configKey];
+      const planId = chosenPlanId ?? latest?.plansList?.[0]?.planId;
+      return insuranceModification({
+        request: { itineraryId, configKey, planId, include: type !== 'DELETE' },
+        isDelete: type === 'DELETE',
+        isChange: type === 'CHANGE',
+      });
+    },
   );
 
   const openPlans = () =>
@@ -49,7 +53,7 @@ function InsuranceCard({ insurance, itineraryId }: { insurance: CostedInsurance;
 
   const toggle = toggleButton(required, title, {
     disabled: isBusy,
-    onPress: () => void modify(required ? 'DELETE' : 'ADD', plan?.planId),
+    onPress: () => void modify(required ? 'DELETE' : 'ADD'),
   });
   const change = {
     buttonProps: { text: 'Change', 'aria-label': `Change ${title}`, disabled: isBusy, onPress: openPlans },

@@ -11,8 +11,8 @@ const TITLE = 'Visa guidance';
 
 export function VisaGuidance({ record }: SectionProps) {
   const [, { visaModification }] = useItineraryContext();
-  const [toggle, isBusy] = useChange(({ configKey, required }: CostedVisa) =>
-    visaModification({ itineraryId: record.itinerary.itineraryId, visaKey: configKey, include: !required }),
+  const [toggle, isBusy] = useChange(({ itinerary }, { configKey, required }: CostedVisa) =>
+    visaModification({ itineraryId: itinerary.itineraryId, visaKey: configKey, include: !required }),
   );
 
   return (

@@ -17,7 +17,7 @@ import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
-import type { CostingConfig } from '#/stores/records/Itinerary';
+import type { CostingConfig, ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { applyItineraryReply, expectItinerary } from './applyItineraryReply';
 import {
@@ -131,13 +131,14 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     updateItineraryCost,
     getItineraryCost,
 
-    /** Comes before every change. Resolves to whether the price is up to date now, and the change may go ahead. */
-    async recostIfStale(): Promise<boolean> {
-      if (!needsRecost(get())) return true;
-      return getItineraryCost().then(
-        () => !signal.aborted,
-        () => false,
-      );
+    /** Comes before every change. Resolves to the itinerary as it is then, or to nothing when the recost fails. */
+    async recostIfStale(): Promise<ItineraryDetail | undefined> {
+      try {
+        if (needsRecost(get())) await getItineraryCost();
+      } catch {
+        return undefined;
+      }
+      return signal.aborted ? undefined : get().itineraryDetail;
     },
 
     setProdType: ({ source }: { source?: string }) => set({ prodType: source }),

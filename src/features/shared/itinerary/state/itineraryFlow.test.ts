@@ -98,7 +98,7 @@ describe('costing', () => {
       expect(shownToasts).toEqual(['Unable to update latest cost']);
       expect(get().itineraryDetail).toBe(before);
       expect([get().isLoading, isLatestCost(get())]).toEqual([false, false]);
-      expect(await finish(actions.recostIfStale())).toBe(true);
+      expect(await finish(actions.recostIfStale())).toBe(get().itineraryDetail);
       expect(isLatestCost(get())).toBe(true);
     },
   );
@@ -111,7 +111,7 @@ describe('costing', () => {
 
     end();
 
-    expect(await finish(recost)).toBe(false);
+    expect(await finish(recost)).toBeUndefined();
     await jest.advanceTimersByTimeAsync(10_000);
     expect(sent('checkCostingStatus')).toHaveLength(1);
     expect(shownToasts).toEqual([]);
