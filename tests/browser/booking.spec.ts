@@ -79,9 +79,11 @@ test('on a payment page, a first instalment is declined and then paid', async ({
   sandbox.world.settings.paymentGateway = 'PAGE';
   await proceedToHalfPayment(app);
 
-  const bank = page.frameLocator('iframe[title="Payment page"]');
+  const bank = page.frameLocator('iframe[title="Payment page"]').frameLocator('iframe');
   const decline = bank.getByRole('button', { name: 'Let the bank decline' });
   expect(await decline.evaluate(() => origin), 'a frame without an origin reaches no storage').toBe('null');
+  await page.evaluate(() => history.back());
+  await app.press('Stay');
   await decline.click();
   await expect(page.getByText('Booking was unsuccessful!')).toBeVisible();
 

@@ -8,7 +8,10 @@ import type { WebViewProps } from './WebViewProps';
 /** Without "allow-same-origin": the page can reach neither the app's storage nor its document. */
 const PERMISSIONS = 'allow-scripts allow-forms allow-modals allow-popups';
 
-/** Gives a page what it finds on a phone, and runs the scripts that the app sends. */
+/**
+ * Gives a page what it finds on a phone, and runs the scripts that the app sends. What a script posts a form to opens in
+ * a frame of its own: the browser's back button would otherwise go back to the form, which would be posted again.
+ */
 const BRIDGE = `<script>
   window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(String(message), '*') };
   addEventListener('message', (event) => {
@@ -16,6 +19,14 @@ const BRIDGE = `<script>
     event.stopImmediatePropagation();
     (0, eval)(event.data.script);
   });
+  const { submit } = HTMLFormElement.prototype;
+  HTMLFormElement.prototype.submit = function () {
+    const frame = document.createElement('iframe');
+    frame.title = frame.name = this.target = 'answer';
+    frame.style = 'position: fixed; inset: 0; width: 100%; height: 100%; border: 0';
+    document.body.append(frame);
+    submit.call(this);
+  };
 </script>`;
 
 export function WebView({
