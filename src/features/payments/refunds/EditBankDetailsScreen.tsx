@@ -7,6 +7,7 @@ import { SCREEN_BANK_DETAILS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
+import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -108,6 +109,7 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
           onPress={() => void save()}
         />
       </RefundPage>
+      <FullScreenLoader isVisible={isSaving} nativeLoader />
     </Screen>
   );
 }

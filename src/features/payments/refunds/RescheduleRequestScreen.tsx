@@ -6,6 +6,7 @@ import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
+import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Button } from '#/ui/primitives/Button';
 import { TextInput } from '#/ui/primitives/TextInput';
 import { Screen } from '#/ui/screen/Screen';
@@ -77,6 +78,7 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
           onPress={() => void submit()}
         />
       </RefundPage>
+      <FullScreenLoader isVisible={isSubmitting} nativeLoader />
     </Screen>
   );
 }
