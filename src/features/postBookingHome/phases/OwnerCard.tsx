@@ -53,9 +53,11 @@ export function OwnerCard({ item, isChat }: OwnerCardProps) {
           <Text variant="bodyStrong" color="textInverse">
             {owner?.name}
           </Text>
-          <Text fontSize={13} lineHeight={18} color="textInverse">
-            {isChat ? label : `${owner?.tripsPlanned ?? ''}+ ${label}`}
-          </Text>
+          {(isChat || !!owner?.tripsPlanned) && (
+            <Text fontSize={13} lineHeight={18} color="textInverse">
+              {isChat ? label : `${owner?.tripsPlanned}+ ${label}`}
+            </Text>
+          )}
         </Column>
         {isChat && <ChatButton />}
       </Row>
