@@ -4,7 +4,7 @@ import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 
 interface TallPictureProps {
   src: string;
-  /** As drawn for a phone 360 wide. */
+  /** The picture's height on a phone 360 wide. */
   height: number;
   onError: () => void;
 }

@@ -9,7 +9,7 @@ import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir);
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** The clock runs only through `pass` from here on, and while a test waits for something. */
+/** Starts a game. From then on the clock is a fake one, which `pass` moves on. */
 async function start(gameId: string, config?: GameConfig) {
   if (config) sandbox.nextAnswer('data/page', { status: 'SUCCESS', data: [{ value: { [gameId]: config } }] });
   await openRoute('Game', { as: 'kabir', params: { gameId } });

@@ -3,23 +3,26 @@ import type { GameHotel, GameTransfer, Scores } from '#/stores/records/Itinerary
 
 export interface HotelOptions {
   readonly hotels?: readonly GameHotel[];
-  /** By the hotel's `planningToolId` and the room's `roomTypeCode`. */
+  /** Keyed by the hotel's `planningToolId`, then by the room's `roomTypeCode`. */
   readonly hotelRoomScores?: Readonly<Record<string, Scores>>;
   readonly defaultHotelScore?: number;
 }
 
 export interface ActivityOptions {
   readonly activities?: readonly Activity[];
-  /** By `planningToolId`: "DEFAULT" for the activity itself, and a factor for "MORNING", "NOON" and "EVENING". */
+  /**
+   * Keyed by `planningToolId`. "DEFAULT" is the score of the activity itself; "MORNING", "NOON" and "EVENING" are
+   * factors.
+   */
   readonly activityScores?: Readonly<Record<string, Scores>>;
   readonly defaultActivitySlotScore?: number;
   readonly defaultActivityScore?: number;
 }
 
 export interface TransferScores {
-  /** By an option's `planningToolId`, or by the mode of a transfer without options. */
+  /** Keyed by an option's `planningToolId`, or by the mode of a transfer without options. */
   readonly transferScores?: Scores;
-  /** By the type of vehicle, such as "SHARED". */
+  /** Keyed by the type of vehicle, such as "SHARED". */
   readonly defaultTransferScore?: Scores;
 }
 

@@ -11,7 +11,7 @@ import { Text } from '#/ui/primitives/Text';
 interface GameSheetProps {
   visible: boolean;
   height?: number;
-  /** An information sign unless given. */
+  /** An information sign by default. */
   icon?: ReactNode;
   title: string;
   text?: string;

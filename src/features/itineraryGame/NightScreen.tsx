@@ -8,7 +8,7 @@ import { Screen, type ScreenFrameProps } from '#/ui/screen/Screen';
 import { CONSTANT_itineraryGameEndScreenBottomImage } from '#/ui/tokens/images';
 
 interface NightScreenProps extends ScreenFrameProps {
-  /** Of the outback behind the content's lower end, on a phone 360 wide. Without it there is none. */
+  /** The height, on a phone 360 wide, of the landscape at the page's bottom. Without it there is none. */
   outbackHeight?: number;
 }
 

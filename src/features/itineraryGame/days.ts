@@ -27,7 +27,7 @@ export function fitToNights(cityId: number, nights: number, plan?: GameCityPlan)
   return { ...plan, daysWiseActivity, ...(plan.activities && { activities: Object.fromEntries(kept) }) };
 }
 
-/** Without those that a longer activity covers. */
+/** The day's slots without those that a longer activity covers. */
 export function shownSlots(day: readonly GameSlot[]): readonly GameSlot[] {
   const lengthAt = (index: number) => day[index]?.selectedTourGrade?.durationType;
   if (lengthAt(0) === 'FULL') return day.slice(0, 1);

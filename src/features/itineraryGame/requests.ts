@@ -26,7 +26,7 @@ export const fetchActivityOptions = (theme: string, cityId: number) =>
     requireData,
   );
 
-/** Between two cities, or within one. Resolves to null when the back end offers nothing. */
+/** The transfers between two cities, or within one. Resolves to null when the back end offers nothing. */
 export async function fetchTransferOptions(themeName: string, fromId: number, toId: number) {
   const theme = encodeSegment(themeName);
   const fromCityId = encodeSegment(fromId);

@@ -10,7 +10,7 @@ interface SlotParams {
   cityId: number;
   /** Day within the city and slot, such as "2_Noon". */
   activitySlotKey: string;
-  /** Of the activity that is in the slot now. */
+  /** The id of the activity that is in the slot. */
   planningToolId?: number;
 }
 
@@ -38,7 +38,7 @@ declare module '#/foundation/navigation/RouteParams' {
     ItineraryGameHotelDetail: {
       hotelData: GameHotel;
       cityId: number;
-      /** The hotel comes from the listing, and can be taken. */
+      /** The hotel was opened from the listing, and can be chosen. */
       isAlternateFlow?: boolean;
       hotelRoomScore?: Scores;
       defaultHotelScore?: number;
@@ -52,7 +52,7 @@ declare module '#/foundation/navigation/RouteParams' {
     ItineraryGameActivityListing: SlotParams;
     ItineraryGameActivityDetail: SlotParams & {
       activityData: Activity;
-      /** The activity comes from the listing, and can be taken. */
+      /** The activity was opened from the listing, and can be chosen. */
       isAlternateFlow?: boolean;
       activityScore?: number;
     };

@@ -38,10 +38,10 @@ export function scoreActivity(options: ActivityOptions, planningToolId: number, 
   );
 }
 
-/** A car, a train or a flight. */
+/** The score of a car, a train or a flight. */
 export const scoreTransferOption = (scores: TransferScores, planningToolId: string, vehicleType = 'SHARED') =>
   numberOr(scores.transferScores?.[planningToolId], scores.defaultTransferScore?.[vehicleType]);
 
-/** A transfer without options, such as a walk. */
+/** The score of a transfer without options, such as a walk. */
 export const scoreTransferMode = (scores: TransferScores, mode: string) =>
   scores.transferScores?.[mode] || numberOr(scores.defaultTransferScore?.SHARED);

@@ -10,7 +10,7 @@ interface SeeBenefitsCardProps {
 
 const TIERS = ['Silver', 'Gold', 'Platinum'];
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
-/** How full the bar towards the next tier is drawn, whatever is still missing. */
+/** The percentage to which the bar towards the next tier is filled, whatever is still missing. */
 const UNDER_WAY = 60;
 
 /** The user's way from Silver to Platinum. */

@@ -20,7 +20,7 @@ import { HuntEntryForm } from './HuntEntryForm';
 import { HUNT_BACKGROUND } from './huntLook';
 import { useHuntGame } from './useHuntGame';
 
-/** The way into the hunt for coins. */
+/** The form with which a user enters the coin hunt. */
 export const DiwaliCampaignFormScreen = observer(function DiwaliCampaignFormScreen({
   navigation,
   route,

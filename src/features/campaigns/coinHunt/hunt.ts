@@ -14,7 +14,7 @@ const HOUR_MS = 3_600_000;
 /** How long the leaderboard waits for the new score. */
 const PATIENCE_MS = 3000;
 
-/** With an hour's grace at both ends. A missing date counts as now. */
+/** A hunt opens an hour before its start and closes an hour after its end. A missing date counts as now. */
 export function isHuntOpen(
   { gameStartDate, gameEndDate }: Partial<GameConfig> = {},
   now = Date.now(),

@@ -79,7 +79,7 @@ export function useHuntEntry(gameId: string, navigation: Navigation) {
     editContact: (change: Partial<Contact>) => setContact((before) => ({ ...before, ...change })),
     coupon,
     setCoupon,
-    /** Only the back end can tell that a code has been corrected. */
+    /** A corrected code stays marked until the next "Play Game", because only the back end can check it. */
     errors: {
       coupon: marked.coupon,
       phoneNumber: marked.phoneNumber && wrong.phoneNumber,

@@ -2,7 +2,7 @@ import { createFlow } from '#/foundation/flow/createFlow';
 
 import { noCampaign } from './DealCampaignState';
 
-/** Read once when the campaign opens; its screens change nothing. */
+/** The campaign's data, read once when it opens. Its screens change nothing in them. */
 export const { Provider: DealCampaignProvider, useFlow: useDealCampaignContext } = createFlow(
   'deal campaign',
   noCampaign,

@@ -18,7 +18,7 @@ export function TextLine(props: TextProps) {
 
 interface LetteringProps {
   source: number | string;
-  /** What the picture reads. */
+  /** The words in the picture, for screen readers. */
   text: string;
   width: number;
   height: number;

@@ -5,7 +5,7 @@ const HOUR = 3_600_000;
 const NOW = Date.UTC(2026, 5, 1);
 const at = (hours?: number) => (hours === undefined ? 0 : NOW + hours * HOUR);
 
-/** In hours from now. */
+/** All times are in hours from now. */
 interface Times {
   start?: number;
   end?: number;

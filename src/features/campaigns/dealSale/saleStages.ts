@@ -4,7 +4,7 @@ import type { DealCampaignState } from './DealCampaignState';
 
 type Stage = { view: 'countdown'; until: number } | { view: 'deals' | 'ended' | 'blocked' };
 
-/** From the sale's start until a day after its end. */
+/** A sale lasts until a day after its end date. */
 function isDuringSale(
   { saleDateInMilliSec: start, saleEndDateInMilliSec: end }: DealCampaignState,
   now: number,

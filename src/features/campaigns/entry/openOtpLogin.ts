@@ -9,7 +9,7 @@ interface OtpLogin extends Pick<
   'defaultBackScreen' | 'backgroundGradient' | 'textColor'
 > {
   contact: Contact;
-  /** What the sign-up has answered. The password goes to whichever of the two is registered. */
+  /** The status of the sign-up's reply. Of phone and e-mail, the password goes to the one that is registered. */
   signUpStatus?: string;
   /** Runs as the login returns to the form. */
   onSignedIn: () => void;

@@ -17,7 +17,7 @@ interface GameOutcomeScreenProps {
   onClose: () => void;
 }
 
-/** A loss, or an entry into a lucky draw. */
+/** Tells the player that they have lost, or that they take part in a lucky draw. */
 export function GameOutcomeScreen({ outcome, isLuckyDraw = false, onClose }: GameOutcomeScreenProps) {
   const {
     title = 'Better luck next time',

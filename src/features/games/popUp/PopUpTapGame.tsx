@@ -38,7 +38,7 @@ export function PopUpTapGame({ popUp, open, onLeave, onClose, ...play }: PopUpTa
   const isOver = secondsLeft === 0;
   const hasWon = isOver && finalScore > 0 && caught.size >= finalScore;
 
-  /** Who has lost may try again. */
+  /** A loss is not reported, so that the player may try again. */
   const reportWin = useEffectEvent(() => {
     if (!hasWon) return;
     const result = {

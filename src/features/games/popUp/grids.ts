@@ -17,7 +17,7 @@ const ICONS: readonly Cell[] = [
 /** The seconds left at which a new grid shows: every five at first, every two in the end. */
 const SHUFFLES = [60, 55, 50, 45, 40, 35, 30, 28, 24, 20, 16, 12, 9, 6, 4, 2, 0];
 
-/** From 1. */
+/** The number of the grid that is shown, counted from 1. */
 export const gridNumberAt = (secondsLeft: number) =>
   SHUFFLES.filter((second) => second >= secondsLeft).length;
 

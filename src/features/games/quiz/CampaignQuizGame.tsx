@@ -50,7 +50,7 @@ export function CampaignQuizGame({
     setIsOver(true);
   }
 
-  /** Who leaves early has ended the quiz, and is paid with enough points. */
+  /** Leaving early ends the quiz. A player who has enough points by then is paid all the same. */
   function leave() {
     end();
     onLeave();

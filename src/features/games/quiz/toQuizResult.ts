@@ -9,7 +9,7 @@ import type { GameConfig, GameReward } from '#/stores/records/Game';
 
 export type QuizSettings = NonNullable<GameConfig['quiz']>;
 
-/** The answers given so far, as of now. */
+/** The result of a quiz that ends now, with the answers given so far. */
 export function toQuizResult(quiz: QuizSettings, answers: QuizAnswers) {
   const { title, questions, finalScore, rewardsDetails: reward, gameEndDate } = quiz;
   const score = scoreQuiz(questions, answers);

@@ -19,7 +19,7 @@ const SPIN_MS = 5000;
 const PAUSE_MS = 2000;
 const TURNS = 5;
 
-/** Goes by the clock, because an animation ends early when its view is removed. */
+/** Resolves by the clock, because an animation ends early when its view is removed. */
 function animate(value: Animated.Value, toValue: number, duration: number) {
   const easing = Easing.inOut(Easing.ease);
   Animated.timing(value, { toValue, duration, easing, useNativeDriver: hasNativeAnimation }).start();

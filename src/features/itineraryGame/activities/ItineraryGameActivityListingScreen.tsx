@@ -18,7 +18,7 @@ import { Screen } from '#/ui/screen/Screen';
 
 import { ItineraryGameActivityFiltersWrapper } from './ItineraryGameActivityFiltersWrapper';
 
-/** What can be done in one slot, apart from what is planned in its city already. */
+/** The activities to choose from for one slot. Those already planned in the city are left out. */
 export const ItineraryGameActivityListingScreen = observer(function ItineraryGameActivityListingScreen({
   navigation,
   route,

@@ -19,7 +19,7 @@ import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
-/** The hotel of a city, or one that could be. */
+/** The hotel chosen for a city, or one that could be chosen. */
 export function ItineraryGameHotelDetailScreen({
   navigation,
   route,

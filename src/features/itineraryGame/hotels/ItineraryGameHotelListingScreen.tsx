@@ -76,7 +76,7 @@ export const ItineraryGameHotelListingScreen = observer(function ItineraryGameHo
   );
 });
 
-/** Nothing has a price in the game. */
+/** The app's hotel card without prices, as the game has none. */
 function GameHotelCard({ hotel, ...props }: { hotel: GameHotel; isMoving: boolean; onPress: () => void }) {
   const card = useMemo(
     () => ({

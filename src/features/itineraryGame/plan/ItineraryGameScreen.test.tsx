@@ -96,7 +96,7 @@ test('a hotel counts with its confirmed room, and with the default when it has n
   await screen.findByText('4 hotels');
   await press('Guest Rating');
   await press('4.5+ amazing');
-  // One of the others has 8.6 out of 10.
+  // One of the hotels left out is rated 8.6 out of 10, which is 4.3 out of 5.
   await screen.findByText('2 hotels');
 
   await press('Harbour House Sydney');

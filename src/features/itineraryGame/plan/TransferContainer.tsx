@@ -48,7 +48,7 @@ const publish = action(({ transfers, scores }: ChosenTransfers) => {
   rootStore.itineraryGameStore.updateScore('transfers', scores);
 });
 
-/** From the hotel to the station or airport, and on to the next hotel. */
+/** The ways from the hotel to the station or airport, and from there to the hotel in the next city. */
 function cityLegsOf(leg: TransferLeg, transfer?: GameTransfer): TransferLeg[] {
   if (!transfer?.shouldIncludeIntraTransfer) return [];
 

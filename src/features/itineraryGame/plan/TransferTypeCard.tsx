@@ -54,7 +54,7 @@ const KANGAROO = {
   ],
 } as const;
 
-/** How the player goes one way, or the invitation to choose that. */
+/** The transfer chosen for a leg of the route, or the invitation to choose one. */
 export function TransferTypeCard({ leg, transferData: transfer, addTransfer }: TransferTypeCardProps) {
   if (transfer && !transfer.options) {
     const { image, content, included } = isWalk(transfer.mode) ? WALK : KANGAROO;

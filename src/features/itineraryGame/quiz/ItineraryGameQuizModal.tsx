@@ -15,7 +15,7 @@ import { Text } from '#/ui/primitives/Text';
 interface ItineraryGameQuizModalProps {
   title?: string;
   questions: readonly QuizQuestion[];
-  /** After the last question, or when the player closes the quiz before it. */
+  /** Called after the last question, or when the player closes the quiz early. */
   onEnd: (answers: QuizAnswers) => void;
 }
 

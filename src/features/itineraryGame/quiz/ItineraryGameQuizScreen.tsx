@@ -46,7 +46,7 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
   const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const isLoggedIn = useIsLoggedIn();
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
-  // A tapped push may have opened another screen under the quiz.
+  // A tapped push may open another screen under the quiz, which then ends without leaving this screen.
   useRefocus(check.reload);
   const [play, setPlay] = useState<Play>();
   const reported = useRef<Play>(undefined);

@@ -1,7 +1,7 @@
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { GameConfig, QuizQuestion } from '#/stores/records/Game';
 
-/** A random few where the quiz says how many, and otherwise all in their order. */
+/** As many random questions as the quiz asks for. When it gives no number, all questions in their order. */
 export function drawQuestions(quiz: GameConfig['quiz']): readonly QuizQuestion[] {
   const questions = readRecords(quiz?.questions).filter(({ options }) => Array.isArray(options));
   if (!quiz?.noOfRandomQuestions) return questions;

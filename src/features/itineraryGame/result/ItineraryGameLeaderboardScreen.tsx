@@ -38,7 +38,7 @@ export const ItineraryGameLeaderboardScreen = observer(function ItineraryGameLea
   const { tournamentId } = route.params;
   const { userId } = rootStore.userStore.userDisplayDetails;
   const { top } = useEdgeInsets();
-  // The participant stays while the sheet slides away.
+  // Kept when the sheet closes, because the participant is still seen while it slides away.
   const [participant, setParticipant] = useState<TournamentLeader>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   useRefuseBack();

@@ -1,5 +1,5 @@
 export interface TournamentGame {
-  /** The fourth of its parts, which "_" joins, is the day of the tournament. */
+  /** Its parts are joined by "_". The fourth is the day of the tournament. */
   readonly gameId: string;
   readonly gameType: string;
   readonly score?: number;

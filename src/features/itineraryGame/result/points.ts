@@ -17,7 +17,7 @@ export function pointsOf({ games, percentileRank }: TournamentLeader) {
 
 const dayOf = ({ gameId }: TournamentGame) => parseInt(gameId?.split('_')[3] ?? '', 10);
 
-/** Of the days on which the participant played, in their order. Only a day's first two games count. */
+/** The points of each day on which the participant played, in order. Only a day's first two games count. */
 export function dailyPointsOf({ games }: TournamentLeader) {
   const played = readRecords(games);
   const days = [...new Set(played.map(dayOf))].filter(Number.isFinite).sort((a, b) => a - b);

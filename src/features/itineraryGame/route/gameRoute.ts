@@ -7,7 +7,7 @@ import {
 import type { ItineraryGameStore } from '#/stores/ItineraryGameStore';
 import type { GameScore, GameSelection, RegionCities } from '#/stores/records/ItineraryGame';
 
-/** What the editor works on until it is saved. */
+/** The route as the route editor changes it. The play takes it over when it is saved. */
 export interface GameRoute extends Pick<GameSelection, 'allCityKeys' | 'cities'> {
   chosen: ChosenTransfers;
 }

@@ -13,7 +13,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { TransferOptionCard } from './TransferOptionCard';
 import { optionsOf, type TransferOption } from './transferOptions';
 
-/** The cars, trains or flights of one way. */
+/** The cars, trains or flights to choose from for one leg of the route. */
 export function ItineraryGameTransferListingScreen({
   navigation,
   route: { params },

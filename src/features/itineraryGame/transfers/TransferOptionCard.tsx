@@ -15,7 +15,7 @@ import type { TransferOption } from './transferOptions';
 interface TransferOptionCardProps {
   option: TransferOption;
   leg: TransferLeg;
-  /** Of the transfer as a whole. */
+  /** How long the whole transfer takes. */
   duration?: string;
   onPress: () => void;
 }

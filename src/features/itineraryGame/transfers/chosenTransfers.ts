@@ -2,7 +2,7 @@ import type { GameScore, GameSelection, GameTransfer, TransferKey } from '#/stor
 
 import type { TransferChoice, TransferLeg } from './TransferLeg';
 
-/** Both are by `TransferKey`. */
+/** Both records are keyed by `TransferKey`. */
 export interface ChosenTransfers {
   transfers: Readonly<Record<string, GameTransfer>>;
   scores: GameScore['transfers'];
@@ -46,7 +46,7 @@ export function chooseTransfer(chosen: ChosenTransfers, leg: Ends, choice?: Tran
   };
 }
 
-/** Without the transfers to and from a city, and without those within the cities at their ends. */
+/** Removes the transfers to and from a city, and those within the cities at their ends. */
 export function dropTransfersAround(chosen: ChosenTransfers, cityId: number): ChosenTransfers {
   const dropped = Object.keys(chosen.transfers).flatMap((key) => {
     const ends = key.split('-').map(Number);

@@ -21,7 +21,7 @@ const ICONS: Partial<Record<string, IconName>> = { CAR: 'Car', TRAIN: 'BulletTra
 const iconOf = (mode: string) => ICONS[mode] ?? (isWalk(mode) ? 'Slippers' : <Paw size={20} />);
 
 /**
- * Lets the player choose how to go one way, and keeps the modes of the last way asked for.
+ * Lets the player choose the transfer for a leg of the route. The choices for the last leg stay loaded.
  * Returns the function that opens the sheet, and the props of `TransferOptionModal`.
  */
 export function useTransferSheet(chosen: ChosenTransfers, onChange: (chosen: ChosenTransfers) => void) {

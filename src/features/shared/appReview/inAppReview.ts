@@ -12,10 +12,10 @@ import { showDialog } from '#/platform/notices/dialog';
 import { readItem, writeItem, writeItems } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
 
-/** After "Later". */
+/** How long a user who answered "Later" isn't asked again. */
 const PAUSE_DAYS = 15;
 
-/** Lets the dialog close first. */
+/** In milliseconds. Lets the dialog close before the store opens. */
 const OPENING_DELAY = 500;
 
 /** Counts the starts of this installation. The first one tells the back end about the device. */

@@ -7,14 +7,14 @@ import { CONSTANT_fileUpdate, CONSTANT_fileUpload } from '#/foundation/constants
 export interface PassengerDocumentRef {
   type: 'PASSPORT' | 'PANCARD';
   subType: 'FRONT' | 'BACK';
-  /** What the upload has resolved to. */
+  /** The key to which `uploadPassengerDocument` has resolved. */
   urlKey: string;
   passengerId?: string;
 }
 
 export interface PassengerDocumentsUpdate {
   itineraryId: string;
-  /** By passenger id. */
+  /** Keyed by passenger id. */
   passengerDocuments: Record<string, PassengerDocumentRef[]>;
 }
 

@@ -19,9 +19,9 @@ import { MemberPill } from './MemberPill';
 const { primary002, primary004 } = theme.colors;
 
 interface LoyaltyCoinCardProps {
-  /** Leaves out of which kinds the coins are. */
+  /** Leaves out how many coins are international and how many domestic. */
   onlyTotalCoin?: boolean;
-  /** Leads on to the coins' own screen. */
+  /** Shows the link to the loyalty coin screen. */
   showKnowMore?: boolean;
 }
 

@@ -14,9 +14,9 @@ import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
 interface ReferAndEarnCardProps {
   title?: string;
   description?: string;
-  /** As narrow as a card in a row. */
+  /** "small" is for a card in a horizontal list. Otherwise the card takes the full width. */
   variant?: 'small' | '';
-  /** Lifts the card off the screen. */
+  /** Gives the card a shadow. */
   animDone?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

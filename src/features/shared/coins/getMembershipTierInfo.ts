@@ -6,7 +6,7 @@ interface MembershipTierInfo {
   amountToSpendText: string;
 }
 
-/** Rupees booked. */
+/** The rupees that a user must have spent on bookings for a tier. */
 const GOLD = 350_000;
 const PLATINUM = 800_000;
 

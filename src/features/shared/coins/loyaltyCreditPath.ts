@@ -8,7 +8,7 @@ export interface LoyaltyCredit {
   reason?: string;
 }
 
-/** Where a credit is PUT, with itself as the body. */
+/** The path for the PUT request that credits coins. Its body is the credit. */
 export function loyaltyCreditPath(credit: LoyaltyCredit, customerName: string): string {
   return CONSTANT_LOYALTY_CREDITS_UPDATE({
     ...credit,

@@ -8,9 +8,9 @@ import { useDrag } from '#/ui/motion/useDrag';
 
 interface FloatingBubbleProps {
   size: number;
-  /** Where it differs from its size. */
+  /** The same as `size` by default. */
   height?: number;
-  /** Where it starts, from the window's edges. */
+  /** `right` and `bottom` are its first distances from the window's edges. */
   right: number;
   bottom: number;
   children: ReactNode;

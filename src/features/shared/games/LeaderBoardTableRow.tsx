@@ -23,7 +23,7 @@ interface LeaderBoardTableRowProps {
   /** The user's own row: one gradient instead of the cells' backgrounds. */
   highlightUser?: boolean;
   gradientColors?: readonly [string, string];
-  /** Of a highlighted row. */
+  /** Only a highlighted row takes this height. */
   height?: number;
 }
 

@@ -14,7 +14,7 @@ interface QuestionBlockProps {
   /** The position of the chosen option, from 1. */
   chosen: number | undefined;
   onChoose: (position: number) => void;
-  /** Of the options. Only the chosen one tells whether it is right. */
+  /** The colours of the options. Only the chosen one shows whether it is right. */
   colors?: { plain: Color; right: Color; wrong: Color };
 }
 

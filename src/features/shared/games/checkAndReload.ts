@@ -7,7 +7,7 @@ import { hasPlayedHere } from './outbox';
 export async function checkAndReload(userId: string, gameId: string) {
   const { gamesStore, userStore } = rootStore;
   if (!userId) {
-    // Details that arrive bring a user id, and with it the next check.
+    // The user's details bring their id, and the screen checks again when it changes.
     if (await hasSession()) await userStore.getUserDisplayDetails();
     return undefined;
   }

@@ -14,7 +14,7 @@ const reward: GameReward = { type: 'LOYALTY_POINT', reward: 200, value: 200 };
 const play = () =>
   sendGameResult({ gameId, gameType: 'SPIN', startTime: 1000, endTime: 9000, score: 500 }, reward);
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir).international;
-/** The path of his coins. */
+/** The path of the request that credits Kabir's coins. */
 const CREDIT = 'user/rewards/:userId/app/loyalty';
 const withoutNetwork = () =>
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));

@@ -26,7 +26,7 @@ const MOST_REFUSALS = 4;
 
 interface Play {
   result: GameResult;
-  /** What the player has been told of as won. */
+  /** What the player has been told that they won. */
   reward?: GameReward;
 }
 
@@ -36,7 +36,7 @@ interface KeptPlay {
   gameId: string;
   /** The back end goes by who is signed in, so a play waits for its own user. */
   userId?: string;
-  /** Until the back end has the result. */
+  /** Missing once the back end has the result. */
   unsent?: Play;
 }
 

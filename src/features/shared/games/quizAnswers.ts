@@ -2,7 +2,7 @@ import type { QuizQuestion } from '#/stores/records/Game';
 
 import type { QuizResponse } from './GameResult';
 
-/** By the question's position, from 0: the position of the chosen option, from 1. */
+/** Maps a question's position, counted from 0, to that of the chosen option, counted from 1. */
 export type QuizAnswers = Readonly<Record<number, number | undefined>>;
 
 export function scoreQuiz(questions: readonly QuizQuestion[], answers: QuizAnswers): number {

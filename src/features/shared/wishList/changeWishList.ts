@@ -4,9 +4,9 @@ import { CONSTANT_addWishList, CONSTANT_removeWishList } from '#/foundation/cons
 import { rootStore } from '#/stores/rootStore';
 
 export interface Wish {
-  /** Of a package or a deal. */
+  /** The id of a package or a deal. */
   campaignItineraryId?: string;
-  /** Of a hotel, with what it costs now. */
+  /** The id of a hotel. `cost` is its present price. */
   planningToolId?: number;
   cost?: number;
 }
@@ -24,7 +24,7 @@ export async function changeWishList(change: 'add' | 'remove', wish: Wish, userI
   }
 }
 
-// A cost left out would be no member of the JSON text, and the hotel with it.
+// A missing cost is sent as null: JSON leaves undefined out, and the hotel's id with it.
 const toBody = ({ campaignItineraryId, planningToolId, cost }: Wish) =>
   planningToolId === undefined
     ? { campaignItineraries: [campaignItineraryId] }
