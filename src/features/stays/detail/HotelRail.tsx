@@ -36,7 +36,7 @@ export function HotelRail({ title, cards, isTop = false, onPress }: HotelRailPro
               <HotelCard
                 card={card}
                 isTop={isTop}
-                scrollEnabled={false}
+                isStill
                 paxDetails={`/night - ${getRoomText(card.hotelData?.roomsInHotel?.length)}`}
                 onPress={() => onPress(card, isTop)}
               />

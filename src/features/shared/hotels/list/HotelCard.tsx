@@ -12,8 +12,8 @@ interface HotelCardProps {
   isTop?: boolean;
   /** Follows the price, as "/night". */
   paxDetails?: string;
-  /** Off in a rail, which is swiped itself. */
-  scrollEnabled?: boolean;
+  /** Shows one picture, as in a rail, which is swiped itself. */
+  isStill?: boolean;
   /** Its list is being scrolled. */
   isMoving?: boolean;
   onPress: () => void;
@@ -23,13 +23,14 @@ export function HotelCard({
   card,
   isTop,
   paxDetails,
-  scrollEnabled,
+  isStill = false,
   isMoving = false,
   onPress,
 }: HotelCardProps) {
   const { hotelData, images, location, cancellationBeforeText, ...texts } = card;
   const { sliderKey, onSlide } = useSliderReset(card);
   const hasRested = useHasRested(card, isMoving);
+  const pictures = isStill ? images.slice(0, 1) : images;
   const color = isTop ? 'textInverse' : 'textPrimary';
   const stars = hotelData.stars ? (
     <Text key="stars" flexShrink={0} color={color}>
@@ -42,12 +43,13 @@ export function HotelCard({
       key={sliderKey}
       variant={isTop ? 'darkV1' : 'lightV3'}
       {...texts}
-      images={images.map((image) => ({ image, onPress }))}
-      imageProps={isTop ? undefined : { showImageCount: false, isStill: !hasRested, onChange: onSlide }}
+      images={pictures.map((image) => ({ image, onPress }))}
+      imageProps={
+        isTop ? undefined : { showImageCount: false, isStill: isStill || !hasRested, onChange: onSlide }
+      }
       detailsText={[stars, location]}
       checkIn={cancellationBeforeText}
       paxDetails={paxDetails}
-      scrollEnabled={scrollEnabled}
       onPress={onPress}
     />
   );
