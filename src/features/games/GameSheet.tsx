@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
@@ -54,8 +53,7 @@ export function GameSheet({ open, title, onLeave, header, outcome, hasWon, child
   );
 
   return (
-    <FullScreenModal visible={open} aria-label={title} onClose={onLeave}>
-      <StatusBar style="light" />
+    <FullScreenModal statusBarStyle="light" visible={open} aria-label={title} onClose={onLeave}>
       <Box flex={1} overflow="hidden" backgroundColor="primary011">
         <Animated.View aria-hidden={isOver} style={[styles.game, isOver && styles.untouchable, { opacity }]}>
           <Screen header={header} backgroundColor="transparent">

@@ -22,6 +22,7 @@ export function VideoUploadProgressModal({ file, onUploaded, onCancel }: VideoUp
   return (
     <Modal
       transparent
+      statusBarStyle="light"
       statusBarTranslucent
       navigationBarTranslucent
       animationType="slide"

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
@@ -51,7 +52,11 @@ test('a voucher stands, whatever is wrong with its item', () => {
         ...damageRecord(item, random, 15),
         voucher: damageRecord(item.voucher, random, 15),
       };
-      render(<Screen {...{ navigation, route: { params: { [name]: damaged } } }} />);
+      render(
+        <NavigationContainer>
+          <Screen {...{ navigation, route: { params: { [name]: damaged } } }} />
+        </NavigationContainer>,
+      );
       expect(screen.getByLabelText('Close')).toBeOnTheScreen();
       screen.unmount();
     }

@@ -31,6 +31,7 @@ export const StoryBatchModal = observer(function StoryBatchModal({ batchId, onCl
     <Modal
       visible={batchId !== '' && !isMissing}
       animationType="slide"
+      statusBarStyle="light"
       statusBarTranslucent
       navigationBarTranslucent
       aria-label="Stories"

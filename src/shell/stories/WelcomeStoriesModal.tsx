@@ -52,6 +52,7 @@ export const WelcomeStoriesModal = observer(function WelcomeStoriesModal({
     <Modal
       visible={openType !== '' && stories.length > 0 && !isLoading}
       animationType="fade"
+      statusBarStyle="light"
       statusBarTranslucent
       navigationBarTranslucent
       aria-label="Stories"

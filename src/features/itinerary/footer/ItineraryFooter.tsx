@@ -84,10 +84,10 @@ export function ItineraryFooter({
     <Box borderTopWidth={1} borderColor="divider">
       {state.hasCostingFailed && <CostingFailedStrip onPress={onPressPax} />}
       {isLatest && totalCost ? <ItineraryOffers header={record.itinerary} onPressPax={onPressPax} /> : null}
-      <Row alignItems="center" gap={isLatest ? 0 : 12} paddingHorizontal={16} paddingVertical={12}>
-        <Button variant="outline" text="Get help" {...button} flex={1} onPress={getHelp} />
+      <Row alignItems="center" gap={8} paddingHorizontal={16} paddingVertical={12}>
+        <Button variant="outline" text="Get help" {...button} onPress={getHelp} />
         {isLatest && (
-          <Pressable flex={1.5} alignItems="center" gap={2} onPress={() => onPressPax()}>
+          <Pressable flexGrow={1} flexShrink={1} alignItems="center" gap={2} onPress={() => onPressPax()}>
             <Text variant="small" textDecorationLine="underline" color="textSecondary">
               {nightText && `${travellers} - ${nightText}`}
             </Text>
@@ -101,8 +101,6 @@ export function ItineraryFooter({
         <Button
           text={isLatest ? 'Proceed to book' : 'View latest price'}
           {...button}
-          flex={isLatest ? 1.4 : 1}
-          minWidth={112}
           disabled={isLatest && !totalCost}
           onPress={() => void proceed()}
         />
@@ -112,4 +110,4 @@ export function ItineraryFooter({
   );
 }
 
-const button = { height: 48, paddingHorizontal: 4, textProps: { fontSize: 14 } };
+const button = { flexGrow: 1, height: 48, paddingHorizontal: 4, textProps: { fontSize: 14 } };

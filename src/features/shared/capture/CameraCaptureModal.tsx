@@ -11,7 +11,7 @@ import { Viewfinder } from './Viewfinder';
 /** A plain camera for a photo or a video. The caller closes it once it has the file. */
 export function CameraCaptureModal({ visible, ...props }: CaptureProps) {
   return (
-    <FullScreenModal aria-label="Camera" visible={visible} onClose={props.onClose}>
+    <FullScreenModal statusBarStyle="light" aria-label="Camera" visible={visible} onClose={props.onClose}>
       <PlainCamera {...props} />
     </FullScreenModal>
   );

@@ -46,7 +46,12 @@ interface DocumentCaptureModalProps extends CaptureProps {
  */
 export function DocumentCaptureModal({ visible, ...props }: DocumentCaptureModalProps) {
   return (
-    <FullScreenModal aria-label={props.fileText} visible={visible} onClose={props.onClose}>
+    <FullScreenModal
+      statusBarStyle="light"
+      aria-label={props.fileText}
+      visible={visible}
+      onClose={props.onClose}
+    >
       <DocumentCamera {...props} />
     </FullScreenModal>
   );

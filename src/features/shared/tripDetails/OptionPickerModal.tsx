@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { FlatList } from 'react-native';
 
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
@@ -33,7 +32,6 @@ export function OptionPickerModal<Option extends { text: string }>({
   return (
     <FullScreenModal visible={isVisible} aria-label={title} onClose={closeModal}>
       <Screen>
-        <StatusBar style="dark" />
         <Row
           alignItems="center"
           height={56}

@@ -28,6 +28,7 @@ export function LightboxButton({ image, ...button }: LightboxButtonProps) {
       <Modal
         visible={isOpen}
         transparent
+        statusBarStyle="light"
         animationType="fade"
         aria-label={button.text}
         onRequestClose={close}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
@@ -42,7 +43,7 @@ export const VoucherFrame = observer(function VoucherFrame({ navigation, header,
 
   return (
     <Screen edges={[]}>
-      <StatusBar style={isHeaderVisible ? 'light' : 'dark'} />
+      {useIsFocused() && <StatusBar style={isHeaderVisible ? 'light' : 'dark'} />}
       <Animated.ScrollView
         bounces={false}
         overScrollMode="never"

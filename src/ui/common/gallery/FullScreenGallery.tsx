@@ -18,7 +18,13 @@ export function FullScreenGallery({ title, visible, onClose, ...sliderProps }: F
   const { width } = useWindowSize();
   const insets = useEdgeInsets();
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarStyle="light"
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onClose}
+    >
       <Column
         flex={1}
         paddingTop={insets.top}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { Modal } from '#/platform/display/Modal';
+import type { ModalProps } from '#/platform/display/ModalProps';
 
-interface FullScreenModalProps {
+interface FullScreenModalProps extends Pick<ModalProps, 'statusBarStyle'> {
   visible: boolean;
   /** Someone pressed the back button or Escape. */
   onClose: () => void;

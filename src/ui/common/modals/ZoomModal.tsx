@@ -21,7 +21,13 @@ export function ZoomModal({ isVisible, onClose, children }: ZoomModalProps) {
   if (isVisible && content !== children) setContent(children);
 
   return (
-    <Modal transparent animationType="none" visible={isPresent} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarStyle="light"
+      animationType="none"
+      visible={isPresent}
+      onRequestClose={onClose}
+    >
       <Animated.View style={[styles.backdrop, { opacity: zoom }]} />
       <Animated.View style={[styles.place, { opacity: zoom, transform: [{ scale: zoom }] }]}>
         {content}

@@ -22,7 +22,7 @@ export function PassportDetailGuide() {
   return (
     <>
       <FormLink text="See how " hasChevron onPress={() => setIsOpen(true)} />
-      <Modal transparent visible={isOpen} animationType="slide" onRequestClose={close}>
+      <Modal transparent statusBarStyle="light" visible={isOpen} animationType="slide" onRequestClose={close}>
         <Column flex={1} justifyContent="center" gap={24} backgroundColor={CONSTANT_darkGradientAlpha(0.9)}>
           <CloseButton
             position="absolute"
