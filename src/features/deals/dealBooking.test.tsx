@@ -224,6 +224,18 @@ test.each<[string, NextAnswer, string, number]>([
   expect(bodiesSentTo('initiatepayment')).toHaveLength(payments);
 });
 
+test('a payment that the bank declines leads back to the review and its form', async () => {
+  await openReview();
+  await fillLeadPassenger(0, 'Lina B');
+  await press('Proceed to payment');
+  await press('Let the bank decline');
+  await screen.findByText('Booking was unsuccessful!');
+
+  await waitFor(() => expect(currentRoute().name).toBe('StayHotelReviewBooking'));
+  expect(screen.getByText('Proceed to payment')).toBeEnabled();
+  expect(screen.getByDisplayValue('Lina B')).toBeOnTheScreen();
+});
+
 test('an incomplete form is not sent, and the traveller is told why', async () => {
   await openReview();
   await press('Proceed to payment');

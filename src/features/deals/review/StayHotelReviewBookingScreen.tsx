@@ -17,9 +17,14 @@ import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassen
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
+import { openWorkOn } from '#/features/shared/itinerary/openWork';
 import { PaidNotice } from '#/features/shared/payment/PaidNotice';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
-import { SCREEN_STAY_SEARCH, SCREEN_YOUR_BOOKINGS } from '#/foundation/constants/routeNames';
+import {
+  SCREEN_STAY_HOTEL_REVIEW,
+  SCREEN_STAY_SEARCH,
+  SCREEN_YOUR_BOOKINGS,
+} from '#/foundation/constants/routeNames';
 import { resetTo } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
@@ -59,7 +64,10 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
     else navigation.navigate(SCREEN_STAY_SEARCH);
   }
 
-  function leaveToBookings() {
+  /** Back to the form, unless the payment has succeeded. */
+  function leavePayment() {
+    if (openWorkOn(itineraryId).payment?.state !== 'paid')
+      return navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, route.params);
     rootStore.otaHotelStore.reset();
     navigation.dispatch(resetTo(SCREEN_YOUR_BOOKINGS));
   }
@@ -71,7 +79,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
       // For a deal this charges the first option of its schedule.
       order: { itineraryId, paymentOptionType: 'FULL' },
-      result: { itineraryId, displayCurrency, couponAmount, backAction: leaveToBookings },
+      result: { itineraryId, displayCurrency, couponAmount, backAction: leavePayment },
     });
   }
 
