@@ -256,6 +256,19 @@ test('an old price has to be renewed before booking', async () => {
   expect(screen.getByText('₹16,800')).toBeOnTheScreen();
 });
 
+test('a price that grows old on the review has to be renewed there', async () => {
+  const stay = await openReview();
+  sandbox.world.savedItineraries.goStale(stay);
+  await changeDates(15, 18);
+  sandbox.nextAnswer('itinerary/:id/calculateCost', refusal);
+  await press('Next');
+
+  await press('View latest price');
+  await choosePeriod(15, 18);
+  await press('Next');
+  await expectReviewOf(stay, 15, 3);
+});
+
 test('a guest signs in and goes on to the review', async () => {
   await openFoundHotel('guest');
   await press('Proceed to book');

@@ -31,6 +31,7 @@ import { readRecords } from '#/foundation/utils/readRecords';
 import { Header } from '#/ui/common/headers/Header';
 import { measureTop } from '#/ui/common/layout/measureTop';
 import { Box } from '#/ui/primitives/Box';
+import { Button } from '#/ui/primitives/Button';
 import { Screen } from '#/ui/screen/Screen';
 
 /** The last screen before a stay is paid. The hotel's page opens it once there is an itinerary. */
@@ -79,10 +80,22 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     });
   }
 
-  const footer =
-    state.isUnconfirmed && !isLoading ? (
-      <UnconfirmedNotice onRetry={confirmItinerary} />
-    ) : (
+  function footer() {
+    if (paidOrder) return <PaidNotice margin={16} />;
+    if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={confirmItinerary} />;
+    if (itinerary.staleCost) {
+      return (
+        <Button
+          text="View latest price"
+          loading={isBusy}
+          alignSelf="stretch"
+          height={48}
+          margin={16}
+          onPress={editStay}
+        />
+      );
+    }
+    return (
       <>
         <ProceedToPaymentButton
           loading={isBusy}
@@ -92,11 +105,12 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
         {isSoldOut && <HighlightText text="Hotel is sold out please choose some other date." />}
       </>
     );
+  }
 
   return (
     <Screen
       header={<Header title="Review" />}
-      footer={paidOrder ? <PaidNotice margin={16} /> : footer}
+      footer={footer()}
       backgroundColor="screenBgColor"
       avoidKeyboard
     >
