@@ -29,7 +29,7 @@ export function DealFooter({ itinerary, partPayment, paxText, errorText, ctaProp
         displayCurrency="INR"
         totalCost={totalCost}
         isDomesticItinerary={itinerary.domestic}
-        dealDiscount={itinerary.dealInfo?.discountPercent}
+        dealDiscount={itinerary.dealInfo?.discountPercent ?? 0}
       />
       <Row alignItems="center" gap={12} minHeight={72} paddingHorizontal={16}>
         {partPayment ? (

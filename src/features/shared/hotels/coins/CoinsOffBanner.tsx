@@ -9,7 +9,7 @@ interface CoinsOffBannerProps {
   totalCost?: number;
   isDomesticItinerary?: boolean;
   displayCurrency?: string;
-  /** In percent. Shown where the coins take nothing off. */
+  /** In percent, for a deal: its checkout takes no coins, so this is told instead. */
   dealDiscount?: number;
 }
 
@@ -25,7 +25,7 @@ export const CoinsOffBanner = observer(function CoinsOffBanner({
   if (totalCost && rootStore.deviceLocaleStore.deviceLocale !== 'in') return null;
   if (!domesticLoyaltyBalance || !balance) return null;
 
-  const amount = Math.min(balance, totalCost - 1);
+  const amount = dealDiscount === undefined ? Math.min(balance, totalCost - 1) : 0;
   if (amount <= 0 && !dealDiscount) return null;
 
   return (
