@@ -144,6 +144,15 @@ describe('offers', () => {
     expect(draft().plan.coins).toBe(300);
   });
 
+  it('offers the coins again that were taken off the trip', async () => {
+    sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 0;
+    draft().plan.coins = 850;
+    await open();
+    await pressAndSettle('Remove');
+    await pressAndSettle('View all offers');
+    await screen.findByText('850 international coins available');
+  });
+
   it('offers coins in India only', async () => {
     await open({ market: 'ae' });
     await pressAndSettle('View all offers');

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { rootStore } from '#/stores/rootStore';
@@ -81,8 +82,14 @@ export const BankOffers = observer(function BankOffers({
       setIsSheetOpen(true);
       record();
     } else if (!applying) {
-      removeCoupon({ itineraryId, isLoyaltyCoin: Boolean(appliedLoyaltyCoins) });
+      void remove({ itineraryId, isLoyaltyCoin: Boolean(appliedLoyaltyCoins) });
     }
+  }
+
+  async function remove(offer: OfferToRemove) {
+    await removeCoupon(offer);
+    // The balance that is known may lack the coins that are free again.
+    if (offer.isLoyaltyCoin) void refreshUserAndCoins();
   }
 
   function closeSheet() {
