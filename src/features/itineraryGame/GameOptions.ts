@@ -11,8 +11,8 @@ export interface HotelOptions {
 export interface ActivityOptions {
   readonly activities?: readonly Activity[];
   /**
-   * Keyed by `planningToolId`. "DEFAULT" is the score of the activity itself; "MORNING", "NOON" and "EVENING" are
-   * factors.
+   * Keyed by `planningToolId`. "DEFAULT" is the score of the activity itself; "MORNING", "NOON" and "EVENING"
+   * are factors.
    */
   readonly activityScores?: Readonly<Record<string, Scores>>;
   readonly defaultActivitySlotScore?: number;

@@ -21,7 +21,7 @@ export function Animation({ ref, source, style, ...props }: AnimationProps) {
   const player = useRef<AnimationHandle>(null);
   const lastOrder = useRef<Order>(undefined);
 
-  /** What is ordered while the document is still loading is done once it is there. */
+  /** Calls the player. While the document is still loading, the last call waits for the player. */
   const order = (act: Order) => {
     if (player.current) act(player.current);
     else lastOrder.current = act;

@@ -9,7 +9,7 @@ import { Box } from '#/ui/primitives/Box';
 interface LottieUriProps extends Omit<AnimationProps, 'source' | 'autoPlay'> {
   /** Address of the animation's document. */
   uri?: string;
-  /** Plays until it has come, or instead of it. */
+  /** Plays until the document has loaded, or in its place when there is none. */
   source?: AnimationProps['source'];
 }
 

@@ -34,7 +34,7 @@ const read = (name: string): AnimationObject =>
   JSON.parse(readFileSync(path.join(folder, `${name}.json`), 'utf8'));
 
 const loadPlayer = (): typeof Lottie => {
-  // The player looks for one as soon as it loads, although it draws without.
+  // The player asks for a canvas context as soon as it is imported, although it draws SVG.
   HTMLCanvasElement.prototype.getContext = (() => ({ fillRect: () => undefined })) as never;
   return jest.requireActual('lottie-web/build/player/lottie_light');
 };

@@ -95,7 +95,7 @@ it('keeps the code points that are fixed', () => {
   });
 });
 
-it('has a narrower glyph and one of two layers', () => {
+it('has the narrow glyph "deal-nav" and both layers of "Faq"', () => {
   const advances = readAdvances('assets/fonts/ostrel.ttf');
   expect(advances.get(59840)).toBe(605);
   expect([59825, 59826].every((code) => advances.has(code))).toBe(true);

@@ -19,7 +19,7 @@ export interface BottomSheetProps extends Omit<
   visible: boolean;
   /** The sheet has closed, whoever wanted it. A sheet that is drawn closed at first says so too. */
   onClose?: () => void;
-  /** Like the durations and `onClose`, it stays what it was at the first drawing. */
+  /** As with the durations and `onClose`, only the value at the first render counts. */
   height?: number;
   openDuration?: number;
   closeDuration?: number;
@@ -31,7 +31,7 @@ export interface BottomSheetProps extends Omit<
   enableKeyboardAvoidingView?: boolean;
   /** `height` counts in the space that the phone's own bar takes at the bottom. */
   handleBottomSheetBottom?: boolean;
-  /** Of the strip by which the sheet is dragged */
+  /** The colour of the strip by which the sheet is dragged */
   backgroundColor?: Color;
   children?: ReactNode;
 }

@@ -6,7 +6,7 @@ import { Box, type BoxProps } from '#/ui/primitives/Box';
 
 interface CardPictureProps extends Omit<BoxProps, 'children'> {
   image: string;
-  /** Whose tiny version is shown until the picture has come. */
+  /** A picture that is shown in a tiny version until `image` has loaded. */
   thumbnail?: string;
   /** Shown when the picture can't be loaded. */
   fallback?: string;

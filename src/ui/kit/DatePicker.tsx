@@ -30,9 +30,9 @@ export interface DatePickerProps extends Pick<
   /** The date at first. To show another one later, draw the picker anew, with the date in its `key`. */
   value?: string;
   onChange?: (date: string) => void;
-  /** Of all dates that are given and received */
+  /** The format of all dates in the props and handlers */
   format?: string;
-  /** Of the date in the field */
+  /** The format of the date in the field */
   displayFormat?: string;
   rangeValues?: DayRange;
   onRangeDateChange?: (range: DayRange) => void;
@@ -43,9 +43,9 @@ export interface DatePickerProps extends Pick<
   onClose?: () => void;
   /** A field that opens the calendar in a sheet. Otherwise the calendar lies in the screen. */
   container?: boolean;
-  /** Of the field */
+  /** The props of the field */
   inputProps?: InputProps;
-  /** Of the calendar and its sheet */
+  /** The look of the calendar and the props of its sheet */
   mobileProps?: CalendarLook & { bottomSheetProps?: Partial<BottomSheetProps> };
 }
 

@@ -38,15 +38,15 @@ export interface InputProps extends InputParts {
   placeholder?: string;
   /** The placeholder rises above the text instead of giving way to it. */
   animated?: boolean;
-  /** It rises as soon as the field has the focus. */
+  /** The placeholder rises as soon as the field has the focus. */
   shiftPlaceholderOnFocus?: boolean;
   icon?: IconSource;
   iconPosition?: Side;
-  /** Laid over the rest while the field has the focus */
+  /** Merged over the other props while the field has the focus */
   focusProps?: InputParts;
   extraIcons?: readonly ExtraIcon[];
   extraInputs?: readonly ExtraInput[];
-  /** Makes a button of the box: its text is chosen where a press leads to. */
+  /** Makes the box a button, for a text that is chosen elsewhere instead of typed. */
   onPress?: () => void;
   disabled?: boolean;
   ref?: Ref<NativeTextInput>;

@@ -19,7 +19,7 @@ import { useCardLook, type PartLook, type PartLooks } from './useCardLook';
 interface ListState {
   numberOfItems: number;
   defaultNumberOfItems: number;
-  /** Items are left out. */
+  /** Whether items are left out. */
   showLess: boolean;
 }
 

@@ -17,9 +17,9 @@ export interface MiniImageSliderProps extends BoxProps {
   images?: readonly SliderImage[];
   /** The index of the picture that is shown first */
   active?: number;
-  /** The picture with this index is shown now. */
+  /** Receives the index of the picture that has become the current one. */
   onChange?: (index: number) => void;
-  /** Goes on by itself. A picture that the user swipes to doesn't become the current one. */
+  /** Changes pictures by itself. One that the user swipes to doesn't become the current one. */
   autoplay?: boolean;
   /** How long each picture stays, in milliseconds */
   autoplayDuration?: number;

@@ -41,7 +41,7 @@ it('moves the ages along when a room before them is deleted, with one change', (
   expect(screen.queryByText('2 yr')).not.toBeOnTheScreen();
 });
 
-it('warns of a trip that has grown too large by a room, and lets it go on', () => {
+it('warns when another room makes the trip too large, but lets the user go on', () => {
   const { onSubmit } = draw(Array(4).fill({ adult: 2, child: 0, childAge: [] }));
   pressShownButton('Add Room');
   expect(screen.getByText('You can’t add more than 9 people in a trip')).toBeOnTheScreen();

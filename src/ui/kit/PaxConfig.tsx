@@ -18,7 +18,7 @@ export interface PaxConfigProps extends RoomsLook {
   container?: boolean;
   /** Shown in the field instead of the rooms */
   value?: string;
-  /** Of the field */
+  /** The props of the field */
   inputProps?: InputProps;
   /** Whether rooms can be added and deleted */
   editRoomCount?: boolean;

@@ -21,7 +21,7 @@ import { useCardLook, type PartLook } from './useCardLook';
 
 export interface PropertyDetailsCardProps extends Omit<BoxProps, 'children'>, RoomInclusions {
   images?: readonly string[];
-  /** Of the pictures' slider, such as its height */
+  /** The props of the pictures' slider, such as its height */
   imageProps?: Omit<GalleryProps, 'images'>;
   imageSectionProps?: PartLook;
   /** How many more pictures there are elsewhere */

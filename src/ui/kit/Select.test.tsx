@@ -17,7 +17,7 @@ function draw(props: SelectProps<(typeof options)[number]>) {
   return { onChange, change: (changed: object) => rerender(element(changed)) };
 }
 
-it('tells of each new value, its own and its parent’s, but never of the first or the same', () => {
+it('reports each new value, chosen or from its parent, but neither the first nor an unchanged one', () => {
   const { onChange, change } = draw({ value: anna });
   fireEvent.press(box('Anna'));
   fireEvent.press(screen.getByRole('radio', { name: 'Anna', checked: true }));

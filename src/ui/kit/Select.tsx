@@ -34,7 +34,7 @@ export type SelectProps<Item extends Option> = Choice<Item> & {
   open?: boolean;
   showIcon?: boolean;
   renderOption?: OptionsProps<Item>['renderOption'];
-  /** Of the list and its sheet */
+  /** The look of the list and the props of its sheet */
   mobileProps?: OptionsLook<Item> & { bottomSheetProps?: Partial<BottomSheetProps> };
   /** Something still has to be chosen. */
   hasError?: boolean;
@@ -61,7 +61,7 @@ export function Select<Item extends Option>({
   const [isOpen, setIsOpen] = useState(open);
   const [held, setHeld] = useStateFromProp<Item | readonly Item[] | undefined>(value);
 
-  // A value from outside is treated like one that was chosen here.
+  // A new value from the parent is reported through `onChange` too, like one that was chosen here.
   const known = useRef(held);
   const follow = useEffectEvent(() => {
     (onChange as ((chosen: typeof held) => void) | undefined)?.(held);

@@ -36,7 +36,7 @@ export function useDrag({ isDrag, onStart, onMove, onEnd }: DragPlan): GestureRe
   const follow = ({ nativeEvent }: GestureResponderEvent): Drag => {
     const { pageX, pageY, timestamp, touches } = nativeEvent;
     const time = timestamp - last.current.timestamp;
-    // Where the finger is lifted it hasn't moved any more.
+    // The event of lifting the finger has the last position again, and must not set the speed to 0.
     if (time > 0 && (pageY !== last.current.pageY || time > 100)) {
       downSpeed.current = (pageY - last.current.pageY) / time;
       last.current = { pageX, pageY, timestamp };

@@ -9,7 +9,7 @@ import { SplashImageScreen } from './SplashImageScreen';
 /** Code that is on the device is ready sooner, and a spinner would only flicker. */
 const SPINNER_AFTER_MS = 300;
 
-/** Stands in for a screen whose code is on its way. During the start that is the brand. */
+/** Stands in for a screen whose code is still loading. While the app starts it shows the splash picture. */
 export function PendingScreen() {
   const [isStarting] = useState(isSplashScreenKept);
   const isSlow = useHasElapsed(SPINNER_AFTER_MS);

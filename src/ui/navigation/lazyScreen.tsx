@@ -16,7 +16,7 @@ type AnyScreen = ComponentType<ScreenProps>;
 export function lazyScreen(load: LoadScreen) {
   let Loaded: AnyScreen | undefined;
 
-  // Not with `lazy`: React holds back what replaces a fallback, for up to 300 ms.
+  // Not with `lazy`: React may show its fallback for 300 ms, even when the code is there sooner.
   function LazyScreen(props: ScreenProps) {
     const [Screen, setScreen] = useState(() => Loaded);
 

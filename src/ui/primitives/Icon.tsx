@@ -9,7 +9,7 @@ import { useNativeProps } from './useNativeProps';
 
 export interface IconProps extends Omit<TextStyleProps, 'width' | 'height'> {
   name: IconName;
-  /** 16 unless said otherwise. One of the two is enough. */
+  /** 16 by default. If only the width or the height is given, it counts for both. */
   width?: number;
   height?: number;
   fill?: Color;

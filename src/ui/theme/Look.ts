@@ -10,7 +10,7 @@ export interface Look extends Omit<ViewStyleProps & TextStyleProps, 'direction'>
   ellipsizeMode?: 'head' | 'middle' | 'tail' | 'clip';
   placeholderTextColor?: Color;
   loadingText?: string;
-  /** Under a pointer. */
+  /** Applied while a pointer is over the element. */
   hoverStyle?: Look;
   contentWrapper?: Look;
   configTitleContainer?: Look;

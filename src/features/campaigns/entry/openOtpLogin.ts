@@ -9,7 +9,7 @@ interface OtpLogin extends Pick<
   'defaultBackScreen' | 'backgroundGradient' | 'textColor'
 > {
   contact: Contact;
-  /** The status of the sign-up's reply. Of phone and e-mail, the password goes to the one that is registered. */
+  /** The status of the sign-up's reply. If only phone or e-mail is registered, the password goes there. */
   signUpStatus?: string;
   /** Runs as the login returns to the form. */
   onSignedIn: () => void;

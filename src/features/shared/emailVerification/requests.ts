@@ -1,7 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_getEmailOtp, CONSTANT_verifyEmail } from '#/foundation/constants/endpoints';
 
-/** The reply to the request for a code. All its fields, also those not listed here, go back with the typed code. */
+/** The reply to the request for a code. All of its fields, listed or not, go back with the typed code. */
 export interface SentCode {
   status: string;
   statusMessage?: string;

@@ -5,11 +5,11 @@ import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { IphoneXBottomSpacer } from '#/ui/common/layout/IphoneXBottomSpacer';
 
 export interface KeyboardActionBarProps {
-  /** Of the screen around the bar, which hears of the keyboard only while it has the focus. */
+  /** That of the screen around the bar, which follows the keyboard only while the screen is focused. */
   navigation: Pick<NavigationProp<ParamListBase>, 'isFocused'>;
   children: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Behind the system's own bar */
+  /** The colour behind the system's own bar */
   xSensorPlaceholderColor?: string;
   onKeyBoardStateChange?: (state: 'visible' | 'hidden') => void;
 }

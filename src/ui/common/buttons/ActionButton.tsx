@@ -10,7 +10,7 @@ export interface ActionButtonProps {
   text: string;
   /** Also the colour of the icon and the border. */
   textColor: Color;
-  /** Behind the text. */
+  /** The colour behind the text. */
   color?: Color;
   action?: () => void;
   /** Takes the place of `color` while a finger is on the button. Without it the button fades. */
@@ -21,7 +21,7 @@ export interface ActionButtonProps {
   /** A glyph name of the app's icon font, drawn when it has a size too. */
   icon?: string;
   iconSize?: number;
-  /** The icon stands behind the text. */
+  /** The icon follows the text instead of preceding it. */
   rightIcon?: boolean;
   /** Only looks like a button: something around it takes the press. */
   lightBoxMode?: boolean;

@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps } from '#/ui/primitives/Pressable';
 
 export interface TouchableProps extends Omit<PressableProps, 'pressedStyle'> {
-  /** How much of it is left to see while a finger is on it. */
+  /** The opacity while a finger is on it. */
   activeOpacity?: number;
 }
 

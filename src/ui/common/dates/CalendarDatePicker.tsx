@@ -25,9 +25,9 @@ export interface CalendarDatePickerProps {
   value?: dayjs.ConfigType;
   endDate?: dayjs.ConfigType;
   minDate?: dayjs.ConfigType;
-  /** Lies in the last month that is shown. */
+  /** The last month that is shown is the one of this day. */
   maxDate?: dayjs.ConfigType;
-  /** Of the dates that `onChange` receives */
+  /** The format of the dates that `onChange` receives */
   format?: string;
   /** Days as "2026-05-09". Unless `availableDates` is empty, nothing else can be picked. */
   disableDates?: readonly Day[];
@@ -40,7 +40,7 @@ export interface CalendarDatePickerProps {
   selectDateCount?: number;
   activeBgcolor?: Color;
   bgColor?: Color;
-  /** Drawn in place of the "Save" button, which it doesn't replace */
+  /** A look of its own for the "Save" button. It must not take presses itself. */
   buttonElement?: ReactElement;
   errorElement?: ReactElement;
   onChange?: (picked: { date: string; endDate: string }) => void;

@@ -11,9 +11,9 @@ export interface ClickableInputBoxProps {
   error?: boolean;
   height?: number;
   containerProps?: StyleProp<ViewStyle>;
-  /** Small, above the value */
+  /** Shows the label in small letters above the value. */
   labelVisible?: boolean;
-  /** Of the small label */
+  /** The font of the small label */
   fontFamily?: string;
 }
 

@@ -13,7 +13,7 @@ export interface DateComponentProps {
   disabled?: boolean;
   borderColor?: Color;
   bgColor?: Color;
-  /** Of the number */
+  /** The colour of the number */
   color?: Color;
   /** A row of marked days reads as one band, round at its ends. */
   isStartDate?: boolean;

@@ -19,9 +19,9 @@ interface DateInputBoxLook {
   endDate?: string;
   minDate?: dayjs.ConfigType;
   maxDate?: dayjs.ConfigType;
-  /** Of the dates that are given and received */
+  /** The format of `date` and of the dates that `onChange` receives */
   dateFormat?: string;
-  /** Of the dates in the field */
+  /** The format of the date in the field */
   displayFormat?: string;
   /** Picks from a screen full of months instead of a dialog. */
   customCalendar?: boolean;

@@ -15,7 +15,7 @@ export interface MobileDaysProps extends MonthMarks {
   index: number;
   year: number;
   activeBgcolor?: Color;
-  /** Behind the days that aren't marked */
+  /** The colour behind the days that aren't marked */
   bgColor?: Color;
   onDatePress: (pressed: { date: Day }) => void;
 }

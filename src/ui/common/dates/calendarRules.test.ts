@@ -28,7 +28,7 @@ it.each<[string, MonthMarks, string]>([
 
 it.each<[string, MonthMarks, string[]]>([
   ['from the first day on', {}, ['2026-05-10', '2026-05-11', '2026-05-12']],
-  ['but the excepted ones', { disableDates: ['2026-05-11'] }, ['2026-05-10', '2026-05-12']],
+  ['except the disabled ones', { disableDates: ['2026-05-11'] }, ['2026-05-10', '2026-05-12']],
   [
     'only the offered ones after the first day',
     { availableDates: ['2026-05-10', '2026-05-12'], disableDates: ['2026-05-12'] },

@@ -9,12 +9,12 @@ export interface MonthMarks {
   /** How many days are marked from `value` on. 0: only the picked days themselves. */
   highlightDatesCount?: number;
   minDate?: Day;
-  /** Unless empty, only these can be picked, and not the first day either. */
+  /** Unless this is empty, only these days can be picked, and `minDate` itself can't. */
   availableDates?: readonly Day[];
   disableDates?: readonly Day[];
 }
 
-/** Any form of a date, as the day that it is here. */
+/** Turns any form of a date into the day that it is in the device's time zone. */
 export function toDay(date: dayjs.ConfigType): Day {
   return date && dayjs(date).isValid() ? dayjs(date).format('YYYY-MM-DD') : '';
 }
@@ -29,7 +29,7 @@ export function countDays(first: Day, last: Day): number {
   return first && last ? dayjs(last).diff(first, 'day') : 0;
 }
 
-/** What of a marked stretch concerns a month: all of it or nothing. */
+/** The marks when any marked day lies in the month, and otherwise none. */
 export function marksIn(month: Day, marks: MonthMarks): MonthMarks {
   const touches =
     marks.value && marks.value.slice(0, 7) <= month.slice(0, 7) && month.slice(0, 7) <= findLastMarked(marks);

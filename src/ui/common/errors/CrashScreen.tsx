@@ -12,7 +12,7 @@ import { layoutConstants } from '#/ui/tokens/layout';
 
 export interface CrashScreenProps {
   isRoot: boolean;
-  /** None at the app's root. */
+  /** Missing at the app's root. */
   navigation?: { goBack: () => void; canGoBack: () => boolean };
 }
 

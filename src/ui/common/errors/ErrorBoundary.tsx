@@ -6,7 +6,7 @@ export interface ErrorBoundaryProps {
   fallback?: ReactNode;
   /** What the children are drawn from. When it changes they get another chance. */
   data?: unknown;
-  /** Where it happened is told as the platform describes it. */
+  /** `errorInfo` says where the error happened, in React's own form. */
   onError: (error: unknown, errorInfo: unknown) => void;
 }
 

@@ -13,16 +13,16 @@ export interface FaqCardProps extends Omit<BoxProps, 'children'> {
   /** Texts get the card's look; anything else is drawn as it is. */
   question?: ReactNode;
   answer?: ReactNode;
-  /** Both together bring the two buttons that ask whether the answer helped. */
+  /** The two buttons that ask whether the answer helped are shown when both handlers are given. */
   onLeftButtonClick?: () => void;
   onRightButtonClick?: () => void;
   leftButtonText?: string;
   rightButtonText?: string;
   leftButtonActive?: boolean;
   rightButtonActive?: boolean;
-  /** Of an active button's icon. */
+  /** The colour of an active button's icon. */
   buttonActiveColor?: Color;
-  /** Of an active button's text. */
+  /** The look of an active button's text. */
   activeButtonProp?: TextProps;
   fontFamily?: string;
 }

@@ -19,7 +19,7 @@ export interface ActivityFiltersProps {
   /** Receives what was changed since the opening. The filters stay open until their caller closes them. */
   applyFilters: (changes: FilterChanges) => void;
   filterOptions?: readonly FilterOption[];
-  /** Follow the sections. */
+  /** Rendered below the sections. */
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ export function ActivityFilters({ open, ...props }: ActivityFiltersProps) {
   );
 }
 
-/** Lives from one opening to its end, so that changes that were given up are forgotten. */
+/** Mounted only while the filters are open, so that changes that weren't applied are forgotten. */
 function OpenFilters({
   onClose,
   applyFilters,

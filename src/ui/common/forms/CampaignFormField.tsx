@@ -36,10 +36,10 @@ export interface CampaignFormFieldProps<Value> extends Omit<TextInputProps, 'sty
   /** Receives '' when the choice is taken back. */
   onSelect?: (value: Value | '') => void;
   bottomSheetProps?: Partial<BottomSheetProps>;
-  /** Of the box, which is made for a dark page unless these say otherwise. */
+  /** The styles of the box, plain and focused. By default it is made for a dark page. */
   style?: StyleProp<ViewStyle>;
   focusStyle?: StyleProp<ViewStyle>;
-  /** Of the room around the box. */
+  /** The style of the view around the box. */
   containerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   textColor?: Color;
@@ -189,7 +189,7 @@ function FloatingLabel({ text, isRaised, style }: FloatingLabelProps) {
   );
 }
 
-/** Also for a box that stands beside a field. */
+/** Exported for boxes that stand beside a field. */
 export const fieldStyles = StyleSheet.create({
   box: {
     height: 53,

@@ -6,7 +6,7 @@ import { FullScreenGallery } from './FullScreenGallery';
 
 export interface GalleryProps extends Omit<MiniImageSliderProps, 'images' | 'showImageCount'> {
   images?: readonly string[];
-  /** Heads the full screen. */
+  /** The heading of the full screen. */
   title?: string;
   /** Draws nothing in this place: the full screen opens and closes as `visible` says. */
   hideTriggerPoint?: boolean;

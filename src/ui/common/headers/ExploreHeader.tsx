@@ -20,7 +20,7 @@ export interface ExploreHeaderProps {
   headerElement?: ReactNode;
   /** Shown when there is no text. */
   headerLogo?: PictureSource;
-  /** Places itself. */
+  /** Has to be positioned absolutely by its caller. */
   rightElement?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 }

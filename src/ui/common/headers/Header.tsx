@@ -13,7 +13,7 @@ import { HeaderSearch } from './HeaderSearch';
 import { HeaderTitle } from './HeaderTitle';
 
 export interface HeaderProps extends Omit<BoxProps, 'children'> {
-  /** Of the back arrow, which goes back one screen unless this is given. */
+  /** Called by the back arrow, which goes back one screen by default. */
   leftAction?: () => void;
   hideBackArrow?: boolean;
   backIconProps?: HeaderBackProps;
@@ -22,11 +22,11 @@ export interface HeaderProps extends Omit<BoxProps, 'children'> {
   titleProps?: TextProps;
   /** Drawn instead of the title. */
   titleElement?: ReactNode;
-  /** Drawn at the right, instead of what the next two bring. */
+  /** Drawn at the right, instead of the "Edit" and search buttons. */
   rightButtonElement?: ReactNode;
-  /** Brings an "Edit" button. */
+  /** Called by an "Edit" button, which is shown only with this. */
   rightButtonAction?: () => void;
-  /** Brings a search field. Receives its text at every change. */
+  /** Receives the text of the search field at every change. Without it there is no search button. */
   onSearch?: (text: string) => void;
 }
 

@@ -12,7 +12,7 @@ import { layoutConstants } from '#/ui/tokens/layout';
 export interface SimpleHeaderProps {
   title: string;
   navigation: { goBack: () => void };
-  /** Of the back arrow, instead of going back. */
+  /** Called by the back arrow instead of going back. */
   leftAction?: () => void;
   /** Drawn instead of the back arrow. */
   LeftButton?: ReactNode;

@@ -16,7 +16,7 @@ export type HtmlStyleSheet = Readonly<Record<string, TextStyle>>;
 interface HtmlBlocksProps {
   nodes: readonly HtmlNode[];
   styleSheet: HtmlStyleSheet;
-  /** Handed down from the blocks around. */
+  /** The text style inherited from the blocks around. */
   textStyle: TextStyle;
   isNumbered?: boolean;
 }

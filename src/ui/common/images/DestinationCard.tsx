@@ -18,7 +18,7 @@ interface DestinationCardProps {
   imageSource?: string;
   portraitImageHeight?: number;
   priority?: PicturePriority;
-  /** Only given where it can be chosen. */
+  /** Left out where the card can't be selected. */
   isSelected?: boolean;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { SmartImage, type SmartImageProps } from './SmartImage';
 
 export interface FallbackImageProps extends Pick<SmartImageProps, 'style' | 'priority' | 'resizeMode'> {
   uri: string;
-  /** Takes over when the first can't be loaded. */
+  /** Shown when the picture itself can't be loaded. */
   defaultImageUri: string;
 }
 

@@ -5,7 +5,7 @@ import { ProgressiveImage, type ProgressiveImageProps } from './ProgressiveImage
 import { CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 interface PortraitImageProps {
-  /** Addresses */
+  /** The URLs of the picture and of its thumbnail */
   imageSource?: string;
   thumbnailSource?: string;
   priority?: PicturePriority;

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { usePaging } from './usePaging';
 
-test('the news that the pages have come to rest takes back no later press', () => {
+test('a press just after the pages have come to rest is not undone', () => {
   jest.useFakeTimers();
   const onSwipe = jest.fn();
   const { result } = renderHook(() => usePaging({ width: 400, onSwipe }));

@@ -9,7 +9,7 @@ interface Paging {
   onSwipe: (from: number, to: number) => void;
 }
 
-/** Without news for this long, in milliseconds, the pages are at rest. A browser doesn't tell. */
+/** After this many milliseconds without scrolling the pages are at rest. A browser doesn't report that. */
 const REST = 80;
 
 /** Knows which of the pages side by side is the current one, and how far they are scrolled. */
@@ -43,7 +43,7 @@ export function usePaging({ width, onSwipe }: Paging) {
 
   const goTo = (next: number) => {
     setPage(next);
-    // The pages may have come to rest just now, which must not take this back.
+    // The pages may have come to rest just before. The timer of that would undo this change.
     clearTimeout(resting.current);
     destination.current = next * width;
     pages.current?.scrollTo({ x: destination.current });

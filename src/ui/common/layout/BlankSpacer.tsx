@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useWindowSize } from '#/platform/display/window';
 
 export interface BlankSpacerProps {
-  /** Half the window's unless given. */
+  /** Half of the window's height by default. */
   height?: number;
   width?: number;
   containerStyle?: StyleProp<ViewStyle>;

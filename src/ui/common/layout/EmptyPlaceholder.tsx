@@ -15,7 +15,7 @@ export interface EmptyPlaceholderProps {
   image?: PictureSource;
   title?: string;
   body?: string;
-  /** Brings a button. */
+  /** Without it there is no button. */
   buttonText?: string;
   buttonAction?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -11,10 +11,10 @@ export interface ForceUpdateModalContentProps {
   description?: string;
   buttonText?: string;
   buttonClickAction?: () => void;
-  /** Shows the line below the button. */
+  /** Shows `bottomText` and the link below the button. */
   enableSupport?: boolean;
   bottomText?: string;
-  /** Ends that line. */
+  /** The link that follows `bottomText`. */
   linkText?: string;
   linkClickAction?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

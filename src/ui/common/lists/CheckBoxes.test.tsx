@@ -20,7 +20,7 @@ const checked = () => screen.queryAllByRole('checkbox', { checked: true }).lengt
 
 beforeEach(() => onSelect.mockClear());
 
-it('tells of all choices, or of the one', () => {
+it('reports all choices of check boxes, and the one choice of radio buttons', () => {
   render(list());
   ['Resorts', 'Villas', 'Resorts'].forEach(press);
   expect(selections()).toEqual([['resorts'], ['resorts', 'villas'], ['villas']]);
@@ -32,7 +32,7 @@ it('tells of all choices, or of the one', () => {
   expect(selections()).toEqual(['resorts', 'villas', '']);
 });
 
-it('keeps quiet until the choice is applied, and clears at once', () => {
+it('reports a choice only when it is applied, but clears it at once', () => {
   render(list({ isMultiple: false, apply: true, showClear: true }));
   expect(screen.queryByText('Clear filter')).toBeNull();
   ['Resorts', 'Villas', 'Apply', 'Clear filter'].forEach(press);
@@ -40,7 +40,7 @@ it('keeps quiet until the choice is applied, and clears at once', () => {
   expect(screen.queryByText('Clear filter')).toBeNull();
 });
 
-it('takes the selection of its caller, but no empty one', () => {
+it('takes over the selection of its caller, unless that is empty', () => {
   render(list({ selectedValues: ['villas'] }));
   press('Resorts');
   screen.rerender(list({ selectedValues: ['villas'] }));

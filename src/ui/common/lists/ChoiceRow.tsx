@@ -9,9 +9,9 @@ import { Text, type TextProps } from '#/ui/primitives/Text';
 export interface ChoiceOption<Value> {
   label: string;
   value: Value;
-  /** At the right of the label. */
+  /** Shown at the right of the label. */
   subLabel?: string;
-  /** Before the label. */
+  /** Shown before the label. */
   iconElement?: ReactNode;
 }
 

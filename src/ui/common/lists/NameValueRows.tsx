@@ -16,7 +16,7 @@ export interface NameValueRowsProps {
   containerStyle?: StyleProp<ViewStyle>;
   leftFontStyle?: StyleProp<TextStyle>;
   rightFontStyle?: StyleProp<TextStyle>;
-  /** Of each row. */
+  /** The style of each row. */
   textWrapperStyle?: StyleProp<ViewStyle>;
   /** Shows long values whole. Otherwise each row is one line. */
   isWrapping?: boolean;

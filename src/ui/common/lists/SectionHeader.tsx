@@ -9,7 +9,7 @@ export interface SectionHeaderProps {
   sectionName: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Of the rule beside the name. */
+  /** The style of the rule beside the name. */
   placeholderStyle?: StyleProp<ViewStyle>;
   setOnLayout?: (event: LayoutChangeEvent) => void;
 }

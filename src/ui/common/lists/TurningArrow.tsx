@@ -12,7 +12,7 @@ interface TurningArrowProps {
   color?: string;
 }
 
-/** At the end of a heading that opens and closes what stands below it. */
+/** The arrow in a heading that opens and closes what stands below it. */
 export function TurningArrow({ isUp, size = 16, color = CONSTANT_shade2 }: TurningArrowProps) {
   const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0));
 

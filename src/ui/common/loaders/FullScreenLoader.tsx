@@ -10,7 +10,7 @@ export interface FullScreenLoaderProps {
   isVisible: boolean;
   /** Shows the system's spinner instead of the app's own. */
   nativeLoader?: boolean;
-  /** Of the system's spinner. */
+  /** The size of the system's spinner. */
   size?: 'small' | 'large';
 }
 

@@ -2,7 +2,7 @@ import { Animation } from '#/ui/animations/Animation';
 import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 
-/** In the middle of the room there is, above its children. Other props are its box's. */
+/** A loading animation in the middle of the free space, above its children. Other props are its box's. */
 export function LoadingAnimation({ children, speed, ...props }: BoxProps & { speed?: number }) {
   return (
     <Box

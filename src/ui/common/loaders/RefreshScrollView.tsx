@@ -27,7 +27,7 @@ interface OwnProps {
 type Scroller<Item> =
   | ({ scrollComponent: 'FlatList'; scrollRef?: Ref<FlatList<Item>> } & FlatListProps<Item>)
   | ({
-      /** The last keeps the field in use above the keyboard. */
+      /** "KeyboardAvoidingScroll" keeps the focused field above the keyboard. */
       scrollComponent?: 'ScrollView' | 'KeyboardAvoidingScroll';
       scrollRef?: Ref<ScrollView>;
     } & ScrollViewProps);

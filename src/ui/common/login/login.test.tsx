@@ -7,7 +7,7 @@ import { LoginRequiredPlaceholder } from './LoginRequiredPlaceholder';
 const navigate = jest.fn();
 updateNavigationService({ current: { navigate } as never });
 
-it('opens the login screen, which comes back, once its caller has tidied up', () => {
+it('calls its caller first, then opens the login screen, which returns to this one', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   render(<LoginRequiredPlaceholder illustration={false} onPress={onPress} />);

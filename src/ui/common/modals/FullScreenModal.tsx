@@ -8,7 +8,7 @@ interface FullScreenModalProps extends Pick<ModalProps, 'statusBarStyle'> {
   /** Someone pressed the back button or Escape. */
   onClose: () => void;
   'aria-label': string;
-  /** Mounted only while it shows. They reach under the system's bars, like a screen. */
+  /** Mounted only while the modal is visible. They reach under the system's bars, like a screen. */
   children: ReactNode;
 }
 

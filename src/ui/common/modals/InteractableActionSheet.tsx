@@ -18,11 +18,11 @@ export interface ActionSheetHandle {
 
 interface InteractableActionSheetProps {
   interactableRef?: Ref<ActionSheetHandle>;
-  /** Where the sheet's upper edge is, from the top of the screen: while it is open, */
+  /** The distance from the top of the screen to the upper edge of the open sheet. */
   panelViewablePosition?: number;
-  /** at first, which is below the screen unless given, */
+  /** The same distance at first. By default the sheet starts below the screen. */
   panelStartingPosition?: number;
-  /** and while it is maximized. */
+  /** The same distance while the sheet is maximized. */
   maxHeight?: number;
   onSnap?: (index: SnapPoint) => void;
   children?: ReactNode;

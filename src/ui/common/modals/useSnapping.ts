@@ -7,7 +7,7 @@ import type { SnapPoint } from './InteractableActionSheet';
 import { useDrag } from '#/ui/motion/useDrag';
 
 interface Snapping {
-  /** Of the sheet's upper edge, by snap point. */
+  /** Where the sheet's upper edge is at each snap point. */
   positions: readonly [number, number, number];
   start: number;
   screenHeight: number;
@@ -40,7 +40,7 @@ export function useSnapping(given: Snapping) {
         toValue: latest.current.positions[next],
         bounciness: 0,
         speed: 14,
-        // Otherwise it would move on unseen for another second.
+        // With the default thresholds the sheet would move on imperceptibly for another second.
         restDisplacementThreshold: 1,
         restSpeedThreshold: 10,
         useNativeDriver: hasNativeAnimation,

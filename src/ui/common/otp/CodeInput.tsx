@@ -19,7 +19,7 @@ export interface CodeInputProps {
   emptyMark?: string;
   autoFocus?: boolean;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Of the box that takes the next digit. */
+  /** The style of the box that takes the next digit. */
   currentBoxStyle?: StyleProp<ViewStyle>;
 }
 

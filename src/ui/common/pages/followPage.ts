@@ -3,11 +3,11 @@ import type { Animated } from 'react-native';
 interface Motion {
   page: number;
   width: number;
-  /** While the page is on screen. */
+  /** The value while the page is on screen. */
   shown: number;
-  /** Once it is swiped out of sight. */
+  /** The value once the page has been left for a later one. */
   away: number;
-  /** While it is still to come; like `away` unless given. */
+  /** The value while the page is still to come. The same as `away` by default. */
   before?: number;
 }
 

@@ -21,7 +21,7 @@ export interface ParallaxScrollViewProps {
   titleNumberOfLines?: number;
   /** Below the title. */
   smallText?: string;
-  /** Brings the "BACK" button. */
+  /** Called by the "BACK" button, which is shown only with this. */
   backAction?: () => void;
   /** Darkens the picture, for light ones. */
   enableGradient?: boolean;

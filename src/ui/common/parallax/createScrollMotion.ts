@@ -6,7 +6,7 @@ import { BLUR_HEADER_HEIGHT, PARALLAX_BANNER_HEIGHT } from './parallaxSizes';
 
 const LOST_HEIGHT = PARALLAX_BANNER_HEIGHT - BLUR_HEADER_HEIGHT;
 
-/** What moves while the page scrolls by the height of the banner. All of it can run beside the app's code. */
+/** What moves while the page scrolls by the height of the banner. The native driver can run all of it. */
 export function createScrollMotion() {
   const scroll = new Animated.Value(0);
   const follow = (from: number, to: number, distance = PARALLAX_BANNER_HEIGHT) =>
@@ -17,7 +17,7 @@ export function createScrollMotion() {
       useNativeDriver: hasNativeAnimation,
     }),
     bannerShift: follow(0, -LOST_HEIGHT),
-    // Against the banner's, so that the middle of the picture stays in the middle of what is seen of it.
+    // Opposite to the banner's shift, so that the visible part of the picture stays its middle.
     pictureShift: follow(0, LOST_HEIGHT / 2),
     textShift: follow(0, -84),
     textOpacity: follow(1, 0, PARALLAX_BANNER_HEIGHT / 2),

@@ -1,7 +1,7 @@
 import { getWindowSize } from '#/platform/display/window';
 import { CONSTANT_statusBarHeight } from '#/ui/tokens/layout';
 
-/** Of the banner, as wide as the phone. Asked of the image CDN too. */
+/** The banner is as wide as the phone. Its picture is requested from the image CDN in this size. */
 export const PARALLAX_BANNER_WIDTH = getWindowSize().width;
 export const PARALLAX_BANNER_HEIGHT = (PARALLAX_BANNER_WIDTH * 2) / 3;
 export const ParallaxScrollViewBannerHeight = PARALLAX_BANNER_HEIGHT;

@@ -10,7 +10,7 @@ interface PackageContents {
 
 interface Inclusion {
   text: string;
-  /** Included. */
+  /** Ticked off as included. */
   type: true;
 }
 

@@ -5,7 +5,7 @@ import { useTextProps } from '#/ui/primitives/useTextProps';
 interface ChosenTextProps {
   text?: string;
   placeholder?: string;
-  /** Of the text field that it looks like */
+  /** The props of the text field that it looks like */
   inputProps: TextInputProps;
 }
 

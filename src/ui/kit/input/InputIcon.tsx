@@ -5,7 +5,7 @@ import { Pressable } from '#/ui/primitives/Pressable';
 interface InputIconProps {
   icon: IconSource;
   iconProps: Partial<IconProps>;
-  /** Puts the cursor into the field. Who can't see the icon goes there directly. */
+  /** Puts the cursor into the field. Screen readers and the Tab key skip the icon and go to the field. */
   onPress?: () => void;
 }
 

@@ -35,7 +35,7 @@ export function InclusionBlocks({ room, looks, onViewMore }: InclusionBlocksProp
 
 interface InclusionBlockProps extends Inclusions {
   looks: PartLooks<typeof propertyDetailsCard>;
-  /** Without it all are shown. */
+  /** Without it all inclusions are shown. */
   onViewMore?: () => void;
 }
 

@@ -9,7 +9,7 @@ it.each([
   [{ publishedCost: 80_000 }, ['₹80,000']],
   [{ publishedCost: 0, strikedCost: 70_000 }, []],
   [{}, []],
-])('of %j it tells %j and invents nothing', (hotelData, expected) => {
+])('for a hotel with %j the card shows only the prices %j', (hotelData, expected) => {
   render(<HotelCardWrapper hotelData={hotelData} displayCurrency="INR" />);
   const texts = screen.queryAllByText(/₹|%/);
   expect(texts).toHaveLength(expected.length);

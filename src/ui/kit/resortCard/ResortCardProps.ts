@@ -31,7 +31,7 @@ export interface ResortCardProps extends Omit<BoxProps, 'children'>, Looks {
   /** Whether the pictures can be swiped. */
   scrollEnabled?: boolean;
 
-  /** The name */
+  /** The name of the hotel */
   resort?: string;
   starCount?: number;
   tripAdvisorReview?: number | string;
@@ -46,10 +46,10 @@ export interface ResortCardProps extends Omit<BoxProps, 'children'>, Looks {
   guestRating?: number | string;
   guestRatingTitle?: string;
   cancellationText?: string;
-  /** Until when it can be cancelled */
+  /** Until when the stay can be cancelled */
   checkIn?: string;
 
-  /** Of a deal: where, when and until when it can be had */
+  /** Only for deals: the place, the dates of travel and the last day to book */
   destination?: string;
   dateline?: string;
   deadline?: string;

@@ -19,10 +19,10 @@ import type { RoomsLook } from './RoomsLook';
 
 interface RoomEditorProps {
   rooms: readonly PaxRoom[];
-  /** Of the room that is edited here */
+  /** The index of the room that is edited */
   place: number;
   onChange: (rooms: readonly PaxRoom[]) => void;
-  /** Without it the room stays. */
+  /** Without it the room can't be deleted. */
   onDelete?: () => void;
   ageOptions: readonly AgeOption[];
   /** Marks missing ages. */

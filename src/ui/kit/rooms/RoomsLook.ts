@@ -14,7 +14,7 @@ export interface SignLook {
   width?: number;
   height?: number;
   color?: Color;
-  /** Behind the sign */
+  /** The colour behind the sign */
   fill?: Color;
 }
 
@@ -66,7 +66,7 @@ const builtIn: RoomsLook = {
   ctaProps: { height: 48 },
 };
 
-/** Some of a caller's parts are laid over the built-in ones, all others take their place. */
+/** The parts listed below are merged with the built-in ones. A caller's other parts replace them. */
 export function mergeLook(look: RoomsLook): RoomsLook {
   return {
     ...builtIn,

@@ -39,7 +39,7 @@ it('keeps between one and six rooms', () => {
   expect(deleteRoom(firstRooms, 0)).toBe(firstRooms);
 });
 
-it('misses the age of any child, and none of a child that is gone', () => {
+it('finds a missing age of any child, and ignores those of children that were removed', () => {
   const four = childAges[4];
   expect(isAgeMissing({ adult: 2, child: 2, childAge: [undefined, four] })).toBe(true);
   expect(isAgeMissing({ adult: 2, child: 2, childAge: [four] })).toBe(true);

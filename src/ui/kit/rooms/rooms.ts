@@ -1,7 +1,7 @@
 import { countOf } from '#/foundation/utils/countOf';
 
 export interface AgeOption {
-  /** In whole years. 0 is less than one. */
+  /** The age in whole years. 0 is less than one. */
   key: number;
   name: string;
 }
@@ -9,7 +9,7 @@ export interface AgeOption {
 export interface PaxRoom {
   adult: number;
   child: number;
-  /** Of each child by its place. Missing until it is chosen. */
+  /** The age of each child. It is missing until it is chosen. */
   childAge: readonly (AgeOption | undefined)[];
 }
 

@@ -11,7 +11,7 @@ import type { SliderImage } from './PictureList';
 interface ThumbnailStripProps {
   images: readonly SliderImage[];
   current: number;
-  /** Of the strip. */
+  /** The width of the whole strip. */
   width: number;
   onSelect: (index: number) => void;
 }

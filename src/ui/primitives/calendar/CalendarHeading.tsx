@@ -10,7 +10,7 @@ interface CalendarHeadingProps {
   /** What the arrows lead to: "month" or "year" */
   step: string;
   onPress: () => void;
-  /** Without an operation there is nothing to go to. */
+  /** Left out where there is nothing earlier or later to go to. */
   onPrevious?: () => void;
   onNext?: () => void;
   look: CalendarLook;
