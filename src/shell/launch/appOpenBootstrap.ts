@@ -1,7 +1,6 @@
+import { countUserVisit } from '#/features/shared/appReview/inAppReview';
 import { toggleAnalyticsByEnvironment } from '#/foundation/analytics/toggleAnalyticsByEnvironment';
 import { setUserAttributes } from '#/foundation/analytics/userDetails';
-import { outsideCall } from '#/foundation/api/outsideCall';
-import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { subscribeBranchLinks } from '#/foundation/links/attributionLinks';
 import { logError } from '#/foundation/logging/logError';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
@@ -10,7 +9,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { DAY_MS } from '#/foundation/utils/tripDays';
 import { rootStore } from '#/stores/rootStore';
 
-import { countUserVisit } from '#/features/shared/appReview/inAppReview';
+import { fetchLocale } from './requests';
 
 /** By then the selected trip is usually loaded. */
 const SEGMENT_DELAY = 5000;
@@ -28,7 +27,7 @@ export function appOpenBootstrap(): void {
 }
 
 async function fetchDeviceLocale(): Promise<void> {
-  const { status, data } = await outsideCall<LocaleReply>(`${CONSTANT_productUrl}locale`);
+  const { status, data } = await fetchLocale();
   if (status !== 'SUCCESS') return;
   const market = data?.locale || 'in';
   const language = data?.['locale-code'] || 'in';
@@ -41,11 +40,6 @@ async function fetchDeviceLocale(): Promise<void> {
 const LANGUAGE_TAG = /^[a-z]{2,3}(-[a-z]{4})?(-[a-z]{2}|-\d{3})?$/i;
 
 const isCode = (value: unknown, form: RegExp) => typeof value === 'string' && form.test(value);
-
-interface LocaleReply {
-  status: string;
-  data?: { locale?: string; 'locale-code'?: string };
-}
 
 async function startSession(): Promise<void> {
   const hasSession = await ensureSession();

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 
-import { useApiRequest } from '#/foundation/api/useApiRequest';
+import { useLoad } from '#/foundation/api/useLoad';
 import { CONSTANT_emergencyAppSupportNumber } from '#/foundation/config/envConfig';
-import { CONSTANT_appVersionCheck } from '#/foundation/constants/endpoints';
 import { openUrl } from '#/foundation/links/openUrl';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { getAppVersion } from '#/platform/device/deviceFacts';
@@ -12,13 +10,7 @@ import { ForceUpdateModalContent } from '#/ui/common/layout/ForceUpdateModalCont
 import { ModalDialog } from '#/ui/primitives/ModalDialog';
 
 import { isOlderVersion } from './isOlderVersion';
-
-/** What the back end still works with. */
-interface AppVersionInfo {
-  androidVersion?: string;
-  /** The app's page in the store. */
-  androidUrl?: string;
-}
+import { fetchAppVersionInfo } from './requests';
 
 const TITLE = 'Your app is outdated';
 
@@ -26,10 +18,7 @@ const stay = () => undefined;
 
 /** Stops an app that is too old for the back end. There is no way past it but the update. */
 export const ForceUpdateModal = observer(function ForceUpdateModal() {
-  const [{ successResponseData }, request] = useApiRequest<AppVersionInfo>();
-  useEffect(() => void request({ route: CONSTANT_appVersionCheck }).catch(stay), [request]);
-
-  const { androidVersion, androidUrl = '' } = successResponseData?.data ?? {};
+  const { androidVersion, androidUrl = '' } = useLoad(fetchAppVersionInfo, []).data ?? {};
   if (!isOlderVersion(getAppVersion(), androidVersion)) return null;
   return (
     <ModalDialog visible aria-label={TITLE} maxWidth="100%" onClose={stay}>

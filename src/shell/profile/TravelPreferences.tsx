@@ -12,7 +12,8 @@ import { Loaded } from '#/ui/screen/Loaded';
 import { theme } from '#/ui/tokens/colors';
 
 import { ProfileSectionTitle } from './ProfileSectionTitle';
-import { useTravelPreferences, type Preferences } from './useTravelPreferences';
+import type { Preferences } from './requests';
+import { useTravelPreferences } from './useTravelPreferences';
 
 const HOTEL_CATEGORIES = ['2 Star', '3 Star', '4 Star', '5 Star'];
 

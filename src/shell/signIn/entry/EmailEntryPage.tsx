@@ -1,13 +1,11 @@
 import { use, useState } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
 import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
-import { withQuery } from '#/foundation/constants/buildPath';
-import { CONSTANT_verifyMobileNumberV2 } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { toastCenter } from '#/foundation/utils/toasts';
-import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+import { LoginContext } from '#/shell/signIn/LoginContext';
 import { useEmailCode } from '#/shell/signIn/otp/useEmailCode';
+import { findUserByEmail } from '#/shell/signIn/requests';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { Animation } from '#/ui/animations/Animation';
 import { Box } from '#/ui/primitives/Box';
@@ -34,8 +32,7 @@ export function EmailEntryPage({ requestOtp, newUser }: EmailEntryPageProps) {
     if (!isValidEmail(email)) return toastCenter('Invalid Email');
 
     setIsLoading(true);
-    const path = withQuery(CONSTANT_verifyMobileNumberV2, { email });
-    const reply = await apiCall<LoginReply>(path, {}, 'GET').catch(() => undefined);
+    const reply = await findUserByEmail(email).catch(() => undefined);
     const isKnown = reply?.status === 'SUCCESS';
     if (!isKnown && reply?.status !== 'USER_UNAVAILABLE') {
       setIsLoading(false);

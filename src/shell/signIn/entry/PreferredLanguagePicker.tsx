@@ -1,11 +1,10 @@
 import { use, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { CONSTANT_PreferredLanguages } from '#/foundation/constants/endpoints';
 import { Picture } from '#/platform/media/Picture';
 import { LoginContext, type PreferredLanguage } from '#/shell/signIn/LoginContext';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
+import { fetchPreferredLanguages } from '#/shell/signIn/requests';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { Animation } from '#/ui/animations/Animation';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -76,7 +75,7 @@ export function PreferredLanguagePicker({ requestOtp }: { requestOtp: () => void
 function usePreferredLanguages() {
   const [languages, setLanguages] = useState<readonly PreferredLanguage[]>();
   useEffect(() => {
-    apiCall<PreferredLanguage[]>(CONSTANT_PreferredLanguages, {}, 'GET').then(
+    fetchPreferredLanguages().then(
       ({ data = [] }) => setLanguages(data),
       () => setLanguages([]),
     );

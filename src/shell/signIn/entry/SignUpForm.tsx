@@ -2,10 +2,8 @@ import { use, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
-import { apiCall } from '#/foundation/api/apiCall';
 import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { CONSTANT_APP_SIGNUP } from '#/foundation/constants/analyticsEvents';
-import { CONSTANT_registerNewUser } from '#/foundation/constants/endpoints';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { Picture } from '#/platform/media/Picture';
@@ -15,6 +13,7 @@ import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { useEmailCode } from '#/shell/signIn/otp/useEmailCode';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
+import { registerUser } from '#/shell/signIn/requests';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { rootStore } from '#/stores/rootStore';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
@@ -43,7 +42,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
 
   const signUp = async () => {
     const { referral, leadSource } = await getReferredLeadSource(campaign);
-    const reply = await apiCall(CONSTANT_registerNewUser, {
+    const reply = await registerUser({
       userName: name,
       leadSource,
       ...(email && { email }),

@@ -1,9 +1,8 @@
 import { use, useEffect, useRef, useState } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
 import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
-import { CONSTANT_otpLogin } from '#/foundation/constants/endpoints';
 import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+import { sendSmsCode } from '#/shell/signIn/requests';
 
 /** Has a one-time password sent to a phone. */
 export function usePhoneLogin() {
@@ -24,8 +23,9 @@ export function usePhoneLogin() {
     const recipient = countryCode + mobileNumber;
     setSendingTo(recipient);
     updateCode('');
-    const body = { countryPhoneCode: countryCode, mobileNumber, name };
-    const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
+    const reply = await sendSmsCode({ countryPhoneCode: countryCode, mobileNumber, name }).catch(
+      () => undefined,
+    );
     setSendingTo((current) => (current === recipient ? '' : current));
 
     if (enteredNumber.current !== recipient) return undefined;

@@ -2,19 +2,17 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { LeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
-import { apiCall } from '#/foundation/api/apiCall';
-import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import {
   CONSTANT_requestCallbackEvent,
   EVENT_APP_OTP_VERIFIED_CLICK,
 } from '#/foundation/constants/analyticsEvents';
-import { CONSTANT_otpLogin, CONSTANT_requestCallback } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
 import { LoginBackground } from '#/shell/signIn/LoginBackground';
 import { LoginNavBar } from '#/shell/signIn/LoginNavBar';
+import { requestCallback, sendSmsCode } from '#/shell/signIn/requests';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { rootStore } from '#/stores/rootStore';
 
@@ -36,10 +34,6 @@ export interface RequestCallbackOtpParams {
   itineraryId?: string;
 }
 
-interface CallbackReply extends ApiResponse<{ authToken?: string }> {
-  title?: string;
-}
-
 const RESEND_AFTER_SECONDS = 30;
 
 const showFailure = () => toastBottom('Something went wrong!');
@@ -54,8 +48,7 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
   const [secondsLeft, restartCountdown] = useCountdown(RESEND_AFTER_SECONDS);
 
   const sendPassword = useCallback(() => {
-    const recipient = { countryPhoneCode, mobileNumber, name, leadSource };
-    apiCall<{ id: string }>(CONSTANT_otpLogin, recipient).then(
+    sendSmsCode({ countryPhoneCode, mobileNumber, name, leadSource }).then(
       ({ status, data }) => (status === 'SUCCESS' && data ? setPasswordId(data.id) : showFailure()),
       showFailure,
     );
@@ -65,8 +58,12 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
   const backToForm = () => navigation.goBack();
 
   const requestCall = async () => {
-    const body = { ...route.params, otp: code, preferredLanguage: null, id: passwordId };
-    const reply: CallbackReply = await apiCall(CONSTANT_requestCallback, body);
+    const reply = await requestCallback({
+      ...route.params,
+      otp: code,
+      preferredLanguage: null,
+      id: passwordId,
+    });
     if (reply.status === 'SUCCESS') {
       recordEvent(CONSTANT_requestCallbackEvent.event);
       showAlert('Your dedicated travel expert will get in touch with you soon!');

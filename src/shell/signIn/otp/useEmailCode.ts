@@ -1,9 +1,8 @@
 import { use } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
 import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
-import { CONSTANT_requestOtp } from '#/foundation/constants/endpoints';
 import { LoginContext } from '#/shell/signIn/LoginContext';
+import { sendEmailCode } from '#/shell/signIn/requests';
 
 /** Has a one-time password sent to the address. */
 export function useEmailCode() {
@@ -12,9 +11,7 @@ export function useEmailCode() {
   return async () => {
     updateCode('');
     globalUserLoginResponse(null);
-    const reply = await apiCall<{ otpDetailsId?: string }>(CONSTANT_requestOtp, { email }).catch(
-      () => undefined,
-    );
+    const reply = await sendEmailCode(email).catch(() => undefined);
     if (reply?.data?.otpDetailsId) globalUserLoginResponse(reply.data.otpDetailsId);
     else showNetworkFailure(reply);
   };

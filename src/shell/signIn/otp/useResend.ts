@@ -1,9 +1,8 @@
 import { use, useState } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { CONSTANT_otpLogin } from '#/foundation/constants/endpoints';
 import { toastCenter } from '#/foundation/utils/toasts';
-import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
+import { LoginContext } from '#/shell/signIn/LoginContext';
+import { sendSmsCode } from '#/shell/signIn/requests';
 
 import { useEmailCode } from './useEmailCode';
 
@@ -15,8 +14,8 @@ export function useResend(isEmail: boolean) {
 
   const sendBySms = async () => {
     updateCode('');
-    const body = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name };
-    const reply = await apiCall<LoginReply>(CONSTANT_otpLogin, body).catch(() => undefined);
+    const recipient = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name };
+    const reply = await sendSmsCode(recipient).catch(() => undefined);
     if (reply?.status === 'SUCCESS') updateLoginResponse(reply.data ?? null);
     else toastCenter('Unable to send OTP!');
   };

@@ -1,9 +1,7 @@
 import { use, useEffect, useRef, useState } from 'react';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
-import { apiCall } from '#/foundation/api/apiCall';
 import { EVENT_APP_OTP_VERIFIED_CLICK } from '#/foundation/constants/analyticsEvents';
-import { CONSTANT_verifyOtpLogin } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastCenter } from '#/foundation/utils/toasts';
@@ -11,6 +9,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
+import { verifyCode } from '#/shell/signIn/requests';
 import { rootStore } from '#/stores/rootStore';
 
 import { startUserSession } from './startUserSession';
@@ -41,7 +40,7 @@ export function useVerification() {
     if (otp === buildSettings.testOtp) rootStore.userStore.updateTestUser(true);
     try {
       const { referral, leadSource } = await getReferredLeadSource(login.campaign);
-      const reply = await apiCall<{ authToken?: string }>(CONSTANT_verifyOtpLogin, {
+      const reply = await verifyCode({
         ...login.loginResponse,
         otp,
         ...(globalLoginResponce && {

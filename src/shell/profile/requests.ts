@@ -1,0 +1,23 @@
+import { apiCall } from '#/foundation/api/apiCall';
+import { requireData } from '#/foundation/api/requireData';
+import { CONSTANT_travelProfile } from '#/foundation/constants/endpoints';
+
+export interface Preferences {
+  /** Such as "4 Star". */
+  readonly hotelCategories: readonly string[];
+  readonly medicalConditions: string;
+  readonly physicalDisabilities: boolean;
+}
+
+/** The reply leaves out what the user has never set. */
+export async function fetchPreferences(): Promise<Preferences> {
+  const saved = requireData(await apiCall<Partial<Preferences>>(CONSTANT_travelProfile, {}, 'GET'));
+  return {
+    hotelCategories: saved.hotelCategories ?? [],
+    medicalConditions: saved.medicalConditions ?? '',
+    physicalDisabilities: saved.physicalDisabilities ?? false,
+  };
+}
+
+export const savePreferences = (changes: Partial<Preferences>) =>
+  apiCall(CONSTANT_travelProfile, changes, 'PATCH');
