@@ -17,7 +17,7 @@ const STAY = { nights: 1, guests: [{ adultCount: 2, childAges: [] }] };
 export const toWishList = ({ campaignItineraries, hotels }: Required<Wishes>, clock: Clock): WishList => ({
   campaignItineraries: campaignItineraries.flatMap((id) => {
     const found = packages.find(({ campaignItineraryId }) => campaignItineraryId === id);
-    return found ? [{ ...toCard(found, clock), itineraryId: id }] : [];
+    return found ? [toCard(found, clock)] : [];
   }),
   hotels: Object.entries(hotels).flatMap(([id, cost]) => {
     const hotel = allHotels.find(({ planningToolId }) => planningToolId === Number(id));

@@ -1,7 +1,6 @@
 import type { Clock } from '#sandbox/world/clock';
 import { toYmd } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
-import { packages } from './packages';
 
 interface Review {
   slug: string;
@@ -62,7 +61,7 @@ const reviews: Record<string, Review> = {
     star: 4,
     shortReview: 'We skipped every queue and none of the ice cream.',
   },
-  Farhan: {
+  Omar: {
     slug: 'villa-over-the-lagoon',
     region: 'Maldives',
     ttype: 'Couple',
@@ -78,7 +77,7 @@ const reviews: Record<string, Review> = {
     star: 5,
     shortReview: 'Snow on Monday, sand on Friday, and one suitcase.',
   },
-  Vikram: {
+  Harish: {
     slug: 'first-snow-in-lucerne',
     region: 'Lucerne',
     ttype: 'Family',
@@ -88,7 +87,7 @@ const reviews: Record<string, Review> = {
   },
 };
 
-const MEN = ['Rahul', 'Joseph', 'Vikram', 'Farhan'];
+const MEN = ['Rahul', 'Joseph', 'Harish', 'Omar'];
 
 /** What travellers have said about the packages with these addresses. */
 export const testimonialsOf = (slugs: readonly string[], clock: Clock) =>
@@ -100,6 +99,5 @@ export const testimonialsOf = (slugs: readonly string[], clock: Clock) =>
       review: review.shortReview,
       profileImage: picture(MEN.includes(fName) ? 'man' : 'woman', fName.toLowerCase()),
       dateOfDeparture: toYmd(clock.day(-daysAgo)),
-      itineraryId: packages.find((one) => one.slug === slug)?.campaignItineraryId,
       deepLinking: { link: 'Itinerary', screenData: { slug } },
     }));
