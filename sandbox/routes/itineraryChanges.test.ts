@@ -167,14 +167,18 @@ it('changes meals and transfers of a resort room by room, for nine nights at mos
     roomIndex: 1,
     selectedAddOns: [{ transferOptions: seaplane }],
   });
-  const changed = await change('itinerary/hotel/updateroom', {
-    itineraryId,
-    configKey: 'hotel_49_1',
-    hotelPlanningToolId: 4901,
-    currentIdentifier: 'coral-veli-beach-breakfast',
-    newIdentifier: 'coral-veli-pool-breakfast',
-    selectedMealCode: 'AI',
-  });
+  const changeSecondRoom = (from: string, to: string) =>
+    change('itinerary/hotel/updateroom', {
+      itineraryId,
+      configKey: 'hotel_49_1',
+      hotelPlanningToolId: 4901,
+      currentIdentifier: `coral-veli-${from}-breakfast@1`,
+      newIdentifier: `coral-veli-${to}-breakfast@1`,
+      selectedMealCode: 'AI',
+    });
+  // For a while both rooms are alike.
+  await changeSecondRoom('beach', 'water');
+  const changed = await changeSecondRoom('water', 'pool');
 
   expect(changed.hotelCostings?.costingById.hotel_49_1?.roomsInHotel).toMatchObject([
     { roomTypeCode: 'water', mealCode: 'HB', transferOptions: [['SPEEDBOAT'], ['SPEEDBOAT']] },

@@ -5,7 +5,7 @@ import { cities, hubCities } from '#sandbox/world/catalogue/cities';
 import { airlines } from '#sandbox/world/catalogue/flights';
 import { hotels, toHotel } from '#sandbox/world/catalogue/hotels';
 import { alternateHotelFilters, searchHotels } from '#sandbox/world/catalogue/searchHotels';
-import { forRoomAt, toSearchIdentifier } from '#sandbox/world/catalogue/staySearch';
+import { toSearchIdentifier } from '#sandbox/world/catalogue/staySearch';
 import { DAY_MS } from '#sandbox/world/dates';
 
 /** By the country's id. */
@@ -39,9 +39,7 @@ function findHotels(search: HotelSearchRequest): HotelSearchResult {
   const found = searchHotels(cityId, filters).filter((hotel) => hotel !== wanted);
   return {
     hotels: {
-      hotelCostingVOList: [...(wanted ? [wanted] : []), ...found]
-        .map((hotel) => toHotel(hotel, stay))
-        .map((hotel) => ({ ...hotel, roomsInHotel: hotel.roomsInHotel.map(forRoomAt) })),
+      hotelCostingVOList: [...(wanted ? [wanted] : []), ...found].map((hotel) => toHotel(hotel, stay)),
       searchIdentfier: toSearchIdentifier(stay),
       alternateHotelFilters,
     },

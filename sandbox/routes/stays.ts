@@ -3,8 +3,8 @@ import type { Attraction, FoundRooms, StayHotel, StayItineraryRequest } from '#/
 import { INR, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import { activities } from '#sandbox/world/catalogue/activities';
-import { hotels, roomOffers, toUncostedHotel } from '#sandbox/world/catalogue/hotels';
-import { forRoomAt, readRoomOfSearch, stayOfSearch } from '#sandbox/world/catalogue/staySearch';
+import { hotels, positionOf, roomOffers, toUncostedHotel } from '#sandbox/world/catalogue/hotels';
+import { stayOfSearch } from '#sandbox/world/catalogue/staySearch';
 import { fromDmy } from '#sandbox/world/dates';
 import { found } from '#sandbox/world/itinerary/changes/checks';
 
@@ -23,11 +23,7 @@ export function stayRoutes({ api }: RouteTable) {
   api.post(
     'ota/hotel/rooms',
     (_, { identifier, searchIdentifier, subIdentifiers: [current] }: FoundRooms) => {
-      const stay = stayOfSearch(searchIdentifier);
-      const { position } = readRoomOfSearch(current);
-      const offers = roomOffers(hotelNamed(identifier), stay, found(stay.guests[position], 'room')).map(
-        (room) => forRoomAt(room, position),
-      );
+      const offers = roomOffers(hotelNamed(identifier), stayOfSearch(searchIdentifier), positionOf(current));
       return success({
         currentRoomCostingVO: offers.find((room) => room.identifier === current),
         roomCostingVOList: offers.filter((room) => room.identifier !== current),
@@ -46,7 +42,7 @@ export function stayRoutes({ api }: RouteTable) {
       hotel: hotelNamed(request.identifier),
       nights,
       guests,
-      roomIdentifiers: request.subIdentifiers.map((room) => readRoomOfSearch(room).identifier),
+      roomIdentifiers: request.subIdentifiers,
     });
     return success(savedItineraries.detailsOf(draft), INR);
   });

@@ -1,9 +1,9 @@
-import type { GuestRoom, Room } from '#/stores/records/Hotel';
+import type { Room } from '#/stores/records/Hotel';
 import type { HotelFilters } from '#/stores/records/HotelSearch';
-import { hotelById, roomOffers } from '#sandbox/world/catalogue/hotels';
+import { hotelById, positionOf, roomOffers } from '#sandbox/world/catalogue/hotels';
 import { searchHotels } from '#sandbox/world/catalogue/searchHotels';
-import { checkGuests, found } from '#sandbox/world/itinerary/changes/checks';
-import { roomsAt, stopOfHotel } from '#sandbox/world/itinerary/changes/hotels';
+import { found } from '#sandbox/world/itinerary/changes/checks';
+import { stopOfHotel } from '#sandbox/world/itinerary/changes/hotels';
 import { toDiff } from '#sandbox/world/itinerary/costedItem';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { toCostedHotel } from '#sandbox/world/itinerary/priceItems';
@@ -20,7 +20,6 @@ export interface RoomQuestion {
   planningToolId: number;
   /** Of the room that is to be replaced. */
   identifier: string;
-  hotelGuestRoomConfiguration: GuestRoom;
 }
 
 /** Each as it would stand in the itinerary. The present one is among them, unless it is sold out. */
@@ -43,13 +42,12 @@ export function alternativeHotels(plan: Plan, firstDay: number, { configKey, fil
 export function alternativeRooms(plan: Plan, firstDay: number, question: RoomQuestion) {
   const placed = stopOfHotel(plan, question.hotelCostingKey, firstDay);
   const hotel = hotelById(question.planningToolId);
-  const isReplaced = ({ identifier }: Room) => identifier === question.identifier;
-  const choice = placed.stop.rooms?.[roomsAt(placed, plan).findIndex(isReplaced)];
-
-  const offers = checkGuests([question.hotelGuestRoomConfiguration]).flatMap((guests) =>
-    roomOffers(hotel, stayAt(placed, plan), guests, choice),
+  const rooms = hotel.slug === placed.stop.hotel ? placed.stop.rooms : [];
+  const offers = roomOffers(hotel, { ...stayAt(placed, plan), rooms }, positionOf(question.identifier));
+  const present = found(
+    offers.find(({ identifier }) => identifier === question.identifier),
+    'room',
   );
-  const present = found(offers.find(isReplaced), 'room');
   const compare = (room: Room): Room => ({
     ...room,
     diff: toDiff((room.publishedCost ?? 0) - (present.publishedCost ?? 0)),

@@ -166,13 +166,11 @@ function transferAddOns({ transfers }: ResortFacts, guests: GuestRoom, chosen: R
   }));
 }
 
-/** Everything that the hotel offers to the guests of one room. */
-export function roomOffers(
-  hotel: CatalogueHotel,
-  stay: HotelStay,
-  guests: GuestRoom,
-  choice: RoomChoice = {},
-): readonly Room[] {
+/** Everything that the hotel offers to the guests of one room. The first room has the position 0. */
+export function roomOffers(hotel: CatalogueHotel, stay: HotelStay, position = 0): readonly Room[] {
+  const guests = stay.guests[position];
+  if (!guests) throw new Refusal('ERROR', 'There is no such room');
+  const choice = stay.rooms?.[position] ?? {};
   const nightlyCost = hotel.nightly * (1 + CHILD_SHARE * guests.childAges.length);
   const addOns = hotel.resort && transferAddOns(hotel.resort, guests, choice.transfer);
   const addOn = addOns?.find(({ selected }) => selected);
@@ -186,7 +184,7 @@ export function roomOffers(
       // A larger party gets extra beds.
       const sleeps = Math.max(type.sleeps, peopleIn(guests));
       return {
-        identifier: `${hotel.slug}-${type.code}-${code}`,
+        identifier: toIdentifier(`${hotel.slug}-${type.code}-${code}`, position),
         name: type.name,
         roomDescription: type.name,
         roomTypeCode: type.code,
@@ -230,11 +228,17 @@ export function roomOffers(
   );
 }
 
+/** The same offer has a price of its own for the guests of each room, and so an identifier. */
+const toIdentifier = (offer: string, position: number) => (position ? `${offer}@${position}` : offer);
+
+/** Of the room that an identifier is for. */
+export const positionOf = (identifier = '') => Number(identifier.split('@')[1] ?? 0);
+
 /** The code of the offer that a room's identifier stands for. */
 export function offerOf(hotel: CatalogueHotel, identifier: string) {
   const offer = (hotel.resort ? resortRooms : hotelRooms)
     .flatMap((type) => rates.map((rate) => `${type.code}-${rate.code}`))
-    .find((code) => `${hotel.slug}-${code}` === identifier);
+    .find((code) => `${hotel.slug}-${code}` === identifier.split('@')[0]);
   if (!offer) throw new Refusal('ERROR', `${hotel.name} has no such room`);
   return offer;
 }
@@ -242,11 +246,10 @@ export function offerOf(hotel: CatalogueHotel, identifier: string) {
 const costOf = ({ publishedCost = 0 }: Room) => publishedCost;
 
 function bookedRooms(hotel: CatalogueHotel, stay: HotelStay): readonly Room[] {
-  return stay.guests.flatMap((guests, index) => {
-    const choice = stay.rooms?.[index];
-    const offers = roomOffers(hotel, stay, guests, choice);
-    const chosen = offers.find(({ identifier }) => identifier === `${hotel.slug}-${choice?.offer}`);
-    return chosen ?? offers.slice(0, 1);
+  return stay.guests.flatMap((_, position) => {
+    const offers = roomOffers(hotel, stay, position);
+    const wanted = toIdentifier(`${hotel.slug}-${stay.rooms?.[position]?.offer}`, position);
+    return offers.find(({ identifier }) => identifier === wanted) ?? offers.slice(0, 1);
   });
 }
 
@@ -325,7 +328,7 @@ export function toHotel(
       amenityName: amenities[code].name,
       iconUrl: amenities[code].icon,
     })),
-    roomAlternateOptions: rooms.map(() => hotelRooms.length * rates.length),
+    roomAlternateOptions: rooms.map(() => hotelRooms.length - 1),
     checkInTs: stay.checkIn,
     roomsInHotel: rooms,
     ...(hotel.resort && resortFields(hotel, hotel.resort)),

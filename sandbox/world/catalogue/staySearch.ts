@@ -1,4 +1,3 @@
-import type { Room } from '#/stores/records/Hotel';
 import { Refusal } from '#sandbox/frame/reply';
 import type { HotelStay } from './hotels';
 
@@ -11,15 +10,4 @@ export function stayOfSearch(searchIdentifier = ''): HotelStay {
   } catch {
     throw new Refusal('ERROR', 'There is no such search');
   }
-}
-
-/** A room's price depends on its guests, so the rooms of a search tell which of the stay's rooms they are for. */
-export const forRoomAt = (room: Room, position: number): Room => ({
-  ...room,
-  identifier: `${room.identifier}@${position}`,
-});
-
-export function readRoomOfSearch(roomIdentifier = '') {
-  const [identifier = '', position = 0] = roomIdentifier.split('@');
-  return { identifier, position: Number(position) };
 }

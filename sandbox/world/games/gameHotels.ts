@@ -64,7 +64,7 @@ export function gameHotels(city: GameCity, checkIn: number): HotelOptions {
       ...hotel,
       otherImages: [hotel.imageURL ?? [], hotel.otherImages ?? []].flat(),
       amenitiesList: hotel.amenityDisplayList?.map(({ amenityName }) => amenityName),
-      roomsInHotel: roomOffers(entry, stay, GUESTS).filter(({ refundable }) => refundable),
+      roomsInHotel: roomOffers(entry, stay).filter(({ refundable }) => refundable),
     };
   });
 

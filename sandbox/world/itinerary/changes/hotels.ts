@@ -54,7 +54,7 @@ export function changeHotel(plan: Plan, { configKey, planningToolId, roomIdentif
   forgetQuote(plan, configKey);
 }
 
-/** Of several rooms alike, the first. A room of another hotel brings that hotel along. */
+/** A room of another hotel brings that hotel along. */
 export function changeRoom(plan: Plan, change: RoomChange) {
   const { configKey, hotelPlanningToolId, currentIdentifier, newIdentifier, selectedMealCode } = change;
   changeHotel(plan, { configKey, planningToolId: hotelPlanningToolId });
