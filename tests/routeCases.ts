@@ -349,7 +349,7 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   ],
   FileUpload: [kabirsTrip, 'Upload your files here'],
   PassportDetails: [europe, 'Ms Meera Nair'],
-  Visa: [trip('meera-bangkok'), /^Your visa is a matter of papers/],
+  Visa: [trip('meera-bangkok'), /^Your visa waits for you/],
   VisaSelector: [trip('meera-alps'), 'Visa for Switzerland'],
   VisaChecklist: [trip('meera-alps'), 'Salaried'],
   VisaStatus: [visa, /^Switzerland - /, []],

@@ -5,7 +5,7 @@ import { toDayAndMonth } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
 import { picture } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
-import { toListEntry, toVisaDetails, visasOf } from '#sandbox/world/visas/composeVisas';
+import { isOnArrival, toListEntry, toVisaDetails, visasOf } from '#sandbox/world/visas/composeVisas';
 
 interface Ticks {
   visaId: string;
@@ -30,21 +30,26 @@ function findVisa({ trips }: World, user: Person, visaId: string | undefined) {
   throw new Refusal('ERROR', 'There is no such visa');
 }
 
+function welcomeTo(visas: ReturnType<typeof visasOf>) {
+  if (!visas.length) return 'Nothing to apply for on this trip. Ask us if you are not sure.';
+  if (visas.every(isOnArrival)) return 'Your visa waits for you at the airport. See what to bring.';
+  return 'Your visa is a matter of papers. We go through them with you, one by one.';
+}
+
 export function visaRoutes({ api }: RouteTable) {
-  const listFor = ({ trips }: World, trip: Trip) => visasOf(trip, trips.detailsOf(trip)).map(toListEntry);
+  const visasFor = ({ trips }: World, trip: Trip) => visasOf(trip, trips.detailsOf(trip));
 
   api.get('mobile/visa/screen/info/home', ({ user, world, query }) => {
     const trip = world.trips.one(user, query.itineraryId);
-    const visaList = listFor(world, trip);
-    const visaAvailable = visaList.length > 0;
+    const visas = visasFor(world, trip);
+    const visaList = visas.map(toListEntry);
+    const visaAvailable = visas.length > 0;
     if (visaAvailable && isStarted(trip)) return success({ initialized: true, visaAvailable, visaList });
     return success({
       initialized: false,
       visaAvailable,
       title: user.name.split(' ')[0],
-      body: visaAvailable
-        ? 'Your visa is a matter of papers. We go through them with you, one by one.'
-        : 'Nothing to apply for on this trip. Ask us if you are not sure.',
+      body: welcomeTo(visas),
       coverImage: { uri: picture('city', 'visa-centre') },
       departureDate: toDayAndMonth(world.clock.day(trip.startsIn)),
       totalPax: trip.rooms.flat().length,
@@ -54,7 +59,7 @@ export function visaRoutes({ api }: RouteTable) {
   api.post('mobile/visa/initialize', ({ user, world }, { itineraryId }: { itineraryId: string }) => {
     const trip = world.trips.one(user, itineraryId);
     trip.hasStartedVisas = true;
-    return success({ visaList: listFor(world, trip) });
+    return success({ visaList: visasFor(world, trip).map(toListEntry) });
   });
 
   api.post('mobile/visa/:visaId', ({ user, world, params: { visaId } }) => {

@@ -11,6 +11,8 @@ interface Task {
   link?: string;
   /** Only when a border is crossed. */
   isForAbroad?: boolean;
+  /** Not for those who have booked nothing but a hotel. */
+  isForFlyers?: boolean;
 }
 
 const tasks: readonly Task[] = [
@@ -31,6 +33,7 @@ const tasks: readonly Task[] = [
     name: 'Check in online',
     desc: 'Opens two days before you fly.',
     link: `${ORIGIN}/web-check-in`,
+    isForFlyers: true,
   },
   { type: 'PRE_TRIP', name: 'Pack your bags', desc: 'The packing list knows your destination.' },
   {
@@ -96,20 +99,21 @@ export function composeChecklist(
         ...adults.map((traveller) => toDocument(traveller, 'PANCARD')),
       ]
     : [];
+  const isHotelOnly = trip.plan.version === 'OTA' || trip.plan.version === 'DEAL';
   // Who has booked the flights elsewhere sends the tickets, so that the transfers wait at the right time.
   const tickets: ChecklistItem = { type: 'TICKETS', name: 'Flight tickets', files: [], ...trip.tickets };
 
   const items: readonly (readonly [item: ChecklistItem, isDone: boolean])[] = [
-    ...[...(trip.plan.flight ? [] : [tickets]), ...documents].map(
+    ...[...(trip.plan.flight || isHotelOnly ? [] : [tickets]), ...documents].map(
       (item) => [item, !!item.files?.length] as const,
     ),
     ...instalments.map((instalment) => [toPayment(instalment, trip), !!instalment.paidAt] as const),
     ...tasks
-      .filter(({ isForAbroad }) => isAbroad || !isForAbroad)
+      .filter(({ isForAbroad, isForFlyers }) => (isAbroad || !isForAbroad) && !(isHotelOnly && isForFlyers))
       .map((task) => [toTask(task), !!trip.doneTasks?.includes(task.name)] as const),
   ];
   return {
-    pending: items.filter(([, isDone]) => !isDone).map(([item]) => item),
+    pending: trip.isCancelled ? [] : items.filter(([, isDone]) => !isDone).map(([item]) => item),
     completed: items.filter(([, isDone]) => isDone).map(([item]) => item),
     displayCurrency: 'INR',
   };

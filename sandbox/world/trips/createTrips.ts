@@ -16,6 +16,7 @@ import { composeChecklist } from './composeChecklist';
 import { composeVouchers } from './composeVouchers';
 import { instalmentsOf, toPaymentSchedule } from './payments';
 import type { Payment, Trip } from './Trip';
+import { withIslandTransfers } from './withIslandTransfers';
 
 export const stageOf = (trip: Trip) => {
   if (trip.startsIn > 0) return 'PRETRIP';
@@ -30,7 +31,9 @@ export function createTrips(clock: Clock, travellers: Travellers) {
 
   /** The trip with all its days, items and payments. */
   const detailsOf = (trip: Trip): ItineraryDetail => {
-    const composed = composeItinerary(trip.plan, trip.itineraryId, clock.day(trip.startsIn));
+    const composed = withIslandTransfers(
+      composeItinerary(trip.plan, trip.itineraryId, clock.day(trip.startsIn)),
+    );
     const totalCost = composed.itinerary.totalCost ?? 0;
     return {
       ...composed,

@@ -27,18 +27,19 @@ type Terms = Pick<
   | 'paidInstalments'
   | 'payments'
   | 'lastDueBefore'
+  | 'isCancelled'
 >;
 
 /** All but the first are due before the departure, the last of them this many days, the others as long again. */
 const DAYS_BETWEEN = 15;
 
-/** The trip's price in its parts, which add up to it. */
+/** The trip's price in its parts, which add up to it. Of a cancelled trip, only what was paid. */
 export function instalmentsOf(trip: Terms, totalCost: number, clock: Clock): readonly Instalment[] {
   const count = trip.instalments.length;
   const amounts = trip.instalments.map((percentage) => Math.round((totalCost * percentage) / 100));
   const rest = totalCost - amounts.reduce((sum, amount) => sum + amount, 0);
 
-  return trip.instalments.map((percentage, index) => {
+  const all = trip.instalments.map((percentage, index): Instalment => {
     const booked = clock.noon(-trip.bookedDaysAgo);
     const number = index + 1;
     const daysBefore = (trip.lastDueBefore ?? DAYS_BETWEEN) + DAYS_BETWEEN * (count - number);
@@ -60,6 +61,7 @@ export function instalmentsOf(trip: Terms, totalCost: number, clock: Clock): rea
       ...(isPaid && { receipt: { ...payment, url: fileAddress(receiptPath(trip.itineraryId, number)) } }),
     };
   });
+  return trip.isCancelled ? all.filter(({ paidAt }) => paidAt) : all;
 }
 
 export function totalsOf(instalments: readonly Instalment[]) {

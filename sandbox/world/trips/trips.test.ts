@@ -1,4 +1,5 @@
 import * as routeNames from '#/foundation/constants/routeNames';
+import type { TripChecklist } from '#/stores/records/Checklist';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import type { Voucher, VoucherDocument } from '#/stores/records/Voucher';
@@ -81,21 +82,21 @@ const valuesOf = (name: string, value: unknown): unknown[] => {
   ]);
 };
 
-describe.each(trips)('$itineraryId', ({ owner, itineraryId }) => {
-  it('is paid in parts that add up to its price', async () => {
-    const { itinerary, paymentSchedule } = await details(owner, itineraryId);
-    const { pending, completed } = (
-      await dataOf<{ data: { data: Record<'pending' | 'completed', unknown> } }>(
-        owner,
-        'GET',
-        `mobile/${itineraryId}/checklist`,
-      )
-    ).data.data;
-    const sum = (amounts: unknown[]) => amounts.reduce((total: number, amount) => total + Number(amount), 0);
+const checklistOf = async (owner: Person, itineraryId: string) =>
+  (await dataOf<{ data: { data: TripChecklist } }>(owner, 'GET', `mobile/${itineraryId}/checklist`)).data
+    .data;
 
-    expect(sum(valuesOf('amount', paymentSchedule))).toBe(itinerary.totalCost);
+describe.each(trips)('$itineraryId', ({ owner, itineraryId }) => {
+  it('is paid in parts that add up to its price, and asks for nothing once it is cancelled', async () => {
+    const { itinerary, paymentSchedule } = await details(owner, itineraryId);
+    const { pending, completed } = await checklistOf(owner, itineraryId);
+    const sum = (amounts: unknown[]) => amounts.reduce((total: number, amount) => total + Number(amount), 0);
+    const paid = sum(valuesOf('amount', completed));
+
+    if (itinerary.cancelled) expect(pending).toEqual([]);
+    else expect(sum(valuesOf('amount', pending)) + paid).toBe(itinerary.totalCost);
     expect(sum(valuesOf('amount', pending))).toBe(paymentSchedule?.totalPending);
-    expect(sum([...valuesOf('amount', pending), ...valuesOf('amount', completed)])).toBe(itinerary.totalCost);
+    expect(sum(valuesOf('amount', paymentSchedule))).toBe(paid + (paymentSchedule?.totalPending ?? 0));
   });
 
   it('names only what exists', async () => {
@@ -126,6 +127,28 @@ describe.each(trips)('$itineraryId', ({ owner, itineraryId }) => {
     expect(entries.filter((voucher) => !isKnown(voucher))).toEqual([]);
     expect(entries.length).toBe(Object.keys(items).length + (trip.customCostings?.length ?? 0));
   });
+});
+
+it('asks for flights only where somebody waits at the airport', async () => {
+  const { meera, isha, tara } = world.people;
+  const asksForFlights = async (owner: Person, itineraryId: string) => {
+    const names = (await checklistOf(owner, itineraryId)).pending.map(({ name }) => name);
+    return [names.includes('Flight tickets'), names.includes('Check in online')];
+  };
+  expect(await asksForFlights(isha, 'isha-dubai')).toEqual([false, false]);
+  expect(await asksForFlights(meera, 'meera-goa')).toEqual([false, false]);
+  expect(await asksForFlights(tara, 'tara-maldives')).toEqual([true, true]);
+});
+
+it('has the way to an island among its days and vouchers', async () => {
+  const { tara } = world.people;
+  const { iterSlotByKey } = await details(tara, 'tara-maldives');
+  const { ferryVouchers } = await dataOf<VoucherDocument>(tara, 'POST', 'mobile/voucher', {
+    itineraryId: 'tara-maldives',
+  });
+  const identifiers = ferryVouchers?.map(({ identifier }) => identifier);
+  expect(identifiers).toHaveLength(2);
+  expect(valuesOf('transferCostingIdenfier', iterSlotByKey)).toEqual(identifiers);
 });
 
 it('opens the paper of a voucher, but no other address', async () => {

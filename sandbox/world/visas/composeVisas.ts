@@ -22,6 +22,10 @@ interface TripVisa {
   step: VisaStep;
 }
 
+/** One that waits at the border needs no papers. */
+export const isOnArrival = ({ countryId }: Pick<TripVisa, 'countryId'>) =>
+  visaRules[countryId]?.visaType === 'ON_ARRIVAL';
+
 /** Who travels has the visa. The others collect papers, unless their trip says how far they are. */
 const stepOf = (trip: Trip, countryId: number): VisaStep =>
   trip.visaSteps?.[countryId] ?? (trip.startsIn > 0 ? 'PAPERS' : 'GRANTED');
@@ -45,13 +49,14 @@ const summaries: Record<VisaStep, string> = {
   REJECTED: 'Let us talk about what to do next',
 };
 
-export const toListEntry = ({ visaId, country, countryId, step }: TripVisa): VisaListEntry => {
+export const toListEntry = (visa: TripVisa): VisaListEntry => {
+  const { visaId, country, countryId, step } = visa;
   const rule = visaRules[countryId];
   return {
     visaId,
     visaType: rule?.visaType ?? 'STICKER',
     title: `Visa for ${country}`,
-    body: rule?.visaType === 'ON_ARRIVAL' ? rule.intro : summaries[step],
+    body: (isOnArrival(visa) && rule?.intro) || summaries[step],
     visaStr: rule?.name ?? '',
     updatesAvailable: step === 'EMBASSY',
   };
@@ -189,7 +194,7 @@ const SPARE_DAYS = 7;
 export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDetails {
   const { visaId, country, countryId, step } = visa;
   const rule = visaRules[countryId];
-  const isOnArrival = rule?.visaType === 'ON_ARRIVAL';
+  const hasWindow = isOnArrival(visa) || step === 'WINDOW';
   const processingDays = rule?.processingDays ?? 0;
   const opensIn = Math.max(1, trip.startsIn - processingDays - SPARE_DAYS);
   const opensAt = clock.day(opensIn);
@@ -203,7 +208,7 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
     visaStr: rule?.name,
     countryStr: country,
     visaIntroStr: `<p>${rule?.intro}</p>`,
-    ...((isOnArrival || step === 'WINDOW') && {
+    ...(hasWindow && {
       visaWindowDetails: {
         windowOpenTime: opensAt,
         currentTime: clock.now(),
@@ -212,18 +217,19 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
         body: rule?.intro,
       },
     }),
-    visaStageDetails:
-      isOnArrival || step === 'WINDOW'
-        ? [
-            { stage: 'NOT_STARTED', title: 'Your papers', body: 'From now on' },
-            {
-              stage: 'NOT_STARTED',
-              title: 'Your visa',
-              body: toDayAndMonth(isOnArrival ? clock.day(trip.startsIn) : dueAt),
-            },
-          ]
-        : stagesOf(step),
-    visaDocsMetaDetails: visaDocuments,
+    visaStageDetails: hasWindow
+      ? [
+          isOnArrival(visa)
+            ? { stage: 'NOT_STARTED', title: 'Your passport', body: 'In your hand luggage' }
+            : { stage: 'NOT_STARTED', title: 'Your papers', body: 'From now on' },
+          {
+            stage: 'NOT_STARTED',
+            title: 'Your visa',
+            body: toDayAndMonth(isOnArrival(visa) ? clock.day(trip.startsIn) : dueAt),
+          },
+        ]
+      : stagesOf(step),
+    visaDocsMetaDetails: isOnArrival(visa) ? {} : visaDocuments,
     accountOwnerDetails: toContact(staff.VISA_OWNER),
     visaSpecialistDetails: toContact(staff.VISA_OWNER),
     visaHelpData: helpData,
