@@ -95,7 +95,13 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       iconUri: picture('flight', 'male'),
       hoursAgo: 99,
       clicked: true,
-      data: { link: 'VisaChecklist', modalData: { itineraryId: sampleId('meera-maldives') } },
+      data: {
+        link: 'VisaStatus',
+        modalData: {
+          itineraryId: sampleId('meera-maldives'),
+          visaId: `${sampleId('meera-maldives')}-visa_1`,
+        },
+      },
     },
     {
       identifier: 'payment',

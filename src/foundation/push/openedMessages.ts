@@ -11,6 +11,7 @@ import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants'
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { selectLinkedTrip } from '#/foundation/links/selectLinkedTrip';
 import { checkPush } from '#/foundation/links/strangerGate';
 import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
@@ -81,7 +82,7 @@ async function follow(message: PushNotificationData): Promise<void> {
     reportClick(message);
     if (!sent) return;
     recordEvent(EVENT_NOTIFICATION_APP_OPENED.name, { title, body, link, data: params });
-    deepLinkRouter(link, params);
+    if (await selectLinkedTrip(sent)) deepLinkRouter(link, params);
   }
 }
 

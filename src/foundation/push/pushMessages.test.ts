@@ -50,6 +50,7 @@ beforeEach(() => {
     userStore: { userDisplayDetails: { userId: 'meera' } },
     chatDetailsStore: { chatDetails: {} },
     deviceDetailsStore: { deviceDetails: {} },
+    yourBookingsStore: { itineraries: [] },
   } as never);
 });
 

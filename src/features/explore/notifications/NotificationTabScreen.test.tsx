@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
+import { pressAndSettle } from '#tests/controls';
+import { shownDialogs } from '#tests/device/dialog';
+import { arriveAt, currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { openNotification } from './openNotification';
@@ -17,7 +19,7 @@ test('an opened notification leads on and counts as read, even when the back end
   const notification = await screen.findByText('Three days to go');
   expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New3');
 
-  fireEvent.press(notification);
+  await act(async () => fireEvent.press(notification));
   expect(lastNavigation()).toEqual({ name: 'PackingChecklist', params: { itineraryId: 'meera-alps' } });
   await goTo('NotificationTab');
   expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New2');
@@ -31,6 +33,19 @@ test('an opened notification leads on and counts as read, even when the back end
 
   fireEvent.press(notification);
   expect(reports()).toHaveLength(1);
+});
+
+test('a notification about another trip opens with that trip, or says why it can’t', async () => {
+  const before = () => rootStore.yourBookingsStore.getUpcomingItineraries();
+  await openRoute('NotificationTab', { as: 'meera', trip: 'meera-europe', before });
+  sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
+  await pressAndSettle('Three days to go');
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  expect(currentRoute().name).toBe('NotificationTab');
+
+  await pressAndSettle('Three days to go');
+  await arriveAt('PackingChecklist');
+  expect(rootStore.itineraries.selectedItineraryId).toBe('meera-alps');
 });
 
 test('what a link needs comes from both of its records, and one of no kind does nothing', async () => {

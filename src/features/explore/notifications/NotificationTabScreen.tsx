@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useWindowSize } from '#/platform/display/window';
+import type { NotificationRecord } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -44,7 +45,7 @@ function NotificationTab() {
   const placeholder = hasError ? <LoadFailed onRetry={getNotifications} /> : <NoNotifications />;
   return (
     <Screen header={<Header title="Notifications" hideBackArrow />} edges={['top']}>
-      <LoadingLine isVisible={isLoading} />
+      <LoadingLine isVisible={isLoading || rootStore.itineraries.isLoading} />
       {(hasRead || !isLoading) && (notifications.length > 0 ? <NotificationPages /> : placeholder)}
     </Screen>
   );
@@ -65,7 +66,10 @@ const NotificationPages = observer(function NotificationPages() {
   const [page, setPage] = useState(0);
   const { notificationCategory, unreadCount, getNotifications } = rootStore.notificationStore;
   const { read, unread } = notificationCategory;
-  const list = { getNotifications, onPressNotification: openNotification };
+  const list = {
+    getNotifications,
+    onPressNotification: (one: NotificationRecord) => void openNotification(one),
+  };
   const goTo = (index: number) => pager.current?.scrollTo({ x: index * width });
 
   return (

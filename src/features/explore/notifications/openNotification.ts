@@ -2,18 +2,23 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { selectLinkedTrip } from '#/foundation/links/selectLinkedTrip';
+import { currentRouteName } from '#/foundation/navigation/navigationService';
 import { newestFirst } from '#/stores/notifications/newestFirst';
 import type { NotificationRecord } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
 
 /** Puts a notification among the read ones and follows its link. */
-export function openNotification(notification: NotificationRecord): void {
+export async function openNotification(notification: NotificationRecord): Promise<void> {
   const { notificationType, clicked, data } = notification;
   if (!notificationType) return;
   if (!clicked) markRead(notification);
 
-  const { additionalData, ...modalData } = data?.modalData ?? {};
-  if (data?.link) deepLinkRouter(data.link, { ...modalData, ...additionalData });
+  if (!data?.link) return;
+  const { additionalData, ...modalData } = data.modalData ?? {};
+  const params = { ...modalData, ...additionalData };
+  const openedOn = currentRouteName();
+  if ((await selectLinkedTrip(params)) && currentRouteName() === openedOn) deepLinkRouter(data.link, params);
 }
 
 function markRead(notification: NotificationRecord): void {
