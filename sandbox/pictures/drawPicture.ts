@@ -50,6 +50,8 @@ interface Canvas {
   random: ReturnType<typeof randomFrom>;
 }
 
+type Draw = (canvas: Canvas) => Drawing;
+
 const pick = <T>(random: Canvas['random'], items: readonly T[]) =>
   items[Math.floor(random(0, items.length))] as T;
 
@@ -221,6 +223,35 @@ const food = ({ width, height, random }: Canvas) => {
   );
 };
 
+/** A house front with an awning, and above it what the shop sells. */
+const shopFront =
+  (sign: Drawing): Draw =>
+  ({ width, height, random }) => {
+    const cloth = pick(random, [colours.coral, colours.indigo, colours.greenDark, colours.amber]);
+    const wall = pick(random, [colours.cream, colours.mintPale, colours.lilacPale, colours.blush]);
+    const scale = Math.max(width / 300, height / 260);
+    const front = draw(
+      box(-90, -96, 76, 96, colours.sky, 4),
+      box(-6, -96, 96, 96, colours.sky, 4),
+      line('M-52,-96 V0 M42,-96 V0', colours.white, 5),
+      each(range(11), (i) => box(-110 + i * 20, -126, 20, 40, i % 2 ? colours.white : cloth, 6)),
+      circle(0, -172, 34, colours.white),
+      place(sign, { y: -172 }),
+    );
+    return draw(
+      box(0, 0, width, height, gradient(lighter(wall, 0.3), darker(wall, 0.08))),
+      box(0, height * 0.86, width, height * 0.14, colours.fog),
+      place(front, { x: width / 2, y: height * 0.86, scale }),
+    );
+  };
+
+const cross = draw(box(-7, -22, 14, 44, colours.green, 3), box(-22, -7, 44, 14, colours.green, 3));
+const bankNote = draw(box(-24, -14, 48, 28, colours.greenDark, 4), circle(0, 0, 8, colours.white));
+const bag = draw(
+  line('M-9,-6 V-14 A9,9 0 0 1 9,-14 V-6', colours.brown, 4),
+  box(-17, -8, 34, 28, colours.amber, 4),
+);
+
 const onWater =
   (boat: Drawing) =>
   ({ width, height, random }: Canvas) =>
@@ -248,8 +279,6 @@ const inTheAir = ({ width, height, random }: Canvas) =>
     place(balloon(), { x: width * 0.4, y: height * 0.42, scale: height / 260 }),
     place(balloon(colours.violet, colours.mint), { x: width * 0.76, y: height * 0.3, scale: height / 480 }),
   );
-
-type Draw = (canvas: Canvas) => Drawing;
 
 /** The first entry whose words stand in the name. */
 const byName =
@@ -342,6 +371,13 @@ const byKind: Record<PictureKind, Draw> = {
   palace: landscape(palaceScene),
   poster: (canvas) => draw(advertised(canvas), headline(canvas.name, canvas.width, canvas.height)),
   room,
+  shop: byName(
+    [
+      [/pharmac/, shopFront(cross)],
+      [/bank|cash/, shopFront(bankNote)],
+    ],
+    [shopFront(bag)],
+  ),
   // Its words stand above the place of a story's button.
   story: (canvas) =>
     draw(advertised(canvas), headline(canvas.name, canvas.width, canvas.height, canvas.height * 0.14)),

@@ -1,5 +1,6 @@
 import { htmlPage, sendHtml } from '#sandbox/frame/htmlPage';
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { blogPosts } from '#sandbox/world/explore/blogPosts';
 import { packages } from '#sandbox/world/packages/packages';
 
 /** Pages of the company's site that the app opens in a browser. */
@@ -31,9 +32,15 @@ const pages: Readonly<Record<string, string>> = {
   ),
 };
 
+const toBlogLink = ({ slug, title }: (typeof blogPosts)[number]) => `<a href="/blog/${slug}">${title}</a>`;
+
 export function webPageRoutes({ web }: RouteTable) {
   for (const [path, html] of Object.entries(pages)) {
     web.get(path, () => sendHtml(html));
+  }
+  web.get('blog', () => sendHtml(htmlPage('Our blog', ...blogPosts.map(toBlogLink))));
+  for (const { slug, title, paragraphs } of blogPosts) {
+    web.get(`blog/${slug}`, () => sendHtml(htmlPage(title, ...paragraphs)));
   }
   for (const { slug, plan } of packages) {
     web.get(slug, () =>

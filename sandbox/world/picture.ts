@@ -17,6 +17,7 @@ export type PictureKind =
   | 'palace'
   | 'poster'
   | 'room'
+  | 'shop'
   | 'story'
   | 'temple'
   | 'travellers'

@@ -77,6 +77,15 @@ export function storiesFor(user: Person, clock: Clock): StoriesPage {
   const personal = batch('personal', `For ${user.name}`, [
     still(picture('story', 'the-mountains-are-waiting-for-you')),
   ]);
+  const palace = batch('palace-by-candlelight', 'A palace by candlelight', [
+    still(picture('story', 'a-palace-by-candlelight')),
+    still(picture('story', 'two-hundred-lamps-and-no-switch')),
+    still(picture('story', 'the-palace-keeper-lights-them-all'), {
+      link: 'ListingPage',
+      modalData: { slug: 'honeymoon-packages' },
+      linkText: 'Holidays for two',
+    }),
+  ]);
   const reward = batch('reward-quiz', 'Your reward', [still(picture('story', 'your-reward-has-arrived'))]);
   return {
     default: {
@@ -85,6 +94,6 @@ export function storiesFor(user: Person, clock: Clock): StoriesPage {
       'reward-quiz': reward,
       ...(user.mobileNumber && { [user.mobileNumber]: personal }),
     },
-    stories: byId([...ofCities, ...ofResorts]),
+    stories: byId([...ofCities, ...ofResorts, palace]),
   };
 }

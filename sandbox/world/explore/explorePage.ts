@@ -8,6 +8,7 @@ import { consultantCards } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { image, picture } from '#sandbox/world/picture';
+import { blogPosts } from './blogPosts';
 import { staffPicks } from './staffPicks';
 
 const animation = (name: string) => `${ORIGIN}/animations/${name}.json`;
@@ -180,8 +181,8 @@ const celebrityStories: PageWidget = {
     title: 'Where celebrities unwind',
     items: [
       { name: 'Tara', image: picture('woman', 'tara'), batchId: 'resort-moonlight-baa' },
-      { name: 'Dev', image: picture('man', 'dev'), batchId: 'city-11' },
-      { name: 'Ira', image: picture('woman', 'ira'), batchId: 'city-12' },
+      { name: 'Aditya', image: picture('man', 'aditya'), batchId: 'city-11' },
+      { name: 'Maya', image: picture('woman', 'maya'), batchId: 'city-12' },
     ],
   },
 };
@@ -301,6 +302,17 @@ const goodToKnow: PageWidget = {
         title: 'Six months left?',
         message: 'Most countries turn passports away that run out sooner.',
         type: 'alert',
+        cta: 'What else they ask for',
+        link: 'InfoCardModal',
+        modalData: {
+          title: 'Before you fly',
+          content: 'Look at your passport today. A new one takes three weeks.',
+          bulletedList: [
+            'Valid for six months after your return',
+            'Two empty pages, side by side',
+            'No torn cover and no notes of your own',
+          ],
+        },
       },
       {
         title: 'Windows or aisles?',
@@ -329,15 +341,15 @@ const travelProfile: PageWidget = {
   },
 };
 
-const reward: PageWidget = {
+const storyOfTheWeek: PageWidget = {
   type: 'BIG_IMAGE_CARD',
-  widgetName: 'REWARD',
+  widgetName: 'STORY_OF_THE_WEEK',
   data: {
     title: 'A palace by candlelight',
     type: 'Story of the week',
     image: image('palace', 'candlelight'),
     link: 'StoryScreen',
-    modalData: { batchId: 'reward-quiz' },
+    modalData: { batchId: 'palace-by-candlelight' },
     height: 240,
   },
 };
@@ -426,17 +438,16 @@ const partners: PageWidget = {
   ],
 };
 
-const toAboutUs = { deepLinking: { link: `${ORIGIN}/about-us` } };
 const blogs: PageWidget = {
   type: 'BLOG_CARDS',
   title: 'Read on the way to work',
-  link: `${ORIGIN}/about-us`,
-  items: [
-    { ...toAboutUs, type: 'Packing', blogText: 'One bag for ten days', bgColor: '#00774F' },
-    { ...toAboutUs, type: 'Money', blogText: 'What a day in Paris really costs', bgColor: '#3E2598' },
-    { ...toAboutUs, type: 'Food', blogText: 'Eat where the drivers eat', bgColor: '#BF364A' },
-    { ...toAboutUs, type: 'Seasons', blogText: 'Why we like the Maldives in May', bgColor: '#30448F' },
-  ],
+  link: `${ORIGIN}/blog`,
+  items: blogPosts.map(({ slug, topic, title, colour }) => ({
+    type: topic,
+    blogText: title,
+    bgColor: colour,
+    deepLinking: { link: `${ORIGIN}/blog/${slug}` },
+  })),
 };
 
 const referFriends: PageWidget = { type: 'REFER_MEMBER', data: {} };
@@ -464,7 +475,7 @@ export const explorePage = (clock: Clock, hasConsultant = false): readonly PageW
   australia(clock),
   partners,
   celebrityStories,
-  reward,
+  storyOfTheWeek,
   nextSteps(clock),
   festivals(clock),
   travelProfile,

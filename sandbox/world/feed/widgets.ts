@@ -5,6 +5,7 @@ import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { DAY_MS, startOfDay, toClockText, toDayAndMonth } from '#sandbox/world/dates';
 import { image } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
+import { isOnArrival, visasOf } from '#sandbox/world/visas/composeVisas';
 import type { BookedMoment } from './bookedMoments';
 
 export interface FeedContext {
@@ -167,12 +168,12 @@ export const borders: MakeWidget = ({ details }) => {
     : undefined;
 };
 
-export const visas: MakeWidget = ({ details }) => {
-  const [first, ...others] = Object.values(details.visaCostings?.costingById ?? {});
+export const visas: MakeWidget = ({ trip, details }) => {
+  const [first, ...others] = visasOf(trip, details).filter((visa) => !isOnArrival(visa));
   return first
     ? widget('ALERT_CARD_2', 'visas', {
         tag: 'VISA',
-        title: others.length ? `${others.length + 1} visas to go` : first.text,
+        title: others.length ? `${others.length + 1} visas to go` : `Visa for ${first.country}`,
         message: 'Get the list of papers that fits your job and your family by e-mail.',
         cta: 'Send me the list',
         icon: 'visa',
@@ -295,9 +296,9 @@ export const tellUs: MakeWidget = () =>
     options: [
       {
         title: 'Another flight',
-        text: 'New number or time',
-        link: 'CheckListFlightDetails',
-        modalData: { labels: ['New flight number', 'New time of arrival'] },
+        text: 'Tell us the new time',
+        link: 'ContactUs',
+        modalData: { type: 'GENERAL', subject: 'We take another flight' },
       },
       { title: 'Other dates', text: 'Move or cancel', link: 'RescheduleRequest', modalData: {} },
       { title: 'Help desk', text: 'Tickets and answers', link: 'SupportCenter', modalData: {} },

@@ -28,12 +28,12 @@ const groups: Readonly<Record<string, readonly Category[]>> = {
   'See and do': [
     { name: 'Museums', type: 'museum', picture: 'palace', word: 'Museum', hours: '10:00 - 18:00' },
     { name: 'Parks', type: 'park', picture: 'activity', word: 'Park', hours: 'Day and night' },
-    { name: 'Shops', type: 'shopping_mall', picture: 'city', word: 'Gallery', hours: '10:00 - 20:00' },
+    { name: 'Shops', type: 'shopping_mall', picture: 'shop', word: 'Gallery', hours: '10:00 - 20:00' },
   ],
   Useful: [
-    { name: 'Pharmacies', type: 'pharmacy', picture: 'city', word: 'Pharmacy', hours: '08:00 - 21:00' },
-    { name: 'Cash machines', type: 'cash_machine', picture: 'city', word: 'Bank', hours: 'Day and night' },
-    { name: 'Supermarkets', type: 'supermarket', picture: 'food', word: 'Market', hours: '08:00 - 22:00' },
+    { name: 'Pharmacies', type: 'pharmacy', picture: 'shop', word: 'Pharmacy', hours: '08:00 - 21:00' },
+    { name: 'Cash machines', type: 'cash_machine', picture: 'shop', word: 'Bank', hours: 'Day and night' },
+    { name: 'Supermarkets', type: 'supermarket', picture: 'shop', word: 'Market', hours: '08:00 - 22:00' },
   ],
 };
 

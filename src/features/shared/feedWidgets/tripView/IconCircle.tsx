@@ -8,7 +8,8 @@ interface IconCircleProps {
   /** A glyph name of the app's icon font. */
   icon: string;
   label: string;
-  action: () => void;
+  /** Without one it only shows the way. */
+  action?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +25,7 @@ export function IconCircle({ icon, label, action, style }: IconCircleProps) {
       height={32}
       borderRadius={16}
       backgroundColor={CONSTANT_secondColor}
+      disabled={!action}
       onPress={action}
       style={style}
     >

@@ -39,7 +39,7 @@ export function TripView({ data, title, containerStyle, ...widget }: TripViewPro
                 <IconCircle
                   icon={stay.icon ?? ''}
                   label={`Way to ${stay.cityName}`}
-                  action={() => openWay(widget, stay)}
+                  action={stay.deepLink && (() => openWay(widget, stay))}
                   style={styles.way}
                 />
               )}

@@ -25,7 +25,7 @@ export function TripViewLite({ data, containerStyle, ...widget }: TripViewLitePr
               <IconCircle
                 icon={stay.icon ?? ''}
                 label={`Way to ${stay.cityName}`}
-                action={() => openWay(widget, stay)}
+                action={stay.deepLink && (() => openWay(widget, stay))}
               />
             )}
             <Touchable aria-label={stay.cityName} activeOpacity={0.9} onPress={() => openStay(widget, stay)}>
