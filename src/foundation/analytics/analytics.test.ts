@@ -38,7 +38,7 @@ function load(environment: string) {
     ...jest.requireActual<typeof UserDetails>('./userDetails'),
     ...jest.requireActual<typeof ScreenTracker>('./screenTrackerV2'),
   };
-  // Loading Expo anew has put its own in place.
+  // Loading Expo again has replaced the sandbox's `fetch` by its own.
   globalThis.fetch = modules.sandboxFetch;
   modules.toggleAnalyticsByEnvironment();
   return modules;

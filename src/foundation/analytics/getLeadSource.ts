@@ -16,7 +16,7 @@ export interface LeadSource {
   readonly tags?: readonly string[];
 }
 
-/** What the two link services call it. */
+/** The fields of a marketing link. `DynamicFields` are those of the other link service. */
 interface MarketingFields {
   '~campaign'?: string;
   '~channel'?: string;

@@ -22,7 +22,7 @@ export function setUserDetails({ id, name, email, phoneNumber }: UserDetails): v
   });
 }
 
-/** The user is gone: what comes next is told of nobody. */
+/** Called when the user has logged out. Later events belong to no user. */
 export function forgetUserDetails(): void {
   runDeferred(() => {
     marketingAnalytics.logout();

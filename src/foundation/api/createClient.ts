@@ -22,7 +22,7 @@ const LONGEST_ATTRIBUTE = 100;
 const OWN_HOSTS = [CONSTANT_apiServerUrl, CONSTANT_productUrl, envConfig.campaignApiDomain].map(hostOf);
 
 export interface RequestOptions {
-  /** Instead of the main API. */
+  /** The URL to use instead of the main API's. */
   baseUrl?: string;
   /** A token to send instead of the stored one. */
   authorization?: string;

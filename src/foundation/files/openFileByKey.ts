@@ -23,7 +23,7 @@ export async function openFileByKey(key: string, setLoader: (isLoading: boolean)
       return;
     }
   } catch {
-    // Both have logged what went wrong.
+    // The two functions have logged the error themselves.
     toastBottom(UNABLE_TO_OPEN);
     return;
   }

@@ -16,12 +16,12 @@ interface LinkParams {
   /** Texts count as true, even "false": only a logged-in user may open the screen. */
   authenticatedScreen?: unknown;
   loginMessage?: string;
-  /** Of the stories to show. */
+  /** The id of the stories to show. */
   batchId?: string;
   [name: string]: unknown;
 }
 
-/** Where a link without a text leads. */
+/** What to open when the link's text is empty: a voucher, the way to a place, or the dialer. */
 export interface LinkTarget {
   voucherType?: string;
   costingIdentifier?: string;
@@ -73,10 +73,10 @@ function openRoute(route: string, params: LinkParams): void {
       paramsAfterLogin,
     );
   } else if (routeRegistry.modal.has(route)) {
-    // Also when the root stack has a route of the same name.
+    // The modal stack comes first, even when the root stack has a route of the same name.
     navigateByName(SCREEN_MODAL_STACK, { screen: route, params });
   } else if (route.trim() === SCREEN_GCM) {
-    // Inside a flow this name is the wizard's, which leads nowhere without the flow's handlers.
+    // Stacks nested in a flow have another screen of this name, which needs the flow's handlers.
     navigateInRootStack(SCREEN_GCM, params);
   } else {
     navigateByName(route, params);

@@ -23,7 +23,7 @@ export function openUrl(
   }
 }
 
-/** The marker is for this app alone. Left in, it would void the signature of a signed address. */
+/** "customTab=false" is meant for this app alone. Left in, it would break the signature of a signed URL. */
 function withoutMarker(url: string): string {
   return url.replace(/([?&])customTab=false(&|(?=#|$))/, (_, before: string, after: string) =>
     after ? before : '',

@@ -94,7 +94,7 @@ function findVoucher(voucherType: string, id: string): FoundVoucher | null {
   }
 }
 
-/** Ferries and trains say what they are; any other transfer knows its vehicle. */
+/** `vehicle` is given for ferries and trains. Any other transfer has its own. */
 function transferVoucher(item: TransferItem, vehicle?: string): FoundVoucher {
   const transfer = vehicle ? { ...item, vehicle } : item;
   return { item, open: () => navigateTo(SCREEN_TRANSFER_VOUCHER, { transfer }) };

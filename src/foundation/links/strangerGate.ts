@@ -10,7 +10,7 @@ interface CardButton {
   screenProps?: object;
 }
 
-/** The link router's own words that strangers may use. */
+/** The links that the router handles itself, without a route, and that strangers may use. */
 const OPEN_ACTIONS = new Map<string, LinkRules>([
   ['ReferNow', { openToLinks: [] }],
   ['Story', { openToLinks: ['batchId'] }],
@@ -19,12 +19,12 @@ const OPEN_ACTIONS = new Map<string, LinkRules>([
 
 const WEB_ADDRESS = /^(https?:\/\/|mailto:)/;
 
-/** In a parameter, where a host may do without its scheme. */
+/** Finds a URL in a parameter, also one that begins with "//". */
 const ADDRESS = /^\s*([a-z][a-z0-9+.-]*(:|%3a))?(\/|\\|%2f|%5c){2}|^\s*(javascript|data)(:|%3a)/i;
 
 const { productUrl, campaignApiUrl, staticFilesUrl, mediaUrl, imageCdnUrl } = buildSettings;
 
-/** Each with its scheme and its final slash, so that no other host can begin like it. */
+/** Each origin has its scheme and a final slash, so that no URL of another host can begin with it. */
 const OWN_ORIGINS = [productUrl, campaignApiUrl, staticFilesUrl, mediaUrl, imageCdnUrl].map(
   (url) => /^\w+:\/\/[^/]+\//.exec(url)?.[0] ?? url,
 );

@@ -4,7 +4,7 @@ export interface LoginPassThrough {
   callback?: () => void;
   /** Opens in place of the login screen. */
   screenName?: string;
-  /** For `screenName`. */
+  /** The parameters for `screenName`. */
   params?: {
     /** Leads back to the screen below the login screen, whatever `screenName` says. */
     goToPrevScreen?: boolean;

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import type { Navigation } from './ScreenProps';
 
-/** Nobody comes back to the screens that `isOver` picks from the stack around a screen. */
+/** Removes the screens that `isOver` picks from the stack around a screen, so that nobody goes back to them. */
 export function removeFromStack(
   navigation: Navigation,
   isOver: (route: { key: string; name: string }) => boolean,

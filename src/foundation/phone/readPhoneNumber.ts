@@ -5,7 +5,7 @@ import { countries, type Country } from './countries';
 interface EnteredNumber {
   /** Only digits, unless a calling code is still being typed. */
   nationalNumber: string;
-  /** Where the text began with a calling code. */
+  /** Only set when the text began with a calling code. */
   country?: Country;
 }
 

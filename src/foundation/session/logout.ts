@@ -16,12 +16,12 @@ const forgettingListeners = new Set<Listener>();
 const loggedOutListeners = new Set<Listener>();
 const abandonedListeners = new Set<Listener>();
 
-/** For whatever lies above this layer and still knows the user. */
+/** For code above this layer that has to forget the user too. */
 export function onSessionForgotten(listener: Listener): void {
   forgettingListeners.add(listener);
 }
 
-/** The shell starts the app anew here: it lies above this layer. */
+/** Lets the shell, which lies above this layer, start the app anew. */
 export function onLoggedOut(listener: Listener): void {
   loggedOutListeners.add(listener);
 }
@@ -36,10 +36,10 @@ interface Leaving {
   onRefused: Listener;
 }
 
-/** While the back end is told, a second press does nothing. */
+/** The token of the session that is being logged out. While it is set, a second press does nothing. */
 const tokenBeingLeft = observable.box<string>();
 
-/** For observers. */
+/** Components that read it must be observers. */
 export const isLoggingOut = () => tokenBeingLeft.get() !== undefined;
 
 /** The traveller asked to log out. */
@@ -91,14 +91,14 @@ async function endSession(): Promise<void> {
   }
   setTimeout(() => {
     tokenBeingLeft.set(undefined);
-    // An expired session can't give it back. The guest who follows takes it over.
+    // An expired session can't remove its push token from the back end. The next guest session takes it over.
     storeRegistry.appState.forgetPushToken();
     forgetSession();
     loggedOutListeners.forEach((listener) => listener());
   }, 100);
 }
 
-/** Leaves nothing of a session that is over to the next one. */
+/** Removes everything that the next session must not find of this one. */
 export function forgetSession(): void {
   resetStores();
   deleteDocuments().catch(logError);

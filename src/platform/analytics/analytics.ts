@@ -2,7 +2,7 @@ import { createReporter } from './createReporter';
 
 const report = createReporter('analytics');
 
-/** Until told otherwise, so that the first events of a start aren't lost. */
+/** On by default, so that the first events of a start aren't lost. */
 let isCollecting = true;
 
 export function setCollection(isOn: boolean): void {

@@ -4,13 +4,13 @@ import * as liveChat from './liveChat';
 import type { ChatMessage } from './liveChat';
 
 export interface ShownMessage extends ChatMessage {
-  /** Absent when the service has it. */
+  /** Missing once the service has received the message. */
   status?: 'sending' | 'failed';
 }
 
 interface Props {
   message: ShownMessage;
-  /** The one above. */
+  /** The message above this one. */
   previous: ShownMessage | undefined;
   onSendAgain: (message: ShownMessage) => void;
 }

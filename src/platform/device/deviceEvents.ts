@@ -23,7 +23,7 @@ interface Subscription {
   tell: (payload: never) => void;
 }
 
-/** A start has more urgent things to do. */
+/** The first request waits this long, because a starting app has more urgent things to do. */
 const FIRST_PAUSE_MS = 2000;
 const SHORTEST_PAUSE_MS = 250;
 const LONGEST_PAUSE_MS = 30_000;
@@ -31,7 +31,7 @@ const LONGEST_PAUSE_MS = 30_000;
 const PATIENCE_MS = 45_000;
 
 let subscriptions: Subscription[] = [];
-/** Nobody has asked for these yet: the app is still starting. */
+/** Events that came before anybody listened for their kind, as while the app is starting. */
 let unheard: DeviceEvent[] = [];
 let lastId = 0;
 let request: AbortController | undefined;

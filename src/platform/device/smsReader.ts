@@ -1,8 +1,8 @@
 import { requireNativeModule } from 'expo';
 
-/** Lies in modules/sms-reader. */
+/** The native module in modules/sms-reader. */
 interface SmsReader {
-  /** Without a text it has given up. */
+  /** A message without a text means that the reader has given up. */
   addListener: (
     event: 'onMessage',
     tell: (message: { text?: string | null }) => void,

@@ -42,12 +42,12 @@ export async function downloadDocument(
   return document.uri;
 }
 
-/** Shows it in the phone's viewer. Completes when the user is back, fails when no app can show it. */
+/** Opens a document in the phone's viewer. Completes when the user is back, fails when no app can show it. */
 export async function openDocument(name: string): Promise<void> {
   await showInViewer(documentNamed(name));
 }
 
-/** The same for a photo or file that the user has just taken or picked. */
+/** Shows a photo or file that the user has just taken or picked in the phone's viewer. */
 export async function openLocalFile({ uri }: LocalFile): Promise<void> {
   await showInViewer(new File(uri));
 }
@@ -66,22 +66,22 @@ export async function presentDownload(name: string): Promise<void> {
   await openDocument(name);
 }
 
-/** Android 10 and who refuses the permission allow none. The document itself is safe. */
+/** No copy is made on Android 10, or when the user refuses the permission. */
 async function copyToDownloads(document: File): Promise<void> {
   try {
     await askForStoragePermission();
     await document.copy(new Directory(DOWNLOADS), { overwrite: true });
   } catch {
-    // There is nothing more to be done.
+    // The document itself is still in the app's own folder.
   }
 }
 
-/** An address under which this app can draw it. */
+/** The URI under which this app can show the document. */
 export async function locateDocument(name: string): Promise<string> {
   return documentNamed(name).uri;
 }
 
-/** Also the copies of what the user has photographed or picked. */
+/** Deletes the stored documents, and the copies of what the user has photographed or picked. */
 export async function deleteAllDocuments(): Promise<void> {
   stopDownloads();
   const folders = [

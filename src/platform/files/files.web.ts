@@ -19,7 +19,7 @@ export async function downloadDocument(
   return name;
 }
 
-/** Shows it in a tab of its own where that is possible, and saves it otherwise. */
+/** Shows a stored document in a tab of its own where that is possible, and downloads it otherwise. */
 export async function openDocument(name: string): Promise<void> {
   show(await readDocument(name), name);
 }
@@ -34,7 +34,7 @@ function show(file: Blob, name: string): void {
   if (!isHarmless(file) || !window.open(address, '_blank')) save(address, name);
 }
 
-/** Anything else could run as a page of the app. */
+/** Files of any other type could run scripts as a page of the app. */
 const isHarmless = ({ type }: Blob) => /^(application\/pdf|image\/(png|jpeg))$/.test(type);
 
 function save(address: string, name: string): void {
@@ -44,12 +44,12 @@ function save(address: string, name: string): void {
   link.click();
 }
 
-/** The browser keeps it among its downloads and offers to open it. */
+/** The browser puts the document among its downloads and offers to open it. */
 export async function presentDownload(name: string): Promise<void> {
   save(URL.createObjectURL(await readDocument(name)), name);
 }
 
-/** An address under which this page can draw it. */
+/** A URL under which this page can show the document. */
 export async function locateDocument(name: string): Promise<string> {
   const stored = await readDocument(name);
   if (!isHarmless(stored)) throw new Error('The document is neither a PDF nor a picture');

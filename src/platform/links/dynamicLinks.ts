@@ -4,7 +4,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { onDeviceEvent } from '#/platform/device/deviceEvents';
 
 export interface DynamicLink {
-  /** The long form. */
+  /** The link in its long form. */
   url: string;
   utmParameters?: Record<string, string>;
 }

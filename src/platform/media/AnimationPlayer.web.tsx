@@ -11,7 +11,7 @@ const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 /** At the very end of the last frame its layers are over and nothing shows any more. */
 const BEFORE_END = 0.01;
 
-/** In a flexible box each frame would have the whole page laid out anew. The picture stands in a line without text. */
+/** In a flex box each frame would lay out the whole page anew. Without a font size there is no gap below. */
 const APART = { contain: 'strict', display: 'block', fontSize: 0 } as object;
 
 const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

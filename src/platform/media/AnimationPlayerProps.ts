@@ -3,10 +3,10 @@ import type { Ref } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
 export interface AnimationHandle {
-  /** From the first frame to the last unless told otherwise. */
+  /** Plays from the first frame to the last by default. */
   play(from?: number, to?: number): void;
   pause(): void;
-  /** Back to the first frame, and stay there. */
+  /** Goes back to the first frame and stays there. */
   reset(): void;
 }
 
@@ -14,7 +14,7 @@ export interface AnimationPlayerProps {
   ref?: Ref<AnimationHandle>;
   source: AnimationObject;
   autoPlay?: boolean;
-  /** Again and again, as it does unless told otherwise. */
+  /** Repeats the animation. This is the default. */
   loop?: boolean;
   speed?: number;
   /** Shows the frame at this share of the whole, from 0 to 1, instead of playing. */

@@ -15,7 +15,7 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
-  // A film that is quick to come would be there before React listens.
+  // Set here, because a film from the cache could load before React has attached `onLoadedData`.
   useEffect(() => {
     if (video.current) video.current.src = source;
   }, [source]);

@@ -7,7 +7,7 @@ export interface DialogButton {
 }
 
 export interface DialogOptions {
-  /** Whether it closes on a tap beside it or on the back button. Not unless asked for. */
+  /** Whether it closes on a tap beside it or on the back button. False by default. */
   cancelable?: boolean;
   /** It was closed without a button. */
   onDismiss?: () => void;

@@ -4,7 +4,7 @@ import { isRepeatedToast } from './isRepeatedToast';
 
 export interface ToastOptions {
   isLong?: boolean;
-  /** Where the system likes it best unless given. Since Android 11 it decides that alone. */
+  /** By default the system chooses the position. Since Android 11 it always does. */
   position?: 'top' | 'centre' | 'bottom';
 }
 

@@ -10,7 +10,7 @@ const PLACE = { top: 'flex-start', centre: 'center', bottom: 'flex-end' };
 let region: HTMLElement | undefined;
 let lastToast = Promise.resolve();
 
-/** One after the other, as on the phone. */
+/** Toasts are shown one after the other, as on the phone. */
 export function showToast(text: string, options: ToastOptions = {}): void {
   if (isRepeatedToast(text)) return;
   lastToast = lastToast.then(() => present(text, options));

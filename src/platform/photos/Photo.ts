@@ -22,7 +22,7 @@ export interface CropRect extends Size {
 }
 
 export interface CroppedPhoto {
-  /** Of a temporary file. */
+  /** The path of a temporary file. */
   readonly path: string;
   readonly cropRect: CropRect;
 }

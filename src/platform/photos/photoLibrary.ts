@@ -8,7 +8,7 @@ export async function askForPhotoAccess(): Promise<boolean> {
   return granted;
 }
 
-/** The newest first. */
+/** A page of the photos on the phone, the newest first. */
 export async function listPhotos(first: number, after?: string): Promise<PhotoPage> {
   const { assets, endCursor, hasNextPage } = await getAssetsAsync({
     first,

@@ -2,7 +2,7 @@
 export type PermissionStatus = 'unavailable' | 'denied' | 'granted' | 'blocked';
 
 export interface RuntimePermission {
-  /** The platform's name for it. */
+  /** The platform's name for the permission. */
   type: string;
   check(): Promise<PermissionStatus>;
   /** Shows the system's dialog, and resolves to whether the user agreed. */

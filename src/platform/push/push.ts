@@ -56,7 +56,7 @@ export async function getToken(): Promise<string> {
   return (await Notifications.getDevicePushTokenAsync()).data as string;
 }
 
-/** Replaces whoever was told before. */
+/** Only the latest listener is called. */
 export function onTokenChange(tell: (token: string) => void): void {
   tokenSubscription?.remove();
   tokenSubscription = Notifications.addPushTokenListener(({ data }) => tell(data as string));

@@ -70,7 +70,7 @@ function showInSystem(title: string, body: string, onClick: () => void): boolean
     };
     return true;
   } catch {
-    // Browsers on phones leave this to service workers.
+    // Browsers on phones only let service workers show notifications.
     return false;
   }
 }

@@ -10,7 +10,7 @@ export function joinTexts(parts: StoredText[]): StoredText {
   return length < LONG ? parts.join('') : new Blob(parts);
 }
 
-/** The app starts by asking for many items, few of which a visitor has: each look-up costs, a list of names one. */
+/** When the app starts it reads many items, most of which are missing. A list of the names saves those reads. */
 let stored: Promise<Set<IDBValidKey>> | undefined;
 const storedNames = () => (stored ??= keys().then((names) => new Set(names)));
 

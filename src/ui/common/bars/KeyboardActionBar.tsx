@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { IphoneXBottomSpacer } from '#/ui/common/layout/IphoneXBottomSpacer';
 
 export interface KeyboardActionBarProps {
-  /** That of the screen around the bar, which follows the keyboard only while the screen is focused. */
+  /** The surrounding screen's. The bar follows the keyboard only while that screen has the focus. */
   navigation: Pick<NavigationProp<ParamListBase>, 'isFocused'>;
   children: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
