@@ -38,7 +38,7 @@ export class OtaHotelStore {
     this.hotelSearchRequest = search;
   }
 
-  keepListChoice(choice: ListChoice) {
+  keepListChoice(choice: ListChoice | undefined) {
     this.listChoice = choice;
   }
 

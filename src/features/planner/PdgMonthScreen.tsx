@@ -24,6 +24,8 @@ export const PdgMonthScreen = observer(function PdgMonthScreen({ navigation }: S
   useOnRemoved(() => pdgStore.reset());
 
   function choose({ month }: PdgMonth) {
+    const isAnother = month.toUpperCase() !== selectedValue.preferredMonth?.toUpperCase();
+    if (isAnother) pdgStore.updateCostingConfig({ departureDate: '' });
     pdgStore.setSelectedValue({ preferredMonth: month });
     navigation.navigate(SCREEN_PDG_DEPARTURE_DATE);
     recordEvent(EVENT_PDG_MONTH_SELECTED.name, { month });

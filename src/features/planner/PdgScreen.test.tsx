@@ -111,6 +111,19 @@ it('offers another try for every list that fails', async () => {
   expect(pdgStore.costingConfig.departureAirport).toBe('$$$');
 });
 
+it('asks for the date again when another month is chosen', async () => {
+  await openTravellers('eur', 'Europe');
+  const other = departure.add(2, 'month');
+  fireEvent.press(tab(departure.format('MMMM D')));
+  await press(departure.format('MMM'));
+  expect(tab(departure.format('MMMM D'))).toBeEnabled();
+
+  fireEvent.press(tab(departure.format('MMMM D')));
+  await press(other.format('MMM'));
+  expect(tab(other.format('MMMM'))).toBeEnabled();
+  expect(tab('New Delhi, DEL')).toBeDisabled();
+});
+
 describe('the cities', () => {
   it('become an itinerary in the order of picking, also after a failure', async () => {
     await openTravellers('eur', 'Europe');

@@ -44,16 +44,22 @@ const laterSteps: RouteTable = {
 const AllSteps = createStack({ PdgSearch: { component: PdgSearchScreen }, ...laterSteps });
 const StepsFromMonth = createStack(laterSteps);
 
-const tabsFor = (region: string): PdgTab[] => [
-  { title: 'Destination', screen: SCREEN_PDG_SEARCH },
-  { title: 'Month', screen: SCREEN_PDG_MONTH },
-  { title: 'Departure City', screen: SCREEN_PDG_DEPARTURE_City },
-  { title: 'Duration', screen: SCREEN_PDG_DURATION },
-  { title: 'Travellers', screen: SCREEN_PDG_Pax },
-  region === DUBAI.regionCode
-    ? { title: 'Activities', screen: SCREEN_PDG_DUBAI_ACTIVITIES }
-    : { title: 'Cities', screen: SCREEN_PDG_CITY },
-];
+function tabsFor(region: string, departureDate: string): PdgTab[] {
+  const afterDate: PdgTab[] = [
+    { title: 'Departure City', screen: SCREEN_PDG_DEPARTURE_City },
+    { title: 'Duration', screen: SCREEN_PDG_DURATION },
+    { title: 'Travellers', screen: SCREEN_PDG_Pax },
+    region === DUBAI.regionCode
+      ? { title: 'Activities', screen: SCREEN_PDG_DUBAI_ACTIVITIES }
+      : { title: 'Cities', screen: SCREEN_PDG_CITY },
+  ];
+  return [
+    { title: 'Destination', screen: SCREEN_PDG_SEARCH },
+    { title: 'Month', screen: SCREEN_PDG_MONTH },
+    // No way past the date, which is dropped when another month is chosen.
+    ...(departureDate ? afterDate : afterDate.map(({ title }) => ({ title }))),
+  ];
+}
 
 /** Asks where, when and with whom, and has an itinerary made of the answers. */
 export const PdgScreen = observer(function PdgScreen({ navigation, route }: ScreenProps<'Pdg'>) {
@@ -89,7 +95,7 @@ export const PdgScreen = observer(function PdgScreen({ navigation, route }: Scre
       avoidKeyboard
       header={
         <PdgTabsHeader
-          tabs={tabsFor(selectedValue.region)}
+          tabs={tabsFor(selectedValue.region, costingConfig.departureDate)}
           selectedValue={selectedValue}
           regionName={pdgStore.regionName}
           departureDate={costingConfig.departureDate}

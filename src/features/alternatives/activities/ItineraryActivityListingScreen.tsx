@@ -4,6 +4,7 @@ import { fetchActivityAlternatives } from '#/features/alternatives/requests';
 import { readSortOption, sortByPriceDiff } from '#/features/alternatives/sorting';
 import { filterActivities } from '#/features/shared/activities/activityFilters';
 import { ActivityListing } from '#/features/shared/activities/ActivityListing';
+import { getActivityCountText } from '#/features/shared/activities/describeActivity';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { useLoad } from '#/foundation/api/useLoad';
@@ -51,7 +52,7 @@ export function ItineraryActivityListingScreen({
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? `${shown.length} activities` : ''} onSearch={setSearchText} />}
+      header={<Header title={load.data ? getActivityCountText(shown.length) : ''} onSearch={setSearchText} />}
       footer={activities.length > 0 && <ActivityFiltersWrapper choices={choices} onChange={setChoices} />}
     >
       <Loaded load={load} loading={<LoadingCards height={346} />}>

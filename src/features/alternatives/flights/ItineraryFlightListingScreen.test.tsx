@@ -44,7 +44,7 @@ test('the filters that are applied go to the back end, and those that were given
   await press('Night');
   await press('View results');
 
-  await screen.findByText('1 flights');
+  await screen.findByText('1 flight');
   expect(searches()).toHaveLength(2);
   expect(searches()[1]).toMatchObject({
     flightFiltersRequest: {

@@ -28,6 +28,8 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
     search,
   } = useSearch(noFlightFilters, (chosen) => fetchFlightAlternatives(itineraryId, replaced, chosen));
 
+  const count = load.data?.flights.length;
+
   function sort(option: string) {
     setSortOption(option);
     load.update((found) => ({ ...found, flights: sortAlternateFlights(found.flights, option) }));
@@ -48,7 +50,7 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? `${load.data.flights.length} flights` : ''} />}
+      header={<Header title={count === undefined ? '' : `${count} ${count === 1 ? 'flight' : 'flights'}`} />}
       footer={
         <SortAndFilterBar
           sort={{ options: flightSortOptions, value: sortOption, onChange: sort, sheetHeight: 500 }}

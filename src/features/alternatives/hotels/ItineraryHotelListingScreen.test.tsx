@@ -96,6 +96,8 @@ test('a failure is no empty list: it offers another try, or says that the list i
   await chooseStars('4.5+ amazing');
   await screen.findByText('4 hotels');
   expect(shownToasts).toEqual(['We couldn’t update the list. Please try again.']);
+  await chooseStars('4.5+ amazing');
+  await screen.findByText('1 hotel');
 
   sandbox.nextAnswer(ALTERNATES, { status: 'ERROR' });
   await chooseStars('4+ very good');

@@ -21,7 +21,7 @@ import { Screen } from '#/ui/screen/Screen';
 export function ItineraryHotelListingScreen({ navigation, route: { params } }: ScreenProps<'HotelListing'>) {
   const [{ costingConfig }] = useItineraryContext();
   const [filterOptions, setFilterOptions] = useState<AlternateHotelFilters>();
-  const { load, search } = useSearch(
+  const { load, query, search } = useSearch(
     defaultHotelSelection,
     (selection) =>
       fetchHotelAlternatives(params, costingConfig.hotelGuestRoomConfigurations, toHotelFilters(selection)),
@@ -56,7 +56,9 @@ export function ItineraryHotelListingScreen({ navigation, route: { params } }: S
     <Screen
       backgroundColor="screenBgColor"
       header={<Header title={load.isLoading || hasFailed ? '' : getHotelCountText(hotels?.length)} />}
-      footer={<HotelFiltersWrapper alternateHotelFilters={filterOptions} applyFilters={search} />}
+      footer={
+        <HotelFiltersWrapper selection={query} alternateHotelFilters={filterOptions} applyFilters={search} />
+      }
     >
       {hasFailed ? (
         <LoadFailed onRetry={load.reload} />

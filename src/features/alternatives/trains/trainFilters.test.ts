@@ -5,7 +5,14 @@ import { noTrainFilters, sortAndFilterTrains, type TrainFilterState } from './tr
 const trains = [
   { trainId: 'night', departureTime: '22:30', arrivalTime: '06:10', stops: 0, publishedCost: 30 },
   { trainId: 'early', departureTime: '07:59', arrivalTime: '12:00', stops: 1, publishedCost: 10 },
-  { trainId: 'slow', departureTime: '08:00', arrivalTime: '19:59', stops: 3, publishedCost: 20 },
+  {
+    trainId: 'slow',
+    departureTime: '08:00',
+    arrivalTime: '09:05',
+    duration: '25h 05m',
+    stops: 3,
+    publishedCost: 20,
+  },
 ] as CostedTrain[];
 
 test.each<[Partial<TrainFilterState>, string]>([
@@ -13,7 +20,7 @@ test.each<[Partial<TrainFilterState>, string]>([
   [{ sortType: 'sortPrice__desc' }, 'night slow early'],
   [{ stops: ['0', '1', '2'] }, 'night early'],
   [{ departureTimeZone: ['E_M', 'N'] }, 'night early'],
-  [{ departureTimeZone: ['M', 'N'], arrivalTimeZone: ['E', 'M_D'] }, 'slow'],
+  [{ departureTimeZone: ['M', 'N'], arrivalTimeZone: ['M', 'M_D'] }, 'slow'],
 ])('%j gives %s', (filters, shown) => {
   const ids = sortAndFilterTrains(trains, { ...noTrainFilters, ...filters }).map(({ trainId }) => trainId);
   expect(ids.join(' ')).toBe(shown);

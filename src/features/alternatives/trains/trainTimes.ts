@@ -10,15 +10,23 @@ export function minutesOf(time: string | undefined): number {
   return hours * 60 + minutes;
 }
 
-const isOvernight = ({ departureTime, arrivalTime }: CostedTrain) =>
-  minutesOf(arrivalTime) < minutesOf(departureTime);
+/** Between two clock times, the second of which may be on the next day. */
+const minutesBetween = ({ departureTime, arrivalTime }: CostedTrain) =>
+  (minutesOf(arrivalTime) - minutesOf(departureTime) + MINUTES_A_DAY) % MINUTES_A_DAY;
 
-export const getJourneyMinutes = (train: CostedTrain) =>
-  minutesOf(train.arrivalTime) - minutesOf(train.departureTime) + (isOvernight(train) ? MINUTES_A_DAY : 0);
+/** As the text "25h 05m" has it, since clock times don't tell a journey of 25 hours from one of an hour. */
+export function getJourneyMinutes(train: CostedTrain): number {
+  const [, hours, minutes = 0] = /(\d+)\s*h\D*(\d+)?/i.exec(train.duration ?? '') ?? [];
+  return hours ? Number(hours) * 60 + Number(minutes) : minutesBetween(train);
+}
 
 /** Such as "5 Mar". */
 export function getTrainDates(train: CostedTrain) {
   const departureDate = joinKnown([train.day, train.mon]);
-  const arrivalDate = isOvernight(train) ? formatTripDay(train.dateMillis + DAY_MS, 'D MMM') : departureDate;
+  const wholeDays = Math.round((getJourneyMinutes(train) - minutesBetween(train)) / MINUTES_A_DAY);
+  const daysLater = wholeDays + (minutesOf(train.arrivalTime) < minutesOf(train.departureTime) ? 1 : 0);
+  const arrivalDate = daysLater
+    ? formatTripDay(train.dateMillis + daysLater * DAY_MS, 'D MMM')
+    : departureDate;
   return { departureDate, arrivalDate };
 }

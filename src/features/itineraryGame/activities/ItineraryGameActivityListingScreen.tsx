@@ -6,6 +6,7 @@ import { fetchActivityOptions } from '#/features/itineraryGame/requests';
 import { scoreActivity } from '#/features/itineraryGame/scores';
 import { filterActivities, noActivityFilters } from '#/features/shared/activities/activityFilters';
 import { ActivityListing } from '#/features/shared/activities/ActivityListing';
+import { getActivityCountText } from '#/features/shared/activities/describeActivity';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -38,7 +39,7 @@ export const ItineraryGameActivityListingScreen = observer(function ItineraryGam
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? `${shown.length} activities` : ''} onSearch={setSearchText} />}
+      header={<Header title={load.data ? getActivityCountText(shown.length) : ''} onSearch={setSearchText} />}
       footer={
         activities.length > 0 && (
           <ItineraryGameActivityFiltersWrapper filters={filters} onChange={setFilters} />

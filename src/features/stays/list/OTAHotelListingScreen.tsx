@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
@@ -46,8 +47,13 @@ export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
   } = otaHotelStore.hotelSearchRequest;
   const rooms = passengerConfiguration?.hotelGuestRoomConfiguration ?? [];
 
+  const listedChoice = useRef(otaHotelStore.listChoice);
   const search = useLoad(findHotels, [], {
+    onSuccess() {
+      listedChoice.current = otaHotelStore.listChoice;
+    },
     onError() {
+      otaHotelStore.keepListChoice(listedChoice.current);
       if (search.data) toastBottom(CONSTANT_serverResponseErrorText);
     },
   });
@@ -101,7 +107,7 @@ export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
       footer={
         <HotelFiltersWrapper
           alternateHotelFilters={alternateHotelFilters}
-          initialSelection={otaHotelStore.listChoice?.selection}
+          selection={otaHotelStore.listChoice?.selection}
           applyFilters={applyFilters}
         />
       }

@@ -22,8 +22,8 @@ import {
 
 interface HotelFiltersWrapperProps {
   alternateHotelFilters?: AlternateHotelFilters;
-  initialSelection?: HotelFilterSelection;
-  /** Receives the whole selection after each change. `toHotelFilters` makes a request's filters of it. */
+  selection?: HotelFilterSelection;
+  /** Receives the whole selection with each change. `toHotelFilters` makes a request's filters of it. */
   applyFilters: (selection: HotelFilterSelection) => void;
 }
 
@@ -32,10 +32,9 @@ type Sheet = typeof HOTEL_SORTING | typeof HOTEL_STAR_RATING | typeof HOTEL_INCL
 /** The bar under a list of hotels. It filters nothing itself: the back end does. */
 export function HotelFiltersWrapper({
   alternateHotelFilters,
-  initialSelection = defaultHotelSelection,
+  selection = defaultHotelSelection,
   applyFilters,
 }: HotelFiltersWrapperProps) {
-  const [selection, setSelection] = useState(initialSelection);
   // A sheet keeps its content while it slides away.
   const [sheet, setSheet] = useState<Sheet>(HOTEL_SORTING);
   const [open, setOpen] = useState<'sheet' | 'allFilters'>();
@@ -53,7 +52,6 @@ export function HotelFiltersWrapper({
 
   function apply(changes: Partial<HotelFilterSelection>) {
     const changed = { ...selection, ...changes };
-    setSelection(changed);
     applyFilters(changed);
     setOpen(undefined);
     return changed;

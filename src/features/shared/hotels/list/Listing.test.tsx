@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import type { Hotel } from '#/stores/records/Hotel';
 
-import { toHotelFilters } from './hotelFilters';
+import { defaultHotelSelection, toHotelFilters } from './hotelFilters';
 import { HotelFiltersWrapper } from './HotelFiltersWrapper';
 import { Listing } from './Listing';
 import { mapHotelCards } from './mapHotelCards';
@@ -20,15 +21,23 @@ test('a hidden deal still counts in the position of the hotel that is pressed', 
 
 test('the filter bar adds each choice to the earlier ones', async () => {
   const sent = jest.fn();
-  render(
-    <HotelFiltersWrapper
-      alternateHotelFilters={{
-        amenities: [{ name: 'pool', code: 'POOL' }],
-        types: [{ name: 'villa', code: 'V' }],
-      }}
-      applyFilters={(selection) => sent(toHotelFilters(selection))}
-    />,
-  );
+  function Bar() {
+    const [selection, select] = useState(defaultHotelSelection);
+    return (
+      <HotelFiltersWrapper
+        selection={selection}
+        alternateHotelFilters={{
+          amenities: [{ name: 'pool', code: 'POOL' }],
+          types: [{ name: 'villa', code: 'V' }],
+        }}
+        applyFilters={(choice) => {
+          select(choice);
+          sent(toHotelFilters(choice));
+        }}
+      />
+    );
+  }
+  render(<Bar />);
   const press = async (...texts: (string | RegExp)[]) => {
     for (const text of texts) fireEvent.press(await screen.findByText(text));
   };
