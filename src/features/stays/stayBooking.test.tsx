@@ -130,6 +130,22 @@ test('a paid stay is not offered again to whoever goes back from its success', a
   expect(screen.queryByText('Proceed to payment')).toBeNull();
 });
 
+test('a payment that was left before its outcome was known is not made again', async () => {
+  const { settings, transactions, people } = sandbox.world;
+  settings.paymentGateway = 'PAGE';
+  transactions.setWaitingPolls(0);
+  const { itineraryId } = await openReview();
+  await fillLeadPassenger(0, 'Lina');
+  await press('Proceed to payment');
+  fireEvent(await screen.findByLabelText('Payment page'), 'error');
+  await press('Go back');
+
+  transactions.settle(transactions.latest(people.lina, itineraryId)?.transactionId, 'SUCCESS');
+  await press('Proceed to payment');
+  await screen.findByText('We got your payment!');
+  expect(bodiesSentTo('initiatepayment')).toHaveLength(1);
+});
+
 test('another room brings another form, keeps what was typed, and needs no change of nights', async () => {
   const stay = await openReview();
   await fillLeadPassenger(0, 'Lina');

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import type { PaymentOrder, PaymentReference } from '#/features/shared/payment/requests';
 import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_checkCostingStatus } from '#/foundation/constants/endpoints';
@@ -60,7 +61,10 @@ export const useOpenWork = (itineraryId: string) =>
   useSyncExternalStore(watch, () => openWorkOn(itineraryId));
 
 /** Sends what reads, changes or pays an itinerary once all that was asked for earlier is done, costings included. */
-export function inTurn<Reply>(itineraryId: string, send: () => Promise<Reply>): Promise<Reply> {
+export function inTurn<Reply>(
+  itineraryId: string,
+  send: (options: RequestOptions) => Promise<Reply>,
+): Promise<Reply> {
   const { lastTurn } = openWorkOn(itineraryId);
 
   async function takeTurn() {
@@ -70,7 +74,12 @@ export function inTurn<Reply>(itineraryId: string, send: () => Promise<Reply>): 
         if (openWorkOn(itineraryId).mayBeCosting) throw error;
       });
     }
-    return send();
+    const abortHandle = new AbortController();
+    return send({ abortHandle }).catch((error: unknown) => {
+      // After its time-out it could still arrive, behind what is sent next.
+      abortHandle.abort();
+      throw error;
+    });
   }
 
   function leave() {

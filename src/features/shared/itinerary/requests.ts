@@ -1,4 +1,5 @@
 import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { buildPath } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_addActivity,
@@ -73,8 +74,8 @@ export const fetchLivePrice = (itineraryId: string) =>
 export const assignUser = (campaignItineraryId: string, leadSource: RecostRequest['leadSource']) =>
   apiCall<string>(buildPath(CONSTANT_assignUser, { campaignItineraryId }), leadSource ? { leadSource } : {});
 
-export const startCosting = (itineraryId: string, request: RecostRequest) =>
-  apiCall(buildPath(CONSTANT_calculateCost, { itineraryId }), request);
+export const startCosting = (itineraryId: string, request: RecostRequest, options: RequestOptions) =>
+  apiCall(buildPath(CONSTANT_calculateCost, { itineraryId }), request, 'POST', options);
 
 /** Its costing starts by itself. */
 export const createDubaiTrip = (info: DubaiCostingInfo) =>
@@ -85,7 +86,7 @@ export const change = <Request extends { itineraryId: string }>(
   path: string,
   request: Request,
   method?: string,
-) => inTurn(request.itineraryId, () => apiCall<ItineraryDetail>(path, request, method));
+) => inTurn(request.itineraryId, (options) => apiCall<ItineraryDetail>(path, request, method, options));
 
 export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdentifierList }: HotelChange) =>
   change(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });

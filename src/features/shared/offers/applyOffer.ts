@@ -1,5 +1,6 @@
 import { inTurn } from '#/features/shared/itinerary/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { encodeSegment } from '#/foundation/constants/buildPath';
 import { CONSTANT_coupon_apply, CONSTANT_loyalty_apply } from '#/foundation/constants/endpoints';
@@ -26,7 +27,8 @@ export async function applyOffer({
 }: OfferToApply) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_apply : CONSTANT_coupon_apply;
   const path = toPath({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) });
-  return inTurn(itineraryId, () => apiCall<ItineraryDetail>(path)).then(expectSuccess, (error: unknown) => {
+  const apply = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'POST', options);
+  return inTurn(itineraryId, apply).then(expectSuccess, (error: unknown) => {
     if (showToastMessage) toastBottom(UNABLE_TO_APPLY);
     throw error;
   });

@@ -1,5 +1,6 @@
 import { inTurn } from '#/features/shared/itinerary/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { encodeSegment } from '#/foundation/constants/buildPath';
 import { CONSTANT_coupon_remove, CONSTANT_loyalty_remove } from '#/foundation/constants/endpoints';
@@ -18,7 +19,7 @@ export interface OfferToRemove {
 export async function removeOffer({ itineraryId, isLoyaltyCoin }: OfferToRemove) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_remove : CONSTANT_coupon_remove;
   const path = toPath({ itineraryId: encodeSegment(itineraryId) });
-  const remove = () => apiCall<ItineraryDetail>(path, {}, 'DELETE');
+  const remove = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'DELETE', options);
   return inTurn(itineraryId, remove).then(expectSuccess, (error: unknown) => {
     toastBottom(UNABLE_TO_REMOVE);
     throw error;

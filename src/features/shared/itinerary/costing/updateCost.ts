@@ -5,10 +5,10 @@ import type { RecostRequest } from '#/stores/records/Costing';
 
 /** Costs one of the user's itineraries and resolves to its id. A failure is the caller's to report. */
 export function updateCost(itineraryId: string, request: RecostRequest, signal?: AbortSignal) {
-  return inTurn(itineraryId, async () => {
+  return inTurn(itineraryId, async (options) => {
     if (signal?.aborted) throw new Error('The costing was cancelled');
     noteWork(itineraryId, { mayBeCosting: true });
-    expectSuccess(await startCosting(itineraryId, request));
+    expectSuccess(await startCosting(itineraryId, request, options));
     await waitForCosting(itineraryId, signal);
     return itineraryId;
   });
