@@ -41,7 +41,7 @@ export class AppStateStore {
   selectedDate = '';
   /** A message of the support team was opened, and the chat hasn't been since. */
   isChatNotificationActive = false;
-  /** By region code. */
+  /** Keyed by region code. */
   travelCountryRules: TravelCountryRules = {};
 
   conversionRates: ConversionRates = {};
@@ -51,7 +51,7 @@ export class AppStateStore {
 
   /** The token that the back end knows; empty when it knows none. */
   pushTokens = { deviceToken: '' };
-  /** The one that it is being told: several screens ask for it at a start. */
+  /** The token that is being sent to the back end. Several screens set it when the app starts. */
   private tokenOnItsWay = '';
   /** The live chat gets the token once per installation. */
   isChatPushNotificationSet = false;

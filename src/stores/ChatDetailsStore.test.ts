@@ -34,7 +34,7 @@ it.each([
   ['NOT_INITIATED', holiday, later, { isChatActive: false, chatActivationTime: 5 }],
   ['NOT_INITIATED', holiday, undefined, { isChatActive: false, initializationError: true }],
   ['ERROR', holiday, undefined, { isChatActive: false, initializationError: true }],
-])('takes the answer %s for what it means', async (status, trip, data, state) => {
+])('opens or postpones the chat after the answer %s', async (status, trip, data, state) => {
   open(trip, 'meera');
   sandbox.nextAnswer('mobile/chat/initiate', { status, data });
 

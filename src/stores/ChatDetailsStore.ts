@@ -124,7 +124,7 @@ export class ChatDetailsStore {
   }
 }
 
-/** In the company's own chat, where the app's makers see that travellers may lose their conversation. */
+/** Posts the error to the company's team chat: the developers should know that a conversation may be lost. */
 function tellTeam(error: unknown): void {
   const { teamChatUrl, teamChatChannel, teamChatToken } = buildSettings;
   if (!teamChatChannel || !teamChatToken) return;

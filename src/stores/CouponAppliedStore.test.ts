@@ -30,7 +30,7 @@ it('prices the itinerary anew, and hands on why a coupon is refused', async () =
   expect(await store.removeCoupon({ itineraryId })).toBeUndefined();
 });
 
-it.each(['../remove/x?', 'A/B', '..'])('takes "%s" for a code, not for a way', async (coupon) => {
+it.each(['../remove/x?', 'A/B', '..'])('reaches no other path with the code "%s"', async (coupon) => {
   const before = sandbox.requests.length;
   await store.applyCoupon({ coupon, itineraryId });
   const paths = sandbox.requests.slice(before).map(({ path }) => path);

@@ -10,7 +10,7 @@ type CityEmergencyContacts = EmergencyContacts & { readonly name: string };
 
 /** Whom to call when something happens, also without a network. */
 export class EmergencyContactsStore {
-  /** By city id. */
+  /** Keyed by city id. */
   emergencyContacts: Readonly<Record<string, CityEmergencyContacts>> = {};
   loading = false;
   hasError = false;

@@ -58,7 +58,7 @@ export class FeedbackPromptStore {
   /** The panel asks what was good, not what was bad. */
   isFeedbackPositive = true;
 
-  /** So many options of either answer are shown; undefined until the first is about to be. */
+  /** How many options of either answer are shown. Undefined until the first is about to appear. */
   private revealedCount?: number = undefined;
   private revealTimer?: ReturnType<typeof setInterval> = undefined;
 

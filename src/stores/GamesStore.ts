@@ -12,9 +12,9 @@ import type { GameConfig } from './records/Game';
 
 /** The games of the campaigns, and the hunt for coins that goes on all over the app. */
 export class GamesStore {
-  /** By id. */
+  /** Keyed by game id. */
   games: Readonly<Record<string, GameConfig>> = {};
-  /** About the game that was asked about last. */
+  /** Whether the user has played the game that was last asked about. */
   isUserPlayedGame = false;
   isLoading = false;
   /** The games could not be loaded. */
@@ -85,7 +85,7 @@ export class GamesStore {
     if (coupon) this.findAndClickGameCoupon = coupon;
   }
 
-  /** The coupon is good for the next hunt, too. */
+  /** Ends the hunt, but keeps the coupon, which is good for the next one too. */
   resetFindAndClickGameValues() {
     this.setFindAndClickGameStarted(false);
     this.findAndClickCountDetails = [];

@@ -247,7 +247,7 @@ export class ItinerariesStore {
     return found.find((item) => item.configKey) ?? {};
   }
 
-  /** By the reference of its costed item, or by that item's own id. */
+  /** Finds an activity by the reference of its costed item, or by that item's own id. */
   getActivityById(id: string): Partial<BookedActivity> {
     return this.read(items.activityOf(id), {});
   }

@@ -31,7 +31,7 @@ type ListType = keyof typeof ItineraryGameLoadingScreen;
 interface GameDetails {
   readonly gameId: string;
   readonly tournamentId: string;
-  /** As the link to the game has them. */
+  /** The dates as the link to the game has them. */
   readonly startDate: number | string | null;
   readonly endDate: number | string | null;
 }
@@ -63,9 +63,9 @@ export class ItineraryGameStore {
   hasErrorType: ListType | '' = '';
 
   selectedValues = NOTHING_SELECTED;
-  /** By city. */
+  /** Keyed by city. */
   itineraryDetails: Readonly<Record<string, GameCityPlan>> = {};
-  /** By `TransferKey`. */
+  /** Keyed by `TransferKey`. */
   itineraryTransfers: Readonly<Record<string, GameTransfer>> = {};
   score = NO_SCORE;
   /** Counts in place of `score` while the route is edited. */

@@ -4,7 +4,7 @@ import { defineStore, resetStore } from './machinery/defineStore';
 
 /** What was written to support and hasn't reached it. It stands in the field when its chat is opened again. */
 export class MessageDraftStore {
-  /** By chat. */
+  /** Keyed by chat. */
   messageDrafts: Readonly<Record<string, string>> = {};
 
   constructor() {

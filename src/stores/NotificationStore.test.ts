@@ -21,7 +21,7 @@ beforeAll(async () => {
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 
-it('shows what is due, the newest first, and parts what was read', async () => {
+it('shows what is due, the newest first, and separates read from unread', async () => {
   sandbox.nextAnswer('user/saveditineraries/v2', {
     status: 'SUCCESS',
     data: {

@@ -23,7 +23,7 @@ export class NotificationStore {
   /** The newest first. */
   notifications: readonly NotificationRecord[] = [];
   notificationCategory: NotificationCategory = { read: [], unread: [] };
-  /** Set while notifications are opened; 0 when the list of unread ones tells. */
+  /** Overrides the number of unread notifications in the list, unless it is 0. */
   _unreadCount = 0;
   isLoading = false;
   hasError = false;

@@ -23,7 +23,7 @@ export class OtaHotelStore {
   hotelsData: HotelSearchResult = {};
   /** How the user last sorted and filtered the list. It holds for later searches too. */
   listChoice?: ListChoice = undefined;
-  /** Of the prices found. */
+  /** The currency of the prices found. */
   displayCurrency = 'INR';
   isLoading = false;
   hasError = false;

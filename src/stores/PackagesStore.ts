@@ -20,7 +20,7 @@ const SELECTION = {
 
 /** Where the company travels to, and a selection of what it offers. */
 export class PackagesStore {
-  /** As the back end sends it. */
+  /** The selection as the back end sends it. */
   packages: object = {};
   packagesCountryList: readonly Destination[] = [];
   isLoading = false;

@@ -28,7 +28,7 @@ export class PackingChecklistStore {
 
   /** A restored catalogue is shown, but loaded again. */
   private isCatalogueFresh = false;
-  /** On their way to the back end, the newest last. */
+  /** The changes that are on their way to the back end, the newest last. */
   private openChanges: readonly PackingChange[] = [];
   private savedCount = 0;
 
@@ -105,7 +105,7 @@ export class PackingChecklistStore {
     this.hasError = true;
   }
 
-  /** Shows at once, and until the back end has refused it. */
+  /** Shows the mark at once, and takes it back if the back end refuses it. */
   private async mark(item: PackingItem, mark: PackedMark | undefined) {
     const change = { itineraryId: storeRegistry.itineraries.selectedItineraryId, item, mark };
     const earlier = this.openChanges.filter((open) => isOfSameItem(open, change));
@@ -134,7 +134,7 @@ export class PackingChecklistStore {
     });
   }
 
-  /** With the changes that are on their way. */
+  /** The trip's list, with the changes that are on their way. */
   private packingFor(itineraryId: string): TripPacking {
     return this.openChanges
       .filter((change) => change.itineraryId === itineraryId)

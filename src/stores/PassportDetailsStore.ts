@@ -11,7 +11,7 @@ import type { Passenger, PassportRecord } from './records/Passport';
 
 /** Who travels, and with which passports. */
 export class PassportDetailsStore {
-  /** By itinerary id. */
+  /** Keyed by itinerary id. */
   passportDetails: Readonly<Record<string, PassportRecord>> = {};
   loading = false;
   hasError = false;
@@ -31,7 +31,7 @@ export class PassportDetailsStore {
     });
   }
 
-  // Of the selected trip
+  // The travellers of the selected trip
 
   getPassportDetails(): PassportRecord {
     return this.passportDetails[storeRegistry.itineraries.selectedItineraryId] ?? {};

@@ -59,14 +59,14 @@ export class PdgStore {
   regionDetails?: PdgRegionDetails = undefined;
   departureCities: readonly DepartureCity[] = [];
   popularDepartureCities: readonly DepartureCity[] = [];
-  /** Proposed for the answers so far. */
+  /** The cities proposed for the answers so far. */
   cities?: PdgTopCities = undefined;
   dubaiActivities?: readonly PdgActivity[] = undefined;
 
   selectedValue = NOTHING_CHOSEN;
   _costingConfig = NOBODY_TRAVELS;
 
-  /** What was asked for last, while it is on its way. */
+  /** The kind of the last request while it is under way. */
   loadingType: LoadingType = '';
   private wantedRegion = '';
   private lastAnswers?: object = undefined;

@@ -32,7 +32,7 @@ const NO_LANGUAGE: PhraseLanguage = { language: '', languageCode: '' };
 export class PhrasesStore {
   phrases: PhraseBook = {};
   pinnedPhrases: readonly string[] = [];
-  /** Of the trip for which the phrase book was opened last. */
+  /** The languages of the trip for which the phrase book was opened last. */
   _languages: TripLanguages = { itineraryId: '', languages: [] };
   isLoading = false;
   phraseBookError = false;

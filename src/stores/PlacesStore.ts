@@ -19,7 +19,7 @@ import type { Place, PlaceCategories, PlaceDetails, PlaceSearchResults } from '.
 interface PlaceSearch {
   readonly keyword: string;
   readonly searchResults: readonly Place[];
-  /** Of the next page; empty when there is none. */
+  /** The token of the next page. Empty when there is none. */
   readonly token: string;
 }
 
@@ -44,12 +44,12 @@ const keyOf = ({ lat, lng }: Location) => `${lat},${lng}`;
 
 /** What there is to see, eat and do around the travellers. */
 export class PlacesStore {
-  /** Ids; empty when none is selected. */
+  /** The ids of what is selected. Empty when nothing is. */
   selectedCity = '';
   selectedPlace = '';
-  /** By city id. */
+  /** Keyed by city id. */
   cityCategories: Readonly<Record<string, PlaceCategories>> = {};
-  /** By keyword. */
+  /** Keyed by keyword. */
   textSearches: Searches = {};
   /** The last search at each location. */
   locationSearches: Searches = {};

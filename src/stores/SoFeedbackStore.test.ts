@@ -29,7 +29,7 @@ it('shows whoever was asked for last, and nobody of another trip', async () => {
   expect(store).toMatchObject({ ownerId: '', ownerName: '', ownerImage: '', ownerDescription: '' });
 });
 
-it('rates and remembers it', async () => {
+it('sends a rating and knows it afterwards', async () => {
   expect(await store.loadUserFeedBack(TRIP)).toEqual([]);
   const feedback = { ownerId: 'farah', notes: 'Thanks', rating: 5, feedbackType: 'SALES_OWNER' } as const;
   expect(await store.saveSODetail(TRIP, feedback)).toBe(true);

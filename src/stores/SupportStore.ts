@@ -35,7 +35,7 @@ const SPINNER_TIME = 1000;
 export class SupportStore {
   /** The tickets of each trip, by its id. */
   conversations: Readonly<Record<string, readonly HelpDeskConversation[]>> = {};
-  /** By ticket id. */
+  /** Keyed by ticket id. */
   messages: Readonly<Record<string, readonly HelpDeskMessage[]>> = {};
   /** Counts the tickets that the back office has taken on or closed, so that a list of them loads again. */
   backOfficeChanges = 0;
@@ -47,7 +47,7 @@ export class SupportStore {
   /** … and for looking up. */
   faqDetails: FaqDetails = {};
 
-  /** Loads are numbered, so that a slow reply can't replace a newer one. By path, the one that is held. */
+  /** The number of the newest reply for each path, so that a slow one can't replace it. */
   private readonly heldLoads = new Map<string, number>();
   private lastLoad = 0;
   private sentMessages = 0;

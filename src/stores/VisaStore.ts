@@ -37,7 +37,7 @@ export class VisaStore {
   homeScreenDetails: VisaHome = {};
   visaList: readonly VisaListEntry[] = [];
 
-  /** By visa id. */
+  /** Keyed by visa id. */
   visaDetails: Readonly<Record<string, VisaDetails>> = {};
   isVisaDetailsLoading = false;
 

@@ -16,7 +16,7 @@ export interface DeviceDetails {
   readonly carrier: string;
   readonly deviceId: string;
   readonly deviceName: string;
-  /** For push messages. */
+  /** The address of this device for push messages. */
   readonly deviceToken: string;
   readonly deviceType: string;
   readonly installReferer: string;

@@ -90,7 +90,7 @@ export const rootStore = {
 
 export type RootStore = typeof rootStore;
 
-/** Those that outlive a restart, the first to be needed first. */
+/** The stores that are kept on the device, in the order in which a start needs them. */
 const keptStores = [
   rootStore.yourBookingsStore,
   rootStore.itineraries,

@@ -17,7 +17,7 @@ const SECOND = 'meera-bangkok';
 
 interface TripStore {
   name: string;
-  /** Of the request that brings its data. */
+  /** The path of the request that loads its data. */
   path: string;
   /** What the screens see of it. */
   read: () => unknown;

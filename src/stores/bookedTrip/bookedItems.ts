@@ -42,7 +42,7 @@ export type BookedActivity = VoucherLineItem<Partial<Activity>, Vouchers.Activit
 interface Kind<Item, ItemVoucher> {
   refs: (trip: ItineraryDetail) => readonly string[] | undefined;
   costings: (trip: ItineraryDetail) => Costings<Item> | undefined;
-  /** Of the custom costings that are listed with them. */
+  /** The entity of the custom costings that are listed with these items. */
   entity?: CustomCosting['entity'];
   bookedStatuses?: CostingStatus[];
   voucherOf: (item: Item, vouchers: VoucherStore) => Partial<ItemVoucher>;
@@ -65,7 +65,7 @@ function itemsOfKind<Item extends CostedItem, ItemVoucher extends Vouchers.Vouch
   };
 
   return {
-    /** The booked ones in their order, and behind them what was added by hand. */
+    /** The booked items in their order, followed by those that an agent has added by hand. */
     booked: (trip: ItineraryDetail, vouchers: VoucherStore): (LineItem | BookedCustomCosting)[] => [
       ...readEach(
         listed(refs(trip), costings(trip)).filter(({ status }) => bookedStatuses.includes(status)),
@@ -73,7 +73,7 @@ function itemsOfKind<Item extends CostedItem, ItemVoucher extends Vouchers.Vouch
       ),
       ...customCostingsOf(trip, vouchers, entity),
     ],
-    /** The one under a reference, booked or not; empty when there is none. */
+    /** The item with this reference, booked or not; empty when there is none. */
     one:
       (reference: string) =>
       (trip: ItineraryDetail, vouchers: VoucherStore): Partial<LineItem> => {

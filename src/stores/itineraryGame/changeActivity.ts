@@ -5,7 +5,7 @@ interface ActivityPlace {
   cityId: number;
   /** Day and slot, such as "2_Noon". */
   activitySlotKey: string;
-  /** Of the activity that makes way. */
+  /** The id of the activity that is replaced. */
   planningToolId?: number;
 }
 
@@ -45,13 +45,13 @@ export function replaceEntry<Value>(
   return Object.fromEntries(newKey && value ? [...kept, [newKey, value]] : kept);
 }
 
-/** In slots. */
+/** How many slots an activity takes. */
 const lengths: Record<string, number> = { QUARTER: 1, HALF: 2, FULL: 3 };
 
 const lengthOf = ({ selectedTourGrade }: Pick<Activity, 'selectedTourGrade'>) =>
   lengths[selectedTourGrade?.durationType ?? ''] ?? 0;
 
-/** What begins in the slot so far would make way. */
+/** Whether an activity fits into a slot. It replaces what begins in that slot, but nothing else. */
 function canTakePlace(activity: Activity, day: readonly GameSlot[], slot: number): boolean {
   const length = lengthOf(activity);
   const isOver = day.slice(0, slot).every((earlier, index) => index + lengthOf(earlier) <= slot);

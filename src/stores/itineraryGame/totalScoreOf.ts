@@ -7,7 +7,7 @@ interface Play {
   kangaroos: number;
 }
 
-/** Of a place along the route that has none of its own. */
+/** For a place along the route that has no weight of its own. */
 const SMALLEST_WEIGHT = 0.05;
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
@@ -17,7 +17,7 @@ const mean = (values: readonly number[]) => (values.length > 0 ? sum(values) / v
 export function totalScoreOf({ score, weights, scoreConstant, kangaroos }: Play): number {
   const places = scoreOfCities(score, weights) + scoreOfActivities(score) + scoreOfHotels(score);
   const total = (places + 1) * (1 + score.month / 12) * scoreConstant * (1 + (kangaroos % 1000) / 1000);
-  // Without the last digits, in which a whole number may seem to be a little more.
+  // Rounding errors in the last digits could raise a whole number to the next one.
   return Math.ceil(Number(total.toPrecision(12)));
 }
 
@@ -42,7 +42,7 @@ function scoreOfActivities({ activities, cities }: GameScore): number {
   );
 }
 
-/** The way between a hotel and the station counts here. */
+/** The score of the hotels, which includes the way between a hotel and its station or airport. */
 function scoreOfHotels({ hotels, cities, transfers }: GameScore): number {
   const stays = Object.entries(hotels).map(([cityId, hotel]) => {
     const { durationScore = 1, cityScore = 1 } = cities[cityId] ?? {};

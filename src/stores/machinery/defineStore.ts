@@ -24,10 +24,10 @@ interface StoreRecord {
   items: string[];
   ofTrip: string[];
   startingValues: Record<string, unknown>;
-  /** Counted, so that a reply to a request sent before one can be told apart. */
+  /** Resets and changes of trip are counted, to recognise replies to requests that were sent before. */
   resets: number;
   tripChanges: number;
-  /** How many requests each loading flag stands for. Both of the above begin a new count. */
+  /** How many requests each loading flag stands for. A reset and a change of trip begin a new count. */
   pending: Record<string, number>;
 }
 

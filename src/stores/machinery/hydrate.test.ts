@@ -45,7 +45,7 @@ it('keeps the whole set under each item and restores it after a restart', async 
   expect(await readItem('_selected')).toBe(await readItem('_trips'));
 });
 
-it('lets others wait for what is restored, and takes nothing back that has changed since', async () => {
+it('completes once the fields are restored, and overwrites nothing that has changed meanwhile', async () => {
   await store('{"_trips":["goa"],"_selected":{"id":"goa"}}');
   const [first, second] = [new TripStore(), new TripStore()];
   void hydrate(first);

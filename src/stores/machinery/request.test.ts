@@ -83,7 +83,7 @@ it.each([7, 'goa', { feed: [] }])('keeps nothing of a reply that has %j for a li
 it.each([
   ['a logout', (store: FeedStore) => resetStore(store), []],
   ['the selection of another trip', forgetTrip, ['goa']],
-  ['a newer question', (store: FeedStore) => void store.ask('rome', new Promise(() => undefined)), ['goa']],
+  ['a newer request', (store: FeedStore) => void store.ask('rome', new Promise(() => undefined)), ['goa']],
 ])('shows no reply that %s has overtaken', async (_, overtake, late) => {
   const store = createStore();
   await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: [] }));
@@ -119,7 +119,7 @@ it('forgets what it showed of the former trip, and no longer waits for it', asyn
   expect(store).toMatchObject({ feed: [], isLoading: false });
 });
 
-it('draws anew what was drawn from a look-up', async () => {
+it('updates observers of a method that looks something up', async () => {
   const store = createStore();
   const drawn: boolean[] = [];
   const stop = autorun(() => drawn.push(store.has('GOA')));

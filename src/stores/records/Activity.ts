@@ -21,7 +21,7 @@ export interface Activity {
   readonly planningToolId: number;
   readonly title: string;
   readonly mainPhoto?: string;
-  /** HTML, as is the long one. */
+  /** HTML, as is the long description. */
   readonly shortDesc?: string;
   readonly longDesc?: string;
   readonly latitude?: number;

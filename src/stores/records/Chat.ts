@@ -1,7 +1,7 @@
 /** The traveller as the travel team's chat knows them for one trip. */
 export interface ChatUserDetails {
   readonly feid: string;
-  /** Under which the earlier conversation is found; empty before the first message. */
+  /** The id under which the earlier conversation is found. Empty before the first message. */
   readonly frid?: string;
   readonly ploveId: string;
   readonly name: string;

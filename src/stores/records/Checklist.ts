@@ -30,14 +30,14 @@ export interface ChecklistItem {
   readonly ctas?: readonly { readonly link: string }[];
   readonly displayCurrency?: string;
 
-  /** Of instalments, with the number from 1. */
+  /** Only for instalments, which are numbered from 1. */
   readonly instalment?: number;
   readonly pelmarPaymentPendingInfo?: DueInstalment | null;
   readonly pelmarPaymentInstallmentInfo?: PaidInstalment;
   readonly paymentOption?: PaidInstalment;
   readonly tcsDetails?: { readonly tcsPaid: number; readonly tcsPending: number };
 
-  /** Of a passenger's documents. */
+  /** Only for a passenger's documents. */
   readonly salutation?: string;
   readonly firstName?: string;
   readonly lastName?: string;
@@ -45,7 +45,7 @@ export interface ChecklistItem {
   readonly passportNumber?: string;
   readonly pancardNumber?: string;
 
-  /** Of flight tickets: names of the airlines. */
+  /** Only for flight tickets. The airlines are names. */
   readonly onwardAirlines?: string;
   readonly returnAirlines?: string;
   readonly files?: readonly StoredDocument[];

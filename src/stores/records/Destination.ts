@@ -4,7 +4,7 @@ export interface Destination {
   readonly name: string;
   readonly type?: string;
   readonly regionCode?: string;
-  /** Of the page that lists its packages. */
+  /** The slug of the page that lists its packages. */
   readonly preTripSlugUrl?: string;
   readonly imageUrl?: string;
   readonly mobileImage?: string;

@@ -20,7 +20,7 @@ export interface GameOutcome {
   readonly subText?: string;
   readonly imageUrl?: string;
   readonly imageProps?: { readonly width: number; readonly height: number };
-  /** Of an animation. */
+  /** The URL of an animation. */
   readonly jsonUrl?: string;
   readonly ctaText?: string;
   readonly link?: string;

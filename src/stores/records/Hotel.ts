@@ -26,7 +26,7 @@ export interface HotelAddOn {
 }
 
 export interface Room {
-  /** One for each offer. */
+  /** Unique for each offer. */
   readonly identifier: string;
   readonly name: string;
   /** Offers of one type of room share it. */
@@ -55,7 +55,7 @@ export interface Room {
   readonly ourCost?: number;
   readonly soldOut?: boolean;
   readonly diff?: Diff;
-  /** Of resorts: the kinds of the way there and of the way back. */
+  /** Only for resorts: the kinds of the way there and of the way back. */
   readonly transferOptions?: readonly (readonly ResortTransferKind[])[];
   readonly hotelAddOns?: readonly HotelAddOn[];
 }
@@ -83,7 +83,7 @@ export interface Hotel {
   /** In kilometres. */
   readonly distanceFromCityCenter?: number;
   readonly numberOfNights: number;
-  /** For the whole stay, as is the struck one. */
+  /** Both costs are for the whole stay. */
   readonly publishedCost?: number;
   readonly strikedCost?: number;
   /** In percent. */
@@ -92,11 +92,11 @@ export interface Hotel {
   readonly pills?: readonly string[];
   readonly highDemand?: boolean;
   readonly tripAdvisorRating?: number;
-  /** Of 5; of 10 when `sourceProvider` is "AGODA". */
+  /** Out of 5, or out of 10 when `sourceProvider` is "AGODA". */
   readonly guestRating?: number;
   readonly gaRating?: number;
   readonly googleReviewCount?: number;
-  /** Of 10. */
+  /** Each score is out of 10. */
   readonly customerHappinessScores?: readonly { readonly scoreType: string; readonly score: number }[];
   /** `iconUrl` is the name of a glyph, such as "qlm-wifi-16". */
   readonly amenityDisplayList?: readonly { readonly amenityName: string; readonly iconUrl: string }[];

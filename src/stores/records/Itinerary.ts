@@ -14,7 +14,7 @@ export interface Discounts {
   readonly costings: readonly { readonly discount: 'COUPON' | 'LOYALTY'; readonly cost: number }[];
 }
 
-/** Of a resort deal. Days such as "2024-03-05". */
+/** The terms of a resort deal. Days are texts such as "2024-03-05". */
 export interface DealInfo {
   readonly slug: string;
   readonly dealId: string;
@@ -56,11 +56,11 @@ export interface ItineraryHeader {
     readonly costings: readonly { readonly pricing: string; readonly cost: number }[];
   };
 
-  /** Of packages and deals. */
+  /** Only for packages and deals. */
   readonly campaignItineraryId?: string;
   readonly dealInfo?: DealInfo;
 
-  /** The rest is known of booked trips only; `orderId` of those paid through a partner. */
+  /** All that follows is only for booked trips, and `orderId` only for those paid through a partner. */
   readonly orderId?: string;
   readonly bookingDateMillis?: number;
   readonly stage?: 'PRETRIP' | 'ONTRIP' | 'COMPLETED';
@@ -242,7 +242,7 @@ export interface ItineraryDetail {
   /** "DEAL" a resort deal (in region "ind" a staycation), "OTA" a hotel only, "SPEEDBOAT" an island resort, other a holiday. */
   readonly version: string;
   readonly itinerary: ItineraryHeader;
-  /** By "‹city id›_‹n›", with n from 1 along the route. */
+  /** Keyed by "‹city id›_‹n›", with n from 1 along the route. */
   readonly iterCityByKey: Readonly<Record<string, CityStay>>;
   /** A day's key begins with that of its stay and "_". */
   readonly iterDayByKey: Readonly<Record<string, ItineraryDay>>;
@@ -296,8 +296,8 @@ export interface ItineraryAlert {
   readonly message: string;
 }
 
-/** By the item's `configKey`. */
+/** Keyed by the item's `configKey`. */
 export type AlertsByItem = Readonly<Record<string, readonly ItineraryAlert[]>>;
 
-/** By group: "ITINERARY", "FLIGHT", "ACTIVITY", "HOTEL", "TRAIN", "RENTAL_CAR". */
+/** Keyed by group: "ITINERARY", "FLIGHT", "ACTIVITY", "HOTEL", "TRAIN", "RENTAL_CAR". */
 export type ItineraryAlerts = Readonly<Partial<Record<string, { readonly alerts?: AlertsByItem }>>>;

@@ -15,11 +15,11 @@ export type Scores = Readonly<Record<string, number>>;
 
 export interface RegionCities {
   readonly cityDetails: readonly (PdgCityOption & { readonly planningToolId?: number })[];
-  /** By city; an exponent. */
+  /** Exponents, keyed by city. */
   readonly cityScore: Scores;
-  /** By city and number of nights. */
+  /** Keyed by city and number of nights. */
   readonly cityNightScores: Readonly<Record<string, Scores>>;
-  /** By the place along the route, from 1. */
+  /** Keyed by the city's place along the route, from 1. */
   readonly cityIndexWeightScores: Scores;
 }
 
@@ -46,9 +46,9 @@ export interface GameHotel extends Hotel {
 export interface GameCityPlan {
   /** Three slots a day. */
   readonly daysWiseActivity?: readonly (readonly GameSlot[])[];
-  /** By `planningToolId`. */
+  /** Keyed by `planningToolId`. */
   readonly activities?: Readonly<Record<string, Activity>>;
-  /** With the chosen rooms only. */
+  /** Its `roomsInHotel` are only the chosen rooms. */
   readonly hotel?: GameHotel;
 }
 
@@ -97,16 +97,16 @@ export interface GameFlight extends FlightSummary {
 
 export interface GameScore {
   readonly month: number;
-  /** Told with the result, but no part of the total. */
+  /** Sent with the result, but not counted in the total. */
   readonly duration: number;
-  /** By city; `cityIndex` is its place along the route, from 1. */
+  /** Keyed by city. `cityIndex` is the city's place along the route, from 1. */
   readonly cities: Readonly<
     Record<string, { readonly cityIndex: number; readonly cityScore: number; readonly durationScore: number }>
   >;
-  /** By `planningToolId`. */
+  /** Keyed by `planningToolId`. */
   readonly activities: Readonly<Record<string, { readonly activityScore: number; readonly cityId: number }>>;
-  /** By `TransferKey`. */
+  /** Keyed by `TransferKey`. */
   readonly transfers: Scores;
-  /** By city. */
+  /** Keyed by city. */
   readonly hotels: Scores;
 }

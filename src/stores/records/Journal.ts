@@ -9,7 +9,7 @@ export interface JournalHomeConfig {
   readonly title?: string;
   readonly desc?: string;
   readonly coverImage?: JournalPicture;
-  /** Of the screen that shares the journal. */
+  /** The picture of the screen that shares the journal. */
   readonly shareImage?: JournalPicture;
 }
 

@@ -4,7 +4,7 @@ export type PackingCatalogue = Readonly<Record<string, Readonly<Record<string, {
 /** 1 for what is packed. */
 export type PackedMark = 0 | 1;
 
-/** By category and item key. */
+/** Keyed by category and item key. */
 export type PackedMarks = Readonly<Record<string, Readonly<Record<string, PackedMark>>>>;
 
 /** The traveller's own items by their text. */

@@ -1,7 +1,7 @@
 /** One picture or short video of a batch. */
 export interface Story {
   readonly id: string | number;
-  /** Of a video, what is shown until it plays. */
+  /** The picture, or what is shown until the video plays. */
   readonly image: string;
   /** An address, or an id of the video host. */
   readonly video?: string;
@@ -19,7 +19,7 @@ export interface StoryBatch {
     readonly currentBatchName: string;
     /** Null for the last one. */
     readonly nextBatchId: string | null;
-    /** Of the campaign's batch. */
+    /** Only for the campaign's batch. */
     readonly updatedDateInMillis?: number;
     /** The resort or the region that it tells of. */
     readonly hotelCode?: string;

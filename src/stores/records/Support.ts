@@ -24,7 +24,7 @@ export interface FaqCategory {
   readonly categoryDisplayStr: string;
   /** The code under which a ticket is opened. */
   readonly category: string;
-  /** Names the picture. */
+  /** Picks the category's picture. */
   readonly categoryId?: number;
   /** Answers are HTML. */
   readonly questions?: readonly { readonly id: string; readonly q: string; readonly a: string }[];
@@ -37,5 +37,5 @@ export interface FaqEntry {
   readonly answer: string;
 }
 
-/** By the name of the category, then by the id of the question. */
+/** Keyed by the name of the category, then by the id of the question. */
 export type FaqDetails = Readonly<Record<string, Readonly<Record<string, FaqEntry>>>>;

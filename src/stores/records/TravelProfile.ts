@@ -22,10 +22,10 @@ export interface TravelProfileOptions {
 /** The answers so far. */
 export interface TravelProfile {
   readonly firstTimeTraveller?: boolean;
-  /** Ids. */
+  /** The ids of countries. */
   readonly wishlistCountries?: readonly number[];
   readonly travelledCountries?: readonly number[];
-  /** Of domestic regions. */
+  /** The codes of domestic regions. */
   readonly regionCode?: readonly string[];
   readonly maritalStatus?: string;
   readonly travellingWith?: readonly string[];

@@ -4,7 +4,7 @@ import type { TripChecklist } from './Checklist';
 import type { Link, RemoteImage } from './Link';
 
 export interface VideoLink {
-  /** Of the video host, or the address of the stream. */
+  /** A video has either an id of the video host or the URL of its stream. */
   readonly vimeoId?: string;
   readonly url?: string;
   readonly previewImgUrl?: string;
@@ -36,7 +36,7 @@ export interface TripViewStay extends Link {
   /** As shown: "24 Dec - 27 Dec". */
   readonly period?: string;
   readonly image?: RemoteImage;
-  /** Glyph of the way into the city. */
+  /** The glyph for how the travellers reach the city. */
   readonly icon?: string;
   /** Milliseconds at 00:00 UTC of the first day, as text. */
   readonly date: string;

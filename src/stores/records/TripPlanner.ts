@@ -73,7 +73,7 @@ export interface PdgSelectedValue {
   readonly interests: readonly number[];
   readonly region: string;
   readonly comboId: null;
-  /** Of activities in Dubai. */
+  /** The ids of activities in Dubai. */
   readonly attractionIds?: readonly number[];
 }
 

@@ -94,7 +94,7 @@ export interface VisaDocsMetaDetails {
   readonly employmentTypeMap?: readonly VisaOption[];
   readonly selectedMaritialStatus?: string;
   readonly selectedEmploymentType?: string;
-  /** By employment type and marital status, as in "SALARIED###MARRIED". */
+  /** Keyed by employment type and marital status, as in "SALARIED###MARRIED". */
   readonly docsCheckList?: Readonly<Record<string, VisaDocuments>>;
   readonly visaDocsFooter?: { readonly title?: string; readonly body?: string };
 }
