@@ -74,7 +74,7 @@ test('an activity is placed where it fits, is offered no more, and can be change
   await press('Time slot');
   await press('Afternoon');
   await press('Apply');
-  await screen.findByText('1 activities');
+  await screen.findByText('1 activity');
   await press('Lanes of The Rocks');
   await press('Add to trip');
   await isBack();
