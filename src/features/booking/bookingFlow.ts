@@ -1,7 +1,12 @@
 import { fetchLivePrice, fetchOwners } from '#/features/shared/itinerary/requests';
 import { requireItinerary } from '#/features/shared/itinerary/requireItinerary';
-import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
-import { removeOffer, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import {
+  applyOffer,
+  removeOffer,
+  UNABLE_TO_APPLY,
+  type OfferToApply,
+  type OfferToRemove,
+} from '#/features/shared/offers/requests';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import { createFlow, type Flow } from '#/foundation/flow/createFlow';

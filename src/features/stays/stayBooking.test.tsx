@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { applyOffer } from '#/features/shared/offers/applyOffer';
-import { removeOffer } from '#/features/shared/offers/removeOffer';
+import { applyOffer, removeOffer } from '#/features/shared/offers/requests';
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { formatPrice } from '#/foundation/utils/formatPrice';

@@ -1,13 +1,11 @@
 import { memo } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { withQuery } from '#/foundation/constants/buildPath';
-import { CONSTANT_feedWidgetClicked } from '#/foundation/constants/endpoints';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 
 import { feedWidgetTable, type FeedServices } from './feedWidgetTable';
+import { reportWidgetClick } from './requests';
 import { spaceBelow } from './spaceBelow';
 
 interface FeedWidgetProps extends FeedServices {
@@ -39,6 +37,5 @@ function Widget({ widget, index, ...services }: FeedWidgetProps) {
 function trackWidgetClick(identifier: string): void {
   if (!identifier) return;
   const { selectedItineraryId: itineraryId } = rootStore.itineraries;
-  const path = withQuery(CONSTANT_feedWidgetClicked, { itineraryId, identifier });
-  apiCall(path, {}, 'PATCH').catch(() => undefined);
+  reportWidgetClick(itineraryId, identifier).catch(() => undefined);
 }

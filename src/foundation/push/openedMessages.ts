@@ -97,7 +97,11 @@ function recordType(message: PushNotificationData): void {
   }
 }
 
-function reportClick({ itineraryId, identifier }: PushNotificationData): void {
+/** Tells the back end that a message was read. */
+export function reportClick({
+  itineraryId,
+  identifier,
+}: Pick<PushNotificationData, 'itineraryId' | 'identifier'>): void {
   if (!itineraryId && !identifier) return;
   const path = withQuery(CONSTANT_pushnotificationClicked, {
     itineraryId,

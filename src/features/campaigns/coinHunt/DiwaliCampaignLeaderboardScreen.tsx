@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { FloatingBack } from '#/features/campaigns/FloatingBack';
 import { showInAppReview } from '#/features/shared/appReview/inAppReview';
-import { fetchLeaderboards } from '#/features/shared/games/fetchLeaderboards';
+import { fetchLeaderboards } from '#/features/shared/games/requests';
 import { shareReferral } from '#/features/shared/games/shareReferral';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';

@@ -1,9 +1,10 @@
 import { FlatList } from 'react-native';
 
-import { ownEntryBeyond, type Leader, type Leaderboard } from '#/features/shared/games/fetchLeaderboards';
 import { GapRow } from '#/features/shared/games/GapRow';
 import { LeaderBoardTableHeader } from '#/features/shared/games/LeaderBoardTableHeader';
 import { LeaderBoardTableRow } from '#/features/shared/games/LeaderBoardTableRow';
+import { ownEntryBeyond } from '#/features/shared/games/ownEntryBeyond';
+import type { Leader, Leaderboard } from '#/features/shared/games/requests';
 import { theme } from '#/ui/tokens/colors';
 
 export const LISTED_HUNTERS = 100;

@@ -1,5 +1,4 @@
-import { appendEntry } from '#/features/campaigns/entry/requests';
-import { fetchPageRecord } from '#/features/shared/serverPage/fetchPageRecord';
+import { appendEntry, fetchPageRecord } from '#/features/campaigns/entry/requests';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import {

@@ -1,6 +1,5 @@
 import type { Contact } from '#/features/campaigns/entry/Contact';
-import { appendEntry } from '#/features/campaigns/entry/requests';
-import { fetchPageRecord } from '#/features/shared/serverPage/fetchPageRecord';
+import { appendEntry, fetchPageRecord } from '#/features/campaigns/entry/requests';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { CONSTANT_requestCallback } from '#/foundation/constants/endpoints';

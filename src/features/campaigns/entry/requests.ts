@@ -1,13 +1,26 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { requireData } from '#/foundation/api/requireData';
 import { withQuery } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_registerNewUser,
   CONSTANT_retrieveGlobalData,
   CONSTANT_verifyMobileNumberV2,
 } from '#/foundation/constants/endpoints';
+import { getAppVersion, getPlatformName } from '#/platform/device/deviceFacts';
 
 import type { Contact } from './Contact';
+
+/** The first record of a page, which may have none. */
+export async function fetchPageRecord<Fields extends object>(pageName: string) {
+  const path = withQuery(CONSTANT_retrieveGlobalData, {
+    pageName,
+    version: getAppVersion(),
+    os: getPlatformName(),
+  });
+  const records = await apiCall<({ _id?: string } & Fields)[]>(path, {}, 'GET').then(requireData);
+  return records.at(0);
+}
 
 /** Adds one entry to the list that the back end keeps behind a page. Rejects unless it was accepted. */
 export function appendEntry(page: string, recordId: string | undefined, entry: object) {

@@ -1,10 +1,8 @@
+import { markTask } from '#/features/checklist/requests';
 import { toLabelCase } from '#/features/checklist/toLabelCase';
-import { uploadApiCall } from '#/foundation/api/uploadApiCall';
 import { useSubmit } from '#/foundation/api/useSubmit';
-import { CONSTANT_CHECKLIST_UPLOADASSETS } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
-import type { ChecklistItem } from '#/stores/records/Checklist';
 import { rootStore } from '#/stores/rootStore';
 
 import { ChecklistRow } from './ChecklistRow';
@@ -14,9 +12,13 @@ import { LineItemButton } from './LineItemButton';
 /** Something to do, which the traveller ticks off. */
 export function TaskChecklistRow({ item, isCompleted, onChanged }: ChecklistRowProps) {
   const [toggle, isSending] = useSubmit(async () => {
-    const isDone = await sendTask(item, isCompleted ? 'DELETE' : 'POST');
-    if (isDone) onChanged();
-    else showAlert('Something went wrong, please try later');
+    try {
+      await markTask(rootStore.itineraries.selectedItineraryId, item, !isCompleted);
+      onChanged();
+    } catch (error) {
+      logError(error);
+      showAlert('Something went wrong, please try later');
+    }
   });
 
   return (
@@ -38,19 +40,4 @@ export function TaskChecklistRow({ item, isCompleted, onChanged }: ChecklistRowP
       }
     />
   );
-}
-
-/** Completes with whether the back end has noted it. */
-async function sendTask({ type, name = '' }: ChecklistItem, method: 'POST' | 'DELETE'): Promise<boolean> {
-  const isOnTrip = type === 'ON_TRIP';
-  const form = new FormData();
-  form.append('itineraryId', rootStore.itineraries.selectedItineraryId);
-  form.append('assetType', isOnTrip ? 'ON_TRIP' : 'PRE_TRIP');
-  form.append(isOnTrip ? 'onTripName' : 'preTripName', name);
-  try {
-    return (await uploadApiCall(CONSTANT_CHECKLIST_UPLOADASSETS, method, form)).status === 'SUCCESS';
-  } catch (error) {
-    logError(error);
-    return false;
-  }
 }

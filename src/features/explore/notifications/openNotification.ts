@@ -1,9 +1,7 @@
-import { apiCall } from '#/foundation/api/apiCall';
-import { withQuery } from '#/foundation/constants/buildPath';
-import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { selectLinkedTrip } from '#/foundation/links/selectLinkedTrip';
 import { currentRouteName } from '#/foundation/navigation/navigationService';
+import { reportClick } from '#/foundation/push/openedMessages';
 import { newestFirst } from '#/stores/notifications/newestFirst';
 import type { NotificationRecord } from '#/stores/records/Notification';
 import { rootStore } from '#/stores/rootStore';
@@ -30,12 +28,5 @@ function markRead(notification: NotificationRecord): void {
   });
   // From now on the list of unread ones tells how many there are.
   notificationStore.updatedUnreadCount(0);
-
-  const { itineraryId, identifier } = notification;
-  const path = withQuery(CONSTANT_pushnotificationClicked, {
-    itineraryId,
-    notificationIdentifier: identifier,
-  });
-  // It stays read on the phone whatever comes back.
-  apiCall(path, {}, 'PATCH').catch(() => undefined);
+  reportClick(notification);
 }

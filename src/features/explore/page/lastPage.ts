@@ -1,4 +1,4 @@
-import { apiCall } from '#/foundation/api/apiCall';
+import { fetchCards } from '#/features/explore/requests';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { defineStore } from '#/stores/machinery/defineStore';
 import { hydrate } from '#/stores/machinery/hydrate';
@@ -52,9 +52,8 @@ class LastPage {
   /** Completes when the cards have come or can't be had. */
   async loadCards(cardRequest: string) {
     if (this.answered.has(cardRequest)) return;
-    const { apiUrl = '', httpMethod = 'GET', requestPayload } = JSON.parse(cardRequest) as CardRequest;
     await request(this, {
-      send: () => apiCall(apiUrl, requestPayload, httpMethod),
+      send: () => fetchCards(JSON.parse(cardRequest) as CardRequest),
       onDone: (data, { displayCurrency }) => {
         this.answered = new Set([...this.answered, cardRequest]);
         const { [cardRequest]: _, ...others } = this.replies;

@@ -1,4 +1,4 @@
-import { outsideCall } from '#/foundation/api/outsideCall';
+import { fetchPromo } from '#/features/explore/requests';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_LISTING_PAGE } from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
@@ -14,20 +14,13 @@ import { Box } from '#/ui/primitives/Box';
 import { NotLoaded } from '#/ui/screen/NotLoaded';
 import { Screen } from '#/ui/screen/Screen';
 
-interface PromoData {
-  coverImage?: string;
-  html?: string;
-  /** On the button. */
-  cta?: string;
-}
-
 const imgFactor = `h=${PARALLAX_BANNER_HEIGHT}&w=${PARALLAX_BANNER_WIDTH}&crop=fit`;
 
 /** A page of advertisement, which is a small document on some server. */
 export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
   const { slug = '', promoData: address } = route.params;
   const { height } = useWindowSize();
-  const load = useLoad(() => outsideCall<PromoData>(address), [address]);
+  const load = useLoad(() => fetchPromo(address), [address]);
   const promo = load.data;
 
   if (!promo) {

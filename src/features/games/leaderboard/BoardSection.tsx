@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 
-import { ownEntryBeyond, type Leader, type Leaderboard } from '#/features/shared/games/fetchLeaderboards';
 import { GapRow } from '#/features/shared/games/GapRow';
 import { LeaderBoardTableHeader } from '#/features/shared/games/LeaderBoardTableHeader';
 import { LeaderBoardTableRow } from '#/features/shared/games/LeaderBoardTableRow';
+import { ownEntryBeyond } from '#/features/shared/games/ownEntryBeyond';
+import type { Leader, Leaderboard } from '#/features/shared/games/requests';
 import { Picture } from '#/platform/media/Picture';
 import { rootStore } from '#/stores/rootStore';
 import { LinearGradient } from '#/ui/kit/LinearGradient';

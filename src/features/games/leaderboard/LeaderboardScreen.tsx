@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
 
-import { fetchLeaderboards } from '#/features/shared/games/fetchLeaderboards';
+import { fetchLeaderboards } from '#/features/shared/games/requests';
 import { useLoad } from '#/foundation/api/useLoad';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';

@@ -1,5 +1,5 @@
-import type { Leader } from '#/features/shared/games/fetchLeaderboards';
 import type { RowCell } from '#/features/shared/games/LeaderBoardTableRow';
+import type { Leader } from '#/features/shared/games/requests';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { joinKnown } from '#/foundation/utils/joinKnown';
 import { CONSTANT_lucky_draw, CONSTANT_quiz, CONSTANT_spinwheel } from '#/ui/tokens/images';

@@ -1,7 +1,7 @@
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
-import type { OfferToApply } from '#/features/shared/offers/applyOffer';
 import { BankOffers } from '#/features/shared/offers/BankOffers';
 import { getDiscountAmounts } from '#/features/shared/offers/getDiscountAmounts';
+import type { OfferToApply } from '#/features/shared/offers/requests';
 import { EVENT_VIEW_OFFERS_CLICKED } from '#/foundation/constants/analyticsEvents';
 import type { ItineraryHeader } from '#/stores/records/Itinerary';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';

@@ -8,8 +8,8 @@ import { Header } from '#/ui/common/headers/Header';
 import { Loaded } from '#/ui/screen/Loaded';
 import { Screen } from '#/ui/screen/Screen';
 
-import { fetchTripOwners } from './fetchTripOwners';
 import { PhaseAccordion } from './PhaseAccordion';
+import { fetchTripOwners } from './requests';
 import { tripPhases } from './tripPhases';
 
 /** How far the selected trip has come, and who looks after each part of the way. */

@@ -1,10 +1,6 @@
 import { reaction } from 'mobx';
 
-import { apiCall } from '#/foundation/api/apiCall';
 import { isTimeout } from '#/foundation/api/createClient';
-import { expectSuccess } from '#/foundation/api/expectSuccess';
-import { encodeSegment } from '#/foundation/constants/buildPath';
-import { CONSTANT_submitQuiz, CONSTANT_userSubmittedQuiz } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { watchConnectivity } from '#/platform/device/connectivity';
@@ -16,6 +12,7 @@ import { rootStore } from '#/stores/rootStore';
 import { claimReward } from './claimReward';
 import type { GameResult } from './GameResult';
 import { lostWin } from './lostWin';
+import { hasResult, submitResult } from './requests';
 
 const STORAGE_ITEM = 'playedGames';
 
@@ -113,15 +110,9 @@ async function sendResult(id: string, result: GameResult, isRetry: boolean): Pro
   const options = { onNoConnection: () => (isConnected = false) };
   try {
     // The answer to an earlier try may have been lost. Only a hunt can be played again.
-    if (isRetry && result.gameType !== 'FIND_COIN') {
-      const path = CONSTANT_userSubmittedQuiz({
-        userId: encodeSegment(result.userId),
-        gameId: encodeSegment(result.gameId),
-      });
-      const hasArrived: unknown = await apiCall(path, {}, 'GET', options);
-      if (hasArrived === true) return 'accepted';
-    }
-    await apiCall(CONSTANT_submitQuiz, result, 'POST', options).then(expectSuccess);
+    const mayHaveArrived = isRetry && result.gameType !== 'FIND_COIN';
+    if (mayHaveArrived && (await hasResult(result, options))) return 'accepted';
+    await submitResult(result, options);
     return 'accepted';
   } catch (error) {
     if (!isConnected || isTimeout(error)) return 'none';

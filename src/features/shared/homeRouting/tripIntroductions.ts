@@ -1,11 +1,7 @@
 import dayjs from 'dayjs';
 
-import { apiCall } from '#/foundation/api/apiCall';
-import { outsideCall } from '#/foundation/api/outsideCall';
 import { CONSTANT_awsJsonServer } from '#/foundation/config/envConfig';
-import { withQuery } from '#/foundation/constants/buildPath';
 import {
-  CONSTANT_feedbackInfo,
   CONSTANT_maldivesPocCardData,
   CONSTANT_pocCardData,
   CONSTANT_postBookingIntroData,
@@ -13,10 +9,11 @@ import {
 import { SCREEN_AGENT_INFO, SCREEN_POST_BOOKING_INTRO } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { resetTo } from '#/foundation/navigation/resetActions';
 import { rootStore } from '#/stores/rootStore';
 
 import { openPostBookingHome } from './openPostBookingHome';
-import { resetTo } from '#/foundation/navigation/resetActions';
+import { fetchAccountOwner, fetchStaticList } from './requests';
 
 export interface IntroSlide {
   title: string;
@@ -96,11 +93,8 @@ export async function openAccountOwnerIntro(itineraryId: string, isMaldives: boo
     builtInCards,
     (card) => card,
   );
-  const path = withQuery(CONSTANT_feedbackInfo, { itineraryId, type: 'ACCOUNT_OWNER' });
   try {
-    const { status, data } = await apiCall<{ ownerName: string; imageUrl: string }>(path, {}, 'GET');
-    if (status !== 'SUCCESS' || !data) throw new Error('The account owner is not known');
-    const { ownerName, imageUrl: ownerImage } = data;
+    const { ownerName, imageUrl: ownerImage } = await fetchAccountOwner(itineraryId);
     navigationDispatcher(resetTo(SCREEN_AGENT_INFO, { itineraryId, ownerName, ownerImage, pocCardData }));
   } catch (error) {
     logError(error);
@@ -111,7 +105,7 @@ export async function openAccountOwnerIntro(itineraryId: string, isMaldives: boo
 /** The list as the static server has it, or else as it was when the app was built. */
 async function loadList<Entry>(path: string, builtIn: Entry[], prepare: (entry: Entry) => Entry) {
   try {
-    return (await outsideCall<Entry[]>(`${CONSTANT_awsJsonServer}${path}`)).map(prepare);
+    return (await fetchStaticList<Entry>(path)).map(prepare);
   } catch (error) {
     logError(error);
     return builtIn.map(prepare);

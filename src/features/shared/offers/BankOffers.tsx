@@ -10,7 +10,6 @@ import { BottomSheet } from '#/ui/kit/BottomSheet';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_POPERS_ANIMATION } from '#/ui/tokens/animations';
 
-import type { OfferToApply } from './applyOffer';
 import { BankOfferList } from './BankOfferList';
 import { CoinCreditPicker } from './CoinCreditPicker';
 import { coinBalanceFor } from './coins';
@@ -18,7 +17,7 @@ import { CouponCodeEntry } from './CouponCodeEntry';
 import { CouponList } from './CouponList';
 import { OfferOverview } from './OfferOverview';
 import { OffersSheet } from './OffersSheet';
-import type { OfferToRemove } from './removeOffer';
+import type { OfferToApply, OfferToRemove } from './requests';
 import { getActiveBankOffers, getCoupons, getItineraryBankOffers } from './requests';
 import { UseCoinsCard } from './UseCoinsCard';
 

@@ -8,7 +8,7 @@ import { Button } from '#/ui/primitives/Button';
 import { Row } from '#/ui/primitives/Row';
 import { TextInput } from '#/ui/primitives/TextInput';
 
-import { UNABLE_TO_APPLY } from './applyOffer';
+import { UNABLE_TO_APPLY } from './requests';
 
 interface CouponCodeEntryProps {
   /** Rejects with a `RefusalError` when the code was refused. Any other failure says nothing about the code. */

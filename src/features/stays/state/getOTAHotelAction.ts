@@ -3,7 +3,7 @@ import { getCheckOutDate, toRequestedConfig } from '#/features/shared/hotels/boo
 import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
 import { changeHotel } from '#/features/shared/itinerary/requests';
-import type { OfferToApply } from '#/features/shared/offers/applyOffer';
+import type { OfferToApply } from '#/features/shared/offers/requests';
 import { isDomesticCity } from '#/features/stays/isDomesticCity';
 import { createStayItinerary, fetchHotelBySlug, searchHotels } from '#/features/stays/requests';
 import { requireData } from '#/foundation/api/requireData';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { SwipeCardStack } from '#/features/shared/feedWidgets/alerts/SwipeCardStack';
 import { recordWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
-import { apiCall } from '#/foundation/api/apiCall';
+import { sendAnswer } from '#/features/tripFeed/requests';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
@@ -43,7 +43,7 @@ export function FeedbackSwiper({
   async function submitFeedBack(text: string) {
     if (!review) return;
     const { question, isNegative } = review;
-    const isTaken = await sendAnswer(question, isNegative ? 'NEGATIVE' : 'POSITIVE', text);
+    const isTaken = await answer(question, isNegative ? 'NEGATIVE' : 'POSITIVE', text);
     setReview({ ...review, isOpen: false });
     if (!isTaken) {
       toastBottom('Unable to collect feedback. Please try after sometime...');
@@ -56,7 +56,7 @@ export function FeedbackSwiper({
 
   function swipedCard(question: Question) {
     recordWidget(widgetName, '_DISMISSED');
-    if (question.url !== answered?.url) void sendAnswer(question, 'DISMISSED');
+    if (question.url !== answered?.url) void answer(question, 'DISMISSED');
   }
 
   return (
@@ -88,16 +88,14 @@ export function FeedbackSwiper({
 }
 
 /** Resolves to whether the answer was taken. */
-async function sendAnswer(
+function answer(
   { url }: Question,
   responseType: 'POSITIVE' | 'NEGATIVE' | 'DISMISSED',
   review = '',
 ): Promise<boolean> {
   const { selectedItineraryId: itineraryId } = rootStore.itineraries;
-  try {
-    const { status } = await apiCall(url, { itineraryId, review, responseType });
-    return status === 'SUCCESS';
-  } catch {
-    return false;
-  }
+  return sendAnswer(url, { itineraryId, review, responseType }).then(
+    () => true,
+    () => false,
+  );
 }

@@ -1,13 +1,10 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 
-import { apiCall } from '#/foundation/api/apiCall';
+import { fetchDaysToReview } from '#/features/tripFeed/requests';
 import { useLoad } from '#/foundation/api/useLoad';
-import { withQuery } from '#/foundation/constants/buildPath';
-import { CONSTANT_getDaywiseFeedbackOptions } from '#/foundation/constants/endpoints';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 /** How long the traveller can read the feed before the footer asks about the day. */
@@ -16,7 +13,7 @@ export const QUESTION_DELAY = 2000;
 /** The days that the traveller hasn't told about yet, asked for each time the screen is shown. The footer gets them too. */
 export function useDayFeedback(): readonly DayFeedbackRecord[] {
   const { selectedItineraryId: itineraryId } = rootStore.itineraries;
-  const { data: days, reload } = useLoad(() => fetchDays(itineraryId), [itineraryId], {
+  const { data: days, reload } = useLoad(() => fetchDaysToReview(itineraryId), [itineraryId], {
     enabled: itineraryId !== '',
   });
   useRefocus(reload);
@@ -35,11 +32,4 @@ export function useDayFeedback(): readonly DayFeedbackRecord[] {
     return () => clearTimeout(timer);
   }, [days]);
   return days ?? [];
-}
-
-async function fetchDays(itineraryId: string) {
-  const path = withQuery(CONSTANT_getDaywiseFeedbackOptions, { itineraryId });
-  const { status, data } = await apiCall<DayFeedbackRecord[]>(path, {}, 'GET');
-  if (status !== 'SUCCESS') throw new Error('The days to ask about were refused');
-  return readRecords(data);
 }

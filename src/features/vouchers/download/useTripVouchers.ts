@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { fetchVouchersAddress } from '#/features/vouchers/requests';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
-import { apiCall } from '#/foundation/api/apiCall';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
-import { buildPath } from '#/foundation/constants/buildPath';
-import { CONSTANT_getFinalVoucherDownloadUrl } from '#/foundation/constants/endpoints';
 import { CONSTANT_downloadVoucherText } from '#/foundation/constants/uiTexts';
 import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
@@ -97,12 +95,7 @@ async function findFile(itineraryId: string, show: (isDownloaded: boolean) => vo
 
 /** Resolves to the address of the PDF, or to nothing while something is still being booked. */
 async function findAddress(itineraryId: string): Promise<string | undefined> {
-  const cruiseVoucher = findCruiseVoucher();
-  if (cruiseVoucher) return cruiseVoucher;
-
-  const path = buildPath(CONSTANT_getFinalVoucherDownloadUrl, { itineraryId });
-  const { status, data } = await apiCall<string>(path, {}, 'GET');
-  return status === 'SUCCESS' ? data : undefined;
+  return findCruiseVoucher() || fetchVouchersAddress(itineraryId);
 }
 
 /** A trip that is a cruise and nothing else has no other voucher. */

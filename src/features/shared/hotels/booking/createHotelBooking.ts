@@ -2,8 +2,14 @@ import { fromCostingDate } from '#/features/shared/itinerary/costing/costingDate
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { changeRoute, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
 import { requireItinerary } from '#/features/shared/itinerary/requireItinerary';
-import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
-import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import {
+  applyOffer,
+  removeOffer,
+  UNABLE_TO_APPLY,
+  UNABLE_TO_REMOVE,
+  type OfferToApply,
+  type OfferToRemove,
+} from '#/features/shared/offers/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess, RefusalError } from '#/foundation/api/expectSuccess';

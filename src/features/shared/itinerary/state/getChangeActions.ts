@@ -1,7 +1,13 @@
 import type * as Changes from '#/features/shared/itinerary/changes';
 import * as requests from '#/features/shared/itinerary/requests';
-import { applyOffer, UNABLE_TO_APPLY, type OfferToApply } from '#/features/shared/offers/applyOffer';
-import { removeOffer, UNABLE_TO_REMOVE, type OfferToRemove } from '#/features/shared/offers/removeOffer';
+import {
+  applyOffer,
+  removeOffer,
+  UNABLE_TO_APPLY,
+  UNABLE_TO_REMOVE,
+  type OfferToApply,
+  type OfferToRemove,
+} from '#/features/shared/offers/requests';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import type { Flow } from '#/foundation/flow/createFlow';

@@ -1,0 +1,85 @@
+import { loyaltyCreditPath, type LoyaltyCredit } from '#/features/shared/coins/loyaltyCreditPath';
+import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
+import { requireData } from '#/foundation/api/requireData';
+import { encodeSegment } from '#/foundation/constants/buildPath';
+import {
+  CONSTANT_createCoupon,
+  CONSTANT_GAME_LEADERBOARD,
+  CONSTANT_submitQuiz,
+  CONSTANT_userSubmittedQuiz,
+} from '#/foundation/constants/endpoints';
+import type { GameReward } from '#/stores/records/Game';
+
+import type { GameResult } from './GameResult';
+
+export interface Leader {
+  userId: string;
+  userName: string;
+  rank: number;
+  score: number;
+  /** In milliseconds. */
+  duration: number;
+  /** Rupees won. */
+  rewardValue?: number | string;
+  numberOfReferrals?: number;
+  finalScore?: number;
+}
+
+export interface Leaderboard {
+  gameId: string;
+  gameType: string;
+  title?: string;
+  /** The best first. */
+  leaders?: readonly Leader[];
+  currentUser?: Leader;
+}
+
+interface LeaderboardQuery {
+  /** Empty for all games. */
+  gameIds: readonly string[];
+  userId?: string;
+  limit?: number;
+}
+
+export function fetchLeaderboards(query: LeaderboardQuery, abortHandle?: AbortController) {
+  const path = CONSTANT_GAME_LEADERBOARD({ userId: encodeURIComponent(query.userId ?? '') });
+  return apiCall<Leaderboard[]>(path, query, 'POST', { abortHandle }).then(requireData);
+}
+
+/** Makes a coupon that only this user can redeem, and resolves to its code. */
+export async function createCoupon({ couponDetails }: GameReward, userId?: string): Promise<string> {
+  const { validDuration = 0, couponRedemption, ...overrides } = couponDetails ?? {};
+  const validFrom = Date.now();
+  const { data } = await apiCall<string[]>(CONSTANT_createCoupon, {
+    locale: 'in',
+    numberOfCoupons: 1,
+    couponCodePrefix: 'QUIZ',
+    length: 8,
+    validFrom,
+    validTo: validFrom + validDuration,
+    maxRedemptions: 1,
+    active: true,
+    mobileOnly: true,
+    ...overrides,
+    itineraryCouponRule: { userId, couponRedemption: { ...couponRedemption } },
+  }).then(expectSuccess);
+  const code = data?.[0];
+  if (!code) throw new Error('The back end has made no coupon');
+  return code;
+}
+
+export const creditCoins = (credit: LoyaltyCredit, userName: string) =>
+  apiCall(loyaltyCreditPath(credit, userName), credit, 'PUT').then(expectSuccess);
+
+export const submitResult = (result: GameResult, options: RequestOptions) =>
+  apiCall(CONSTANT_submitQuiz, result, 'POST', options).then(expectSuccess);
+
+/** Whether the back end has a result of the user's for this game. */
+export async function hasResult({ userId, gameId }: GameResult, options: RequestOptions): Promise<boolean> {
+  const path = CONSTANT_userSubmittedQuiz({ userId: encodeSegment(userId), gameId: encodeSegment(gameId) });
+  // The reply is the bare answer.
+  const answer: unknown = await apiCall(path, {}, 'GET', options);
+  return answer === true;
+}
