@@ -14,9 +14,6 @@ export class TripFeedStore {
   isLoading = false;
   hasError = false;
 
-  /** The trip whose feed was asked for last. */
-  private requestedId = '';
-
   constructor() {
     defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets'] });
   }
@@ -26,7 +23,6 @@ export class TripFeedStore {
     void getDeviceToken();
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     if (!itineraryId) return;
-    this.requestedId = itineraryId;
     await request(this, {
       send: () =>
         apiCall<TripFeedWidget[]>(withQuery(CONSTANT_getTripFeed, { itineraryId }), {}, 'POST', {
@@ -42,8 +38,7 @@ export class TripFeedStore {
 
   /** For a trip's selection and the feed's screen, which may both ask at the same time. */
   async generateUnlessLoading() {
-    const isUnderWay = this.isLoading && this.requestedId === storeRegistry.itineraries.selectedItineraryId;
-    if (!isUnderWay) await this.generateTripFeed();
+    if (!this.isLoading) await this.generateTripFeed();
   }
 
   reset() {
