@@ -1,4 +1,4 @@
-import type { VideoFeedSection } from '#/features/shared/video/VideoFeed';
+import type { VideoFeedSection } from '#/features/videoFeeds/VideoFeed';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
 import { picture } from '#sandbox/world/picture';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
 import { StarRating } from '#/features/feedback/agent/StarRating';
-import { ChatOfflineBanner } from '#/features/shared/chat/ChatOfflineBanner';
+import { ChatOfflineBanner } from '#/features/tripFeed/ChatOfflineBanner';
 import { CONSTANT_thirdColor } from '#/ui/tokens/colors';
 
 export const chatOfflineBannerSamples: Samples = {

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
-import { ChatOfflineBanner } from '#/features/shared/chat/ChatOfflineBanner';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { rootStore } from '#/stores/rootStore';
+
+import { ChatOfflineBanner } from './ChatOfflineBanner';
 
 /** Says when nobody answers in the chat, and whom to call instead. */
 export const ChatHours = observer(function ChatHours() {

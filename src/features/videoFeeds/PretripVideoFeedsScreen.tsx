@@ -1,10 +1,10 @@
-import type { VideoFeedSection } from '#/features/shared/video/VideoFeed';
-import { VideoPage } from '#/features/shared/video/VideoPage';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 
 import { fetchPreTripVideos } from './requests';
+import type { VideoFeedSection } from './VideoFeed';
+import { VideoPage } from './VideoPage';
 
 /** A page of videos for those who haven't chosen a trip yet. */
 export function PretripVideoFeedsScreen({ route }: ScreenProps<'PretripVideoFeedsScreen'>) {

@@ -1,10 +1,10 @@
-import type { VideoFeedSection } from '#/features/shared/video/VideoFeed';
-import { VideoPage } from '#/features/shared/video/VideoPage';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 
 import { fetchSupportVideos, fetchTripVideos } from './requests';
+import type { VideoFeedSection } from './VideoFeed';
+import { VideoPage } from './VideoPage';
 
 /** The videos chosen for a booked trip, and then those for everybody. */
 export function VideoFeedsScreen({ route }: ScreenProps<'VideoFeeds'>) {

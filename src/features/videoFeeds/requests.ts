@@ -1,10 +1,11 @@
 import { fetchServerPage } from '#/features/shared/serverPage/fetchServerPage';
-import type { VideoFeedItem, VideoFeedSection } from '#/features/shared/video/VideoFeed';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_postBookingVideoFeeds } from '#/foundation/constants/endpoints';
 import type { InfoCardData } from '#/stores/records/TripFeedWidget';
+
+import type { VideoFeedItem, VideoFeedSection } from './VideoFeed';
 
 export interface TripVideo {
   readonly data?: VideoFeedItem;

@@ -1,19 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import type { ViewStyle } from 'react-native';
 
-import { MembershipCard } from '#/features/shared/coins/MembershipCard';
 import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
 import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { Link } from '#/stores/records/Link';
 import { rootStore } from '#/stores/rootStore';
+import { LottieUri } from '#/ui/animations/LottieUri';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 
-import { LottieUri } from '#/ui/animations/LottieUri';
-
+import { MembershipCard } from './MembershipCard';
 import { nameOfLink } from './nameOfLink';
 
 /** Other fields are style values for an animation's box. */

@@ -1,11 +1,11 @@
 import { buildUploadForm } from '#/features/documents/buildUploadForm';
 import { currentSender } from '#/features/documents/forms/currentSender';
+import { toUploadName } from '#/features/documents/forms/toUploadName';
 import {
   savePassengerDocuments,
   uploadPassengerDocument,
   type PassengerDocumentRef,
 } from '#/features/shared/capture/requests';
-import { toUploadName } from '#/features/shared/capture/toUploadName';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { LocalFile } from '#/platform/files/LocalFile';

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 
+import { MemberPill } from '#/features/shared/coins/MemberPill';
 import { SCREEN_LOYALTY_COIN } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { rootStore } from '#/stores/rootStore';
@@ -12,8 +13,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_Membership } from '#/ui/tokens/images';
-
-import { MemberPill } from './MemberPill';
 
 const { primary002, primary004 } = theme.colors;
 
