@@ -29,6 +29,12 @@ test('prices follow the language of the device', () => {
   expect(getGlobalPrice({ amount: 123456 })).toBe('₹ 1,23,456');
 });
 
+test('a language or currency that is none still leaves the amount', () => {
+  speak('en_IN');
+  expect(getGlobalPrice({ amount: 123456 })).toBe('₹ 1,23,456');
+  expect(getLocaleStringGlobal({ amount: 5, currency: 'rupees' })).toBe('5');
+});
+
 test('a price text in the local form takes number options and leaves alone what is no number', () => {
   expect(getLocaleStringGlobal({ amount: 1234.5, params: { maximumFractionDigits: 0 } })).toBe('₹1,235');
   expect(getLocaleStringGlobal({ amount: 'Free' })).toBe('Free');
