@@ -48,7 +48,7 @@ const StoryBookScreen = lazy(async () => ({
 // eslint-disable-next-line no-restricted-globals
 const [isCatalogue, component] = /[?&]catalogue(?:=(\w*))?/.exec(globalThis.location?.search ?? '') ?? [];
 
-/** Without them nothing is drawn until the edges are measured. */
+/** Given at once, because the safe area provider renders nothing until it has measured the screen's edges. */
 const firstMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...getWindowSize() },
@@ -112,7 +112,7 @@ function Screens() {
     screenName.current = name;
   }
 
-  /** A link to a screen that the app doesn't have does nothing. Whoever was to start anew there starts at home. */
+  /** For screens that the app doesn't have. A link to one does nothing, a reset to one opens the home. */
   function onMissingRoute(action: NavigationAction) {
     logError('No screen takes this action', action);
     if (action.type === 'RESET') resetToHome();

@@ -34,7 +34,7 @@ const withoutCase = (names: string[]) => names.filter((name) => !namesWithCase.h
 
 const shownRoutes = () => shownNavigators().map(({ routes, index }) => routes[index]?.name);
 
-test('every name of a route has a screen, but for a few', () => {
+test('every route name has a screen, except those that open nothing', () => {
   const names = Object.values(routeNames).filter((name) => typeof name === 'string');
   expect(withoutCase(names).filter((name) => !WITHOUT_SCREEN.includes(name))).toEqual([]);
 });

@@ -23,7 +23,7 @@ declare module '#/foundation/navigation/RouteParams' {
     ForceNotification: undefined;
     BookedItineraryTabs: undefined;
     TripFeedHome: undefined;
-    /** Never named: its screens open by their own names. */
+    /** Nobody navigates to this route: its screens open by their own names. */
     ModalStack: never;
     StoryScreen: { batchId?: string } | undefined;
     UltimateMenu: undefined;

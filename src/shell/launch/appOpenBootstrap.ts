@@ -56,7 +56,7 @@ async function startUser(): Promise<void> {
   void rootStore.notificationStore.getNotifications();
 }
 
-/** What only somebody who has just signed in can have. */
+/** Loads what belongs to the user who has just signed in. */
 export function loadUserSpecificData(): void {
   void rootStore.userStore.getUserDisplayDetails();
   void rootStore.notificationStore.getNotifications();

@@ -33,7 +33,7 @@ const dispatch = (action: NavigationAction) => {
   onOpened();
 };
 
-/** Until the first screen is chosen. */
+/** Starts the launch, and resolves when the first screen is chosen. */
 async function launch() {
   const isOpen = new Promise<void>((resolve) => (onOpened = resolve));
   void launchRouting();

@@ -45,7 +45,7 @@ async function openFirstScreen(): Promise<void> {
 
 async function checkUpcomingItineraries(): Promise<boolean> {
   const { yourBookingsStore, itineraries, userStore } = rootStore;
-  // The way to a booked trip depends on all three.
+  // These stores decide whether a booked trip opens, and how.
   await Promise.all([yourBookingsStore, itineraries, userStore].map(hydrate));
   return yourBookingsStore.hasUpcomingItineraries;
 }
@@ -57,7 +57,7 @@ async function isWelcomeStateComplete(): Promise<boolean> {
   return Boolean(skippedAt || (seenMaritalStatus && seenTravelCountryPicker));
 }
 
-/** Without a selected trip the next one is selected, which goes on after this. */
+/** Without a selected trip it begins to select the next one, and doesn't wait for that. */
 function getSelectedItineraryId(): string {
   const { itineraries, yourBookingsStore } = rootStore;
   if (itineraries.selectedItineraryId) return itineraries.selectedItineraryId;

@@ -41,7 +41,7 @@ async function openApp(): Promise<void> {
     logError(error);
     return {};
   });
-  // It has logged its failure, and shown a screen all the same.
+  // `launchRouting` logs its own failures, and has opened a screen even then.
   await launchRouting().catch(() => undefined);
   hideSplashScreen();
 

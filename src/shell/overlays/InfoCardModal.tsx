@@ -33,20 +33,20 @@ interface InfoCardAction {
   /** A glyph name of the app's icon font. */
   icon?: string;
   link?: string;
-  /** Parameters of the link. */
+  /** The parameters for the link's screen. */
   screenProps?: object;
   /** Followed when there is no `link`. */
   deepLink?: LinkTarget;
 }
 
-/** As the back end writes it. */
+/** The card's content as the back end writes it. */
 export interface InfoCardContent {
   title?: string;
   content?: string;
   image?: RemoteImage;
   quote?: string;
   bulletedList?: string[];
-  /** On the closing button. */
+  /** The text of the closing button. */
   cta?: string;
   actions?: InfoCardAction[];
   modalLink?: InfoCardAction;

@@ -5,7 +5,7 @@ interface LoginIndentModalProps {
   open?: boolean;
   onClose: () => void;
   message: string;
-  /** For the screen that opens after the login. */
+  /** The parameters of `screen`, which opens after the login. */
   params: object | null;
   screen: string;
 }

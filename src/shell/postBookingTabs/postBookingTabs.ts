@@ -26,7 +26,7 @@ interface PostBookingTab {
   screen: ReturnType<typeof lazyScreen>;
 }
 
-/** By their route names, from left to right. */
+/** The tabs from left to right, keyed by their route names. */
 export const postBookingTabs: Record<string, PostBookingTab> = {
   [SCREEN_TRIP_FEED_TAB]: {
     label: 'Trip Feed',

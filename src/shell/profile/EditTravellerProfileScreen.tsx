@@ -18,7 +18,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
-/** What can't be changed here. */
+/** The look of fields that can't be changed here. */
 const faded = { opacity: 0.8 };
 
 /** The account, as it was when the screen opened. When something else has changed it since, it can be put back. */

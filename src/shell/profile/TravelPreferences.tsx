@@ -114,7 +114,7 @@ function MedicalConditions({ medicalConditions, save }: SectionProps) {
     <SwitchRow title="Medical conditions" isOn={isOn} onChange={turn}>
       <TextInput
         multiline
-        // It has just been switched on.
+        // The field is empty when the user has just switched it on.
         autoFocus={text === ''}
         aria-label="Medical conditions"
         placeholder="What should we know?"
@@ -134,7 +134,7 @@ function MedicalConditions({ medicalConditions, save }: SectionProps) {
   );
 }
 
-/** There `thumbColor` only counts while the switch is off. */
+/** In a browser `thumbColor` only counts while the switch is off. */
 const BROWSER_LOOK = { activeThumbColor: theme.colors.primary003 };
 
 interface SwitchRowProps {

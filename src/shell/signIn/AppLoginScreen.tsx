@@ -29,13 +29,13 @@ export interface AppLoginParams {
   /** Where the user changes the number or address, instead of here. */
   defaultBackScreen?: PlainRouteName;
   backgroundGradient?: readonly [string, string];
-  /** Of the page with the one-time password. */
+  /** The text colour of the page with the one-time password. */
   textColor?: Color;
   passThrough?: LoginPassThrough;
-  /** Of the trip that the user came from. */
+  /** The region of the trip that the user came from. */
   regionCode?: string;
   launchSource?: string;
-  /** Asks users for their language whose language isn't known. */
+  /** Whether users are asked for their language when it isn't known. */
   selectPreferredLanguage?: boolean;
   resetTarget?: string;
   /** A link that needs a signed-in user has opened this screen. */

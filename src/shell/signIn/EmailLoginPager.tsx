@@ -23,7 +23,7 @@ export function EmailLoginPager(props: AppLoginProps) {
     );
   }
   if (page === 'newUserView') {
-    // Nobody signs up twice: from the next page, back leads past this one.
+    // Going back from the next page skips this one, because nobody signs up twice.
     const leaveForm = () => {
       stepBack();
       requestOtp();

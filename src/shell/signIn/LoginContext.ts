@@ -39,7 +39,7 @@ export interface LoginState {
   continueToApp: boolean;
 
   campaign: string;
-  /** Of the trip that the user came from. */
+  /** The region of the trip that the user came from. */
   regionCode: string;
 }
 

@@ -22,7 +22,7 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
   const { width } = useWindowSize();
   const [progress, setProgress] = useState(0);
 
-  // Only the first drawing matters: the user signs in once.
+  // Kept from the first render, because the user must be led on only once.
   const [leave] = useState(() => () => leaveLogin({ navigation, route, isNewUser, onProgress: setProgress }));
   useEffect(() => {
     leave().catch((error: unknown) => {
@@ -31,7 +31,7 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
     });
   }, [leave]);
 
-  // Whoever comes back from the next screen is past the sign-in.
+  // Going back from the next screen skips the sign-in.
   useEffect(
     () => navigation.addListener('blur', () => removeFromStack(navigation, ({ key }) => key === route.key)),
     [navigation, route.key],

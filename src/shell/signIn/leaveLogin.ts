@@ -11,7 +11,7 @@ import { resetToSavedItineraries, resetToYourBookings } from './resetAfterLogin'
 
 interface Leaving extends AppLoginProps {
   isNewUser: boolean;
-  /** From 0 to 1. */
+  /** Receives the progress, from 0 to 1. */
   onProgress: (progress: number) => void;
 }
 

@@ -27,7 +27,7 @@ export const WelcomeStoriesModal = observer(function WelcomeStoriesModal({
   const { stories: page, isLoading } = rootStore.storiesStore;
   const { mobileNumber } = rootStore.userStore.userDisplayDetails;
   const [stories, setStories] = useState<readonly Story[]>([]);
-  // Some are told to one user only.
+  // Stories of a closed modal are dropped, because some are meant for one user only.
   if (!openType && stories.length > 0) setStories([]);
 
   useEffect(() => {

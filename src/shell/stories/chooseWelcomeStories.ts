@@ -4,7 +4,7 @@ import type { StoriesPage, Story } from '#/stores/records/Story';
 interface Occasion {
   openType: WelcomeStoriesOpenType;
   mobileNumber?: string;
-  /** Of the campaign that was current when the stories were last closed, in milliseconds. */
+  /** The date of the campaign that was current when the stories were last closed, in milliseconds. */
   seenCampaignDate?: number;
 }
 

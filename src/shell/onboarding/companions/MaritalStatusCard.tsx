@@ -6,9 +6,9 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
 
 interface MaritalStatusCardProps {
-  /** As the back end names it, "COUPLE". */
+  /** The status as the back end names it, such as "COUPLE". */
   text?: string;
-  /** An address. */
+  /** The picture's URL. */
   imageSource?: string;
   isSelected?: boolean;
   onPress?: () => void;

@@ -24,13 +24,13 @@ import { SelectionBar } from './SelectionBar';
 
 export const regionTypeGuard = (entry: ProfileDestination): entry is DomesticRegion => 'regionname' in entry;
 
-/** Regions go by their code, countries by their number. */
+/** The id of a region is its code, that of a country its number. */
 const toItem = (entry: ProfileDestination) =>
   regionTypeGuard(entry)
     ? { id: entry.regionCode, name: entry.regionname, imageUrl: entry.mobileImage }
     : { id: entry.countryId, name: entry.name, imageUrl: entry.imageUrl };
 
-/** The cards of the first screenful come one after another, in milliseconds, and all others with the last of them. */
+/** In milliseconds. The first cards appear one after the other, all others together with the last of them. */
 const CARD_DELAY = 300;
 const FIRST_CARDS = 5;
 
@@ -38,7 +38,7 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
   navigation,
   route,
 }: ScreenProps<'TravelCountryPicker'>) {
-  // A link brings texts.
+  // When a link opens the screen, its parameters are texts.
   const isPositive = String(route.params?.isPositive) === 'true';
   const { travelProfileStore, welcomeStateStore } = rootStore;
   const { width } = useWindowSize();

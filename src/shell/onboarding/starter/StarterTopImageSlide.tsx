@@ -11,7 +11,7 @@ const FULL_HEIGHT = 400;
 /** How much of the picture stays out of sight, above the screen. */
 const HIDDEN_SHARE = 0.15;
 
-/** From the middle of the screen up to where the choices begin. */
+/** The distance from the middle of the screen up to where the choices begin. */
 const CHOICES = 90;
 
 /** A white screen into which a picture slides from above. */

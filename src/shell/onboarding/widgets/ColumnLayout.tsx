@@ -7,9 +7,9 @@ import { Row } from '#/ui/primitives/Row';
 interface ColumnLayoutProps {
   columns?: number;
   columnStyle?: StyleProp<ViewStyle>;
-  /** Of the second column, the fourth and so on */
+  /** The style of the second column, the fourth and so on */
   oddColumnStyle?: StyleProp<ViewStyle>;
-  /** Of the first column, the third and so on */
+  /** The style of the first column, the third and so on */
   evenColumnStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { TravelProfileHeaderLink } from './TravelProfileHeaderLink';
 
 interface QuestionPageProps {
   onSkip: () => void;
-  /** The first question has none. */
+  /** Left out for the first question, which has no "Back". */
   onBack?: () => void;
   backgroundColor?: Color;
   children: ReactNode;

@@ -40,7 +40,7 @@ export function EmailEntryPage({ requestOtp, newUser }: EmailEntryPageProps) {
     }
     updateLoginResponse(reply.data ?? null);
     if (isKnown) {
-      // One that was typed for another address isn't theirs.
+      // A name that was typed for another address belongs to somebody else.
       updateName('');
       void sendCode();
     }

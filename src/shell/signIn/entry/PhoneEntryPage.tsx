@@ -15,7 +15,7 @@ import { usePhoneLogin } from './usePhoneLogin';
 interface PhoneEntryPageProps {
   requestOtp: () => void;
   requestPreferredLanguage: () => void;
-  /** Whether to ask users for their language whose language isn't known. */
+  /** Whether users are asked for their language when it isn't known. */
   selectPreferredLanguage?: boolean;
 }
 
@@ -56,7 +56,7 @@ export function PhoneEntryPage({
     if (!reply) return;
     login.updateLoginResponse(reply);
     if (reply.name === undefined) return login.updateNewUser(true);
-    // One that was typed for another number isn't theirs.
+    // A name that was typed for another number belongs to somebody else.
     login.updateName('');
     leave(reply);
   };

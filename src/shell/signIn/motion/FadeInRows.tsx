@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 
 interface FadeInRowsProps {
-  /** Whether they move when they first appear. */
+  /** Whether the two parts move when they first appear. */
   animate: boolean;
   top: ReactNode;
   bottom: ReactNode;

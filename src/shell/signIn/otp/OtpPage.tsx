@@ -25,7 +25,7 @@ interface OtpPageProps {
   onCodeChange: (code: string) => void;
   onSubmit: () => void;
 
-  /** Until a new password can be asked for. */
+  /** The seconds until a new password can be requested. */
   secondsLeft: number;
   isResending: boolean;
   onResend: () => void;

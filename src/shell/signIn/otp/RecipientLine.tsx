@@ -8,7 +8,7 @@ interface RecipientLineProps {
   /** The number or address that got the password. */
   recipient: string;
   color?: Color;
-  /** Changes it. */
+  /** Changes the recipient. */
   onPress: () => void;
 }
 

@@ -78,7 +78,7 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
     }
   };
 
-  /** Tells whether it worked. */
+  /** Resolves to whether the user is signed in. */
   const signIn = (token?: string) =>
     startUserSession(token).then(
       () => {

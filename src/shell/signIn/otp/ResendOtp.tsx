@@ -3,7 +3,7 @@ import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 
 interface ResendOtpProps {
-  /** Until a new password can be asked for. */
+  /** The seconds until a new password can be requested. */
   secondsLeft: number;
   isSending: boolean;
   onPress: () => void;
