@@ -1,6 +1,6 @@
 interface SeenRequest {
   method: string;
-  /** As in the route files: "mobile/voucher". */
+  /** The path as the route files write it, such as "mobile/voucher". */
   path: string;
   query: Record<string, string>;
   body: unknown;

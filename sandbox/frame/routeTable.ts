@@ -18,7 +18,7 @@ interface Asked<Path extends string> {
   params: ParamsOf<Path>;
   query: Record<string, string>;
   world: World;
-  /** Only for addresses that leave the reply, such as redirections; data names files with `ORIGIN`. */
+  /** Only for URLs outside the reply's data, such as redirections. The data name files with `ORIGIN`. */
   origin: string;
   headers: Headers;
   url: string;
@@ -27,7 +27,7 @@ interface Asked<Path extends string> {
 interface AskedByUser<Path extends string> extends Asked<Path> {
   /** The owner of the session token. A guest, or who sends no token, is a person of their own, too. */
   user: Person;
-  /** "in" for India. */
+  /** The user's country in lower case, such as "in" for India. */
   market: string;
 }
 
@@ -104,7 +104,7 @@ export function createRouteTable(world: World) {
     url: context.req.url,
   });
 
-  // The types of parameters and bodies are those that the route declares; this is where they are taken at its word.
+  // Nothing checks that a request has the parameters and the body that its route declares.
   type AnyAnswer = (asked: unknown, body: unknown) => unknown;
 
   const answerUser =

@@ -26,7 +26,7 @@ export interface Person {
   travelProfile: Record<string, unknown>;
   deviceTokens: Set<string>;
   pinnedPhrases: string[];
-  /** Under which the live chat finds the conversation again; empty before the first message. */
+  /** The id under which the live chat finds the conversation again. Empty before the first message. */
   chatRestoreId: string;
 }
 

@@ -131,12 +131,12 @@ export function createTravellers(clock: Clock, ids: Ids) {
       else saved.push(traveller);
       return traveller.passengerId;
     },
-    /** Only for files, whose addresses are secrets. */
+    /** Finds any user's traveller. Only for files, whose addresses are secrets. */
     anybody: (passengerId: string) =>
       Object.values(savedBy)
         .flat()
         .find((traveller) => traveller.passengerId === passengerId),
-    /** Nobody else's. */
+    /** Finds a traveller among those that the user has saved. */
     one: (user: Pick<Person, 'userId'>, passengerId: string) =>
       savedBy[user.userId]?.find((traveller) => traveller.passengerId === passengerId),
   };

@@ -5,13 +5,13 @@ import { packages, toCard } from './packages/packages';
 import type { Person } from './people';
 
 export interface Wishes {
-  /** By `campaignItineraryId`. */
+  /** The `campaignItineraryId` of each package and deal. */
   campaignItineraries?: string[];
-  /** What each cost when it was saved, by `planningToolId`. */
+  /** What each hotel cost when it was saved, keyed by `planningToolId`. */
   hotels?: Record<string, number | null>;
 }
 
-/** For a night of two. */
+/** The prices are for one night and two people. */
 const STAY = { nights: 1, guests: [{ adultCount: 2, childAges: [] }] };
 
 export const toWishList = ({ campaignItineraries, hotels }: Required<Wishes>, clock: Clock): WishList => ({

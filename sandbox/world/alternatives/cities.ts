@@ -6,7 +6,7 @@ import { idealNightsIn } from '#sandbox/world/planner/regions';
 
 export interface CityQuestion {
   citiesInItinerary: readonly number[];
-  /** 0 at the ends of the route. */
+  /** Both neighbours are 0 at the ends of the route. */
   previousCityId: number;
   nextCityId: number;
   region?: string;

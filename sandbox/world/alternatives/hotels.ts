@@ -18,11 +18,11 @@ export interface HotelQuestion {
 export interface RoomQuestion {
   hotelCostingKey: string;
   planningToolId: number;
-  /** Of the room that is to be replaced. */
+  /** The identifier of the room that is to be replaced. */
   identifier: string;
 }
 
-/** Each as it would stand in the itinerary. The present one is among them, unless it is sold out. */
+/** The city's hotels as the itinerary would hold them. The present one is listed too, unless it is sold out. */
 export function alternativeHotels(plan: Plan, firstDay: number, { configKey, filters }: HotelQuestion) {
   const placed = stopOfHotel(plan, configKey, firstDay);
   const { stop } = placed;
@@ -38,7 +38,7 @@ export function alternativeHotels(plan: Plan, firstDay: number, { configKey, fil
     .map(({ item, cost }) => ({ ...item, diff: toDiff(cost - present.cost) }));
 }
 
-/** Of the itinerary's hotel or of one of its alternatives. */
+/** The rooms of the itinerary's hotel, or of one of its alternatives. */
 export function alternativeRooms(plan: Plan, firstDay: number, question: RoomQuestion) {
   const placed = stopOfHotel(plan, question.hotelCostingKey, firstDay);
   const hotel = hotelById(question.planningToolId);

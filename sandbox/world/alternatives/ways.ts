@@ -26,7 +26,7 @@ interface FlightFilters {
   airlineCodesToBeIncluded?: readonly string[];
   onwardDepartureTimes?: readonly TimeBand[];
   returnDepartureTimes?: readonly TimeBand[];
-  /** Only what the company recommends. */
+  /** Whether only flights that the company recommends are wanted. */
   applyOJFilter?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { picture } from '#sandbox/world/picture';
 
 export interface Airport {
   code: string;
-  /** Of the airport itself. */
+  /** The name of the airport itself. */
   name: string;
   city: string;
   latitude: number;

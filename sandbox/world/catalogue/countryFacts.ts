@@ -3,10 +3,10 @@ import type { PhraseLanguage } from '#/stores/records/Phrases';
 
 interface CountryFacts {
   currency: string;
-  /** Also taken here and there. */
+  /** Currencies that some shops take too. */
   otherCurrencies: readonly string[];
   languages: readonly PhraseLanguage[];
-  /** Beside the embassy, which differs from city to city. */
+  /** Numbers for the whole country. The embassy's are added for each city. */
   emergency: EmergencyContacts;
 }
 
@@ -38,7 +38,7 @@ const emergency = (
   dialCodeDescriptionLocal: 'Dial 0 before the number when you call from a local phone.',
 });
 
-/** By the country's id. */
+/** Keyed by country id. */
 export const countryFacts: Readonly<Record<number, CountryFacts>> = {
   1: {
     currency: 'MVR',
@@ -84,7 +84,7 @@ export const countryFacts: Readonly<Record<number, CountryFacts>> = {
   },
 };
 
-/** What one rupee buys. */
+/** How much of each currency one rupee buys. */
 export const rupeeRates: Readonly<Record<string, number>> = {
   INR: 1,
   USD: 0.0117,

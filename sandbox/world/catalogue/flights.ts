@@ -30,7 +30,7 @@ interface FlightLine {
   airlineCode: string;
   /** Minutes after midnight at which it leaves on the way out, and on every later way. */
   departures: readonly [out: number, back: number];
-  /** Times the usual fare. */
+  /** A factor of the usual fare. */
   price: number;
   /** Where planes are changed. */
   hub?: string;

@@ -13,7 +13,7 @@ export interface HotelEntry {
   slug: string;
   name: string;
   stars: number;
-  /** Of the simplest room, in rupees a night. */
+  /** The price of the simplest room, in rupees a night. */
   nightly: number;
   /** Street and quarter. */
   address: string;
@@ -23,7 +23,7 @@ export interface HotelEntry {
   about: string;
   /** "DATABASE" stands for an exclusive rate. */
   provider: 'DATABASE' | 'EXPEDIA' | 'AGODA';
-  /** Of 5. */
+  /** Out of 5. */
   rating: number;
   resort?: ResortFacts;
 }

@@ -28,7 +28,7 @@ export interface CatalogueHotel extends HotelEntry {
 export interface RoomChoice {
   /** Such as "view-breakfast". */
   offer?: string;
-  /** Of an island resort, as is the transfer: the way there and the way back. */
+  /** Only for island resorts, as is the transfer, which lists the way there and the way back. */
   mealCode?: string;
   transfer?: readonly ResortTransferKind[];
 }
@@ -53,7 +53,7 @@ export const hotels: readonly CatalogueHotel[] = [
   ...moreBangkokHotels.map((entry, index) => ({ ...entry, cityId: 30, planningToolId: 300_001 + index })),
 ];
 
-/** For ids that the app sends. */
+/** Finds a hotel by an id that the app sends, or refuses the request. */
 export function hotelById(planningToolId: number | string) {
   const hotel = hotels.find((one) => one.planningToolId === Number(planningToolId));
   if (!hotel) throw new Refusal('ERROR', 'There is no such hotel');
@@ -72,7 +72,7 @@ interface RoomType {
   bed: string;
   squareFeet: number;
   sleeps: number;
-  /** Times the price of the simplest room. */
+  /** A factor of the price of the simplest room. */
   price: number;
 }
 
@@ -253,7 +253,7 @@ function bookedRooms(hotel: CatalogueHotel, stay: HotelStay): readonly Room[] {
   });
 }
 
-/** Cheaper than elsewhere, if the rate is an exclusive one. */
+/** An exclusive rate is shown beside this higher price, as a factor of it. */
 const STRUCK_PRICE = 1.18;
 
 const timingsOf = (kinds: ResortFacts['transfers']) =>
@@ -335,7 +335,7 @@ export function toHotel(
   };
 }
 
-/** Without rooms and prices. */
+/** The hotel without rooms and prices. */
 export function toUncostedHotel(hotel: CatalogueHotel) {
   const { roomsInHotel, numberOfNights, publishedCost, strikedCost, discount, checkInTs, ...uncosted } =
     toHotel(hotel, { checkIn: 0, nights: 1, guests: [] });

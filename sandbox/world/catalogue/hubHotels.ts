@@ -18,7 +18,7 @@ const inTown = (
   provider: stars === 5 ? 'DATABASE' : 'EXPEDIA',
 });
 
-/** For the cities that the search for a stay suggests. No holiday goes there. */
+/** The hotels of cities that the search for a stay suggests, but to which no holiday goes. */
 export const hubHotels: Readonly<Record<number, readonly HotelEntry[]>> = {
   100: [
     inTown('Harbour Light Palace', [5, 16500, 4.7], ['Colaba', 18.9186, 72.8302]),

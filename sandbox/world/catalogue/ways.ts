@@ -7,7 +7,7 @@ import type { CityEntry } from './cities';
 import { distanceKm } from './cities';
 import { toRupees } from './toRupees';
 
-/** Roads and rails are never straight. */
+/** How much longer a way by road or rail is than a straight line. */
 const DETOUR = 1.3;
 
 const wayKm = (from: CityEntry, to: CityEntry) => distanceKm(from, to) * DETOUR;

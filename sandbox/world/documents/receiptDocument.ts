@@ -2,7 +2,7 @@ import { toDmy } from '#sandbox/world/dates';
 import type { Instalment } from '#sandbox/world/trips/payments';
 import type { Document } from './Document';
 
-/** Nothing for an instalment that is not paid. */
+/** The receipt of an instalment. There is none before it is paid. */
 export const receiptDocument = (
   tripTitle: string,
   { number, amount, paidAt, receipt }: Instalment,

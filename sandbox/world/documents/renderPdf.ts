@@ -7,7 +7,7 @@ const BAND_HEIGHT = 110;
 const NAME_WIDTH = 150;
 const LINE_HEIGHT = 16;
 
-/** The standard fonts have Latin letters only. */
+/** Replaces what a PDF's standard fonts lack: they have Latin letters only. */
 const plain = (text: string) =>
   text
     .replaceAll('₹', 'INR ')

@@ -33,10 +33,10 @@ export interface Draft {
   editedAgo: number;
   /** When its price goes stale; missing until it has been costed. */
   pricedUntil?: number;
-  /** The latest one. */
+  /** The latest costing. */
   costing?: Costing;
   surprises: Surprises;
-  /** Of the copy of a package or deal. */
+  /** The id of the package or deal of which this is a copy. */
   campaignItineraryId?: string;
   deal?: DealTerms;
   /** Ids of the passengers, room by room, once they are saved. */

@@ -54,7 +54,7 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
 
   return {
     find,
-    /** Nobody else's. */
+    /** Finds an itinerary of the user's own, or refuses the request. */
     one,
     oneOrBooked: (user: Person, itineraryId: string | undefined) =>
       find(user, itineraryId) ?? trips.one(user, itineraryId),
@@ -62,10 +62,10 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
     /** The itinerary under this id, booked or not. */
     show,
 
-    /** Not costed yet. */
+    /** Adds an itinerary that isn't costed yet. */
     add: (user: Person, plan: Plan, startsIn: number) => keep(user, { plan, startsIn }),
 
-    /** Not costed yet. */
+    /** Adds a copy of a package, which isn't costed yet. */
     copyPackage(user: Person, slugOrId: string) {
       const original = found(findPackage(slugOrId), 'package');
       return keep(
@@ -74,7 +74,7 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
       );
     },
 
-    /** One hotel from a day on (00:00 UTC), costed at once. */
+    /** Adds a stay in one hotel that begins on the day `checkIn` (00:00 UTC). It is costed at once. */
     addStay: (user: Person, checkIn: number, wishes: StayWishes) =>
       keep(user, {
         plan: planStay(wishes),
@@ -128,7 +128,7 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
       return show(user, itineraryId);
     },
 
-    /** They also become saved contacts of the user. Gives their ids, room by room. */
+    /** The passengers also become saved contacts of the user. Gives their ids, room by room. */
     savePassengers(user: Person, itineraryId: string | undefined, rooms: readonly RoomPassengers[]) {
       const draft = one(user, itineraryId);
       const parties = rooms.map((room) => [

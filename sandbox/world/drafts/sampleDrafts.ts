@@ -10,7 +10,7 @@ import {
 import { sampleId } from '#sandbox/world/sampleId';
 import type { Draft, Surprises } from './Draft';
 
-/** Their prices hold whatever the clock is set to. */
+/** The prices of sample itineraries never go stale, whatever the clock is set to. */
 const draftOf =
   (party: string[]) =>
   (name: string, plan: Plan, startsIn: number, editedAgo: number): Draft => ({

@@ -12,7 +12,7 @@ import { blogPosts } from './blogPosts';
 import { staffPicks } from './staffPicks';
 
 const animation = (name: string) => `${ORIGIN}/animations/${name}.json`;
-/** Upright, for cards that show pictures as they are. */
+/** An upright picture, for cards that don't crop theirs. */
 const tallPoster = (name: string) => `${picture('poster', name)}?w=312&h=424`;
 const toListing = (slug: string) => ({ link: 'ListingPage', modalData: { slug } });
 
@@ -257,7 +257,7 @@ const tip: PageWidget = {
   },
 };
 
-/** Three nights in each city. */
+/** A route with three nights in each city. */
 const routeThrough = (cityIds: readonly number[], icon: string) =>
   cityIds.map((cityId, index) => {
     const { name, pictures } = cityById(cityId);
@@ -484,7 +484,7 @@ export const explorePage = (clock: Clock, hasConsultant = false): readonly PageW
   referFriends,
 ];
 
-/** Behind the first offer of the explore home. */
+/** The page that the first offer of the explore home opens. */
 export const islandEscapes: readonly PageWidget[] = [
   resortStories,
   packages('maldives-packages', 'In the Maldives'),

@@ -81,7 +81,7 @@ const entered: GameOutcome = {
   imageProps: { width: 240, height: 160 },
 };
 
-/** By id. Most run for two weeks, and half of the time has passed. */
+/** The games, keyed by id. Most run for two weeks, of which one has passed. */
 export function campaignGames(clock: Clock): Record<string, GameConfig> {
   const period = { gameStartDate: clock.day(-7), gameEndDate: clock.day(7) };
   const game = (gameType: GameConfig['gameType'], title: string, about: Partial<GameConfig>): GameConfig => ({

@@ -34,7 +34,7 @@ const round = (gameId: string, gameType: GameResult['gameType'], about: Partial<
     ...about,
   }));
 
-/** Nobody finds forty coins in three minutes. */
+/** Lowers the scores of coin hunts, as nobody finds forty coins in three minutes. */
 const inScale = (play: Play) =>
   play.gameType === 'FIND_COIN' ? { ...play, score: play.score / 5 - 1 } : play;
 
@@ -95,7 +95,7 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
       plays.push({ userId, userName: name, gameId, gameType, score, duration, tournamentId, reward });
     },
 
-    /** Of the games that are asked for, or of all. Of each player the best go counts. */
+    /** The leaderboards of the given games, or of all when none is given. Each player's best go counts. */
     leaderboards: (user: Person, gameIds: readonly string[]) =>
       Object.entries(games)
         .filter(([gameId]) => !gameIds.length || gameIds.includes(gameId))

@@ -8,7 +8,7 @@ import type { Clock } from '#sandbox/world/clock';
 import { toDayAndMonth } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
 
-/** The day on which the sale starts, from today. It lasts two days. */
+/** On which day the sale starts, counted from today. It lasts two days. */
 const START_DAYS = { AHEAD: 1, OPEN: -1, CLOSED: -1, OVER: -5 };
 
 export type SaleStage = keyof typeof START_DAYS;

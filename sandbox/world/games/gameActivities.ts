@@ -3,7 +3,7 @@ import { toActivity } from '#sandbox/world/catalogue/activities';
 
 import type { GameCity } from './australia';
 
-/** Each city has one of each, with its own title. They score most at the time of day that they are made for. */
+/** Each city has one activity of each kind, which scores most at the time of day that it is made for. */
 const kinds = [
   {
     photo: 'activity',

@@ -5,7 +5,7 @@ import type { GameCity } from './australia';
 
 const GUESTS = { adultCount: 2, childAges: [] };
 
-/** Each city has one of each. The hostel has no scores of its own. */
+/** Each city has one hotel of each kind. The hostel has no scores of its own. */
 const kinds = [
   {
     name: 'Harbour House',

@@ -6,12 +6,12 @@ import type { RoomChoice } from '#sandbox/world/catalogue/hotels';
 /** An activity of the catalogue by its slug, or what one may do on one's own. */
 type DayItem = string | { leisure: string };
 
-/** How one comes from the stop before. */
+/** How the travellers come from the stop before. */
 interface ReachedBy {
   mode: TransferMode;
   /** Slug of an activity on the way. */
   onTheWay?: string;
-  /** Place in `trainDepartures`. */
+  /** The index of the train in `trainDepartures`. */
   departure?: number;
   /** Id of the flight line. */
   flight?: string;
@@ -20,13 +20,13 @@ interface ReachedBy {
 export interface Stop {
   cityId: number;
   nights: number;
-  /** Slug of the catalogue. */
+  /** The hotel's slug in the catalogue. */
   hotel: string;
   /** In the order of the guests' rooms. The simplest room where nothing is chosen. */
   rooms?: RoomChoice[];
-  /** Not of the first stop. */
+  /** Missing for the first stop. */
   reachedBy?: ReachedBy;
-  /** From the day of arrival on. A stop has as many days as nights; the last stop has the day of departure, too. */
+  /** The plans from the day of arrival on. There is one day for each night; the last stop has one more. */
   days: DayItem[][];
 }
 
@@ -71,22 +71,22 @@ export interface Plan {
   departureAirport: string;
   /** Id of the flight line; missing when the travellers see to it themselves. */
   flight?: string;
-  /** Between the airport and the first and last hotel. */
+  /** The kind of ride between the airport and the first and last hotel. */
   airportTransfers?: 'PRIVATE' | 'SHARED';
-  /** By reference, of rides by car that the traveller has switched. */
+  /** Rides by car that the traveller has made private or shared, keyed by reference. */
   rideTypes?: Record<string, 'PRIVATE' | 'SHARED'>;
   stops: Stop[];
   /** Ids of the countries for which the visa is applied for. */
   visas?: number[];
-  /** Id of the plan. */
+  /** The id of the insurance plan. */
   insurance?: string;
   boatTrips?: BoatTrip[];
   passes?: Pass[];
   extras?: Extra[];
   coupon?: number;
   coins?: number;
-  /** By reference, of items that are not simply booked. */
+  /** The status of items that aren't simply booked, keyed by reference. */
   statuses?: Record<string, CostingStatus>;
-  /** By reference, in rupees: what a supplier asks above the catalogue's price, or below it if negative. */
+  /** By how many rupees a supplier's price differs from the catalogue's, keyed by reference. */
   priceChanges?: Record<string, number>;
 }

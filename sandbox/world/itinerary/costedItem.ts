@@ -16,7 +16,7 @@ export const costedItem = (configKey: string, text: string, time: number): Coste
   ...spellOutDay(time),
 });
 
-/** Of something that costs so much more, or less if negative. */
+/** The difference in price of something that costs `change` rupees more, or less if negative. */
 export function toDiff(change: number): Diff {
   if (!change) return { diffChangeType: 'NONE', diffCost: 0 };
   return { diffChangeType: change > 0 ? 'PRICEINCREASE' : 'PRICEDECREASE', diffCost: Math.abs(change) };

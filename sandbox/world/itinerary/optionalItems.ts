@@ -31,6 +31,6 @@ export const offerVisas = (plan: Plan, route: readonly PlacedStop[], firstDay: n
     return plan.visas?.includes(countryId) ? visa : leftOut(visa);
   });
 
-/** For a holiday that has none. */
+/** The insurance that is offered for a holiday without one. */
 export const offerInsurance = (plan: Plan, route: readonly PlacedStop[], firstDay: number) =>
   plan.version === 'HOLIDAY' ? [leftOut(toInsurance(OFFERED_INSURANCE, route, firstDay, 0))] : [];

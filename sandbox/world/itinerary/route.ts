@@ -9,7 +9,7 @@ import type { Plan, Stop } from './Plan';
 export interface PlacedDay {
   /** Begins with the key of its stop. */
   key: string;
-  /** From 1. */
+  /** The number of the day in the trip, from 1. */
   number: number;
   /** 00:00 UTC. */
   time: number;

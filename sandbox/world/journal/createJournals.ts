@@ -64,7 +64,7 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
 
   return {
     begin,
-    /** Of a trip; nothing until it is begun. */
+    /** The journal of a trip. There is none until it is begun. */
     find: (user: Person, itineraryId: string | undefined) =>
       of(user).find((journal) => journal.itineraryId === itineraryId),
     /** The user's own journal or story, and nobody else's. */
@@ -79,7 +79,7 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
       if (!journal || !story) throw new Refusal('ERROR', 'There is no such story');
       return { journal, story };
     },
-    /** For everybody who has its address. */
+    /** Published journals are for everybody who has their address. */
     published: (journalId: string) =>
       journals.find((journal) => journal.journalId === journalId && journal.publishedAt !== undefined),
   };

@@ -10,7 +10,7 @@ interface CoinAccount {
   referrals: number;
 }
 
-/** For whoever brings a new user. */
+/** What a user gets for bringing a new one. */
 const REFERRAL_COINS = 500;
 
 const GOLD = 350_000;
@@ -32,7 +32,7 @@ export function createCoins(trips: Trips) {
   return {
     accountOf: ({ userId }: Person) => accountOf(userId),
     referralsOf: (userId: string) => accounts[userId]?.referrals ?? 0,
-    /** The only thing that one user can do for another. */
+    /** Credits the user who has brought a new one, whoever sends the request. */
     creditReferral(userId: string) {
       const account = accountOf(userId);
       account.domestic += REFERRAL_COINS;

@@ -45,7 +45,7 @@ export function createCoupons(clock: Clock) {
           longDescription,
         })),
 
-    /** What it takes off the price. */
+    /** Gives the amount that the coupon takes off the price, or refuses the request. */
     redeem(user: Person, code: string) {
       const coupon = coupons.filter(isFor(user)).find(({ couponCode }) => couponCode === code.toUpperCase());
       if (!coupon) throw new Refusal('ERROR', `There is no coupon "${code}".`);
@@ -53,7 +53,7 @@ export function createCoupons(clock: Clock) {
       return coupon.discount;
     },
 
-    /** Something that the user has won. */
+    /** Creates a coupon that the user has won. */
     create(user: Person, prefix: string, discount: number, validFor = 30 * DAY_MS) {
       const validTo = clock.now() + validFor;
       const couponCode = `${prefix}${toCode(`${user.userId} ${coupons.length}`, 8)}`;

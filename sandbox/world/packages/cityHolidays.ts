@@ -8,7 +8,7 @@ import type { Theme } from './packages';
 interface Kind {
   adjective: string;
   nights: number;
-  /** Which of the city's hotels. */
+  /** The index of the hotel among the city's. */
   hotel: number;
   tripType: Plan['tripType'];
   theme: Theme;

@@ -31,7 +31,7 @@ const goesTo = (countryId: number) => (one: Package) =>
 
 const HOME_COUNTRY = 91;
 
-/** By the last part of their addresses. */
+/** Keyed by the last part of the listing's address. */
 const listings: Record<string, Listing> = {
   'honeymoon-packages': ofTheme(
     'honeymoon',

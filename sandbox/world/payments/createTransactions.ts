@@ -19,7 +19,7 @@ export interface Transaction {
   amount: number;
   /** Numbers of the instalments that it pays. */
   instalments: readonly number[];
-  /** Of an unbooked itinerary, as it was when the payment began: this is what gets booked. */
+  /** Only for an unbooked itinerary, as it was when the payment began: this is what gets booked. */
   draft?: Draft;
   outcome?: PaymentOutcome;
   /** How often it still answers "PENDING" once it has an outcome. */
@@ -42,7 +42,7 @@ function checkBookable(draft: Draft, details: ItineraryDetail) {
 /** Payments under way, for itineraries and for the later instalments of trips. */
 export function createTransactions(ids: Ids, savedItineraries: SavedItineraries, trips: Trips) {
   const transactions: Transaction[] = [];
-  /** By the itinerary's id: what its next "CUSTOM" payment is for. */
+  /** The amount of an itinerary's next "CUSTOM" payment, keyed by the itinerary's id. */
   const mergedAmounts = new Map<string, number>();
   let waitingPolls = 2;
 
@@ -118,7 +118,7 @@ export function createTransactions(ids: Ids, savedItineraries: SavedItineraries,
       return transaction;
     },
 
-    /** Of the itinerary's latest transaction. */
+    /** The state of the itinerary's latest transaction. */
     poll(user: Person, itineraryId: string | undefined): PaymentOutcome | 'PENDING' {
       const transaction = found(latest(user, itineraryId), 'transaction');
       if (!transaction.outcome) return 'PENDING';

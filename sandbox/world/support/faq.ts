@@ -53,7 +53,7 @@ const changes: Questions = [
   ['What if a flight is cancelled?', 'We move everything that depends on it, and call you.'],
 ];
 
-/** By the name of the file. */
+/** The questions and answers, keyed by the file name that the app asks for. */
 export const faqDocuments: Readonly<Record<string, FaqDocument>> = {
   'faq.json': {
     planning: category(106, 'Planning a trip', 'PLANNING', [

@@ -27,7 +27,7 @@ export interface Trip {
   /** The price's parts in percent, and how many of them are paid. */
   instalments: number[];
   paidInstalments: number;
-  /** By the instalment's number, of those that were paid while the sandbox ran. */
+  /** The payments made while the sandbox was running, keyed by the instalment's number. */
   payments?: Record<number, Payment>;
   /** The back office keeps the instalments and collects the tax on them. Other trips are paid in the app. */
   isBilledByOffice?: boolean;
@@ -35,34 +35,34 @@ export interface Trip {
   lastDueBefore?: number;
   /** The vouchers are there however far off the trip is. */
   isConfirmed?: boolean;
-  /** By reference, of items whose voucher is not as far as the others. */
+  /** The state of vouchers that differ from the trip's others, keyed by the item's reference. */
   voucherStates?: Record<string, 'CONFIRMED' | 'PENDING' | 'SKIPPED'>;
   /** Names of the tasks that are ticked off. */
   doneTasks?: string[];
-  /** Of flights that the travellers have booked themselves. */
+  /** The tickets of flights that the travellers have booked themselves. */
   tickets?: Pick<ChecklistItem, 'onwardAirlines' | 'returnAirlines' | 'files'>;
   /** Where an instalment can be paid, by its id, once the page was asked for. */
   paymentPages?: Record<string, Pick<DueInstalment, 'paymentUrl' | 'paymentUrlNB'>>;
   /** Days, cards and items on which the travellers have given their opinion, by the name of the question. */
   answered?: string[];
   hasStartedVisas?: boolean;
-  /** By the country's id. */
+  /** How far each visa is, keyed by the country's id. */
   visaSteps?: Record<number, VisaStep>;
   /** Ids of the visa documents that are ticked off. */
   visaPapers?: string[];
-  /** Granted, and not yet celebrated. */
+  /** A visa was granted, and the app hasn't celebrated it yet. */
   hasNewVisa?: boolean;
   packing?: { marks: PackedMarks; own: OwnPackingList };
   /** What the travellers have asked for in foreign money. */
   forex?: ForexStatus;
-  /** Only what hasn't been shown is listed as such. */
+  /** What the travellers have been shown. A missing field counts as shown. */
   introductions?: { seenPostBookingIntro?: boolean; seenOpsIntro?: boolean; completedSOFeedback?: boolean };
   /** Whom the travellers have rated. Nobody is asked for a rating while it is missing. */
   feedbacks?: FeedbackType[];
   isCancelled?: boolean;
   refundAccount?: StoredBankDetails;
   refundRequest?: RefundRequest;
-  /** Paid through a partner. */
+  /** Only for a trip that was paid through a partner. */
   orderId?: string;
   /** The dates aren't fixed yet. */
   openDate?: boolean;

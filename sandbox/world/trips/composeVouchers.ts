@@ -211,7 +211,7 @@ function describeActivity(
   };
 }
 
-/** Of "2h 05m". */
+/** The minutes in a duration such as "2h 05m". */
 const toMinutes = (duration = '') =>
   Number(/(\d+)h/.exec(duration)?.[1] ?? 0) * 60 + Number(/(\d+)m/.exec(duration)?.[1] ?? 0);
 

@@ -77,7 +77,7 @@ export function createTrips(clock: Clock, travellers: Travellers) {
     return composeChecklist(trip, partyOf(user, trip).flat(), instalments, !itinerary.domestic);
   };
 
-  /** Where the trip begins, as if it were UTC. */
+  /** The local time where the trip begins, as if it were UTC. */
   const localTime = ({ plan }: Trip) =>
     clock.now() + cityById(plan.stops[0]?.cityId ?? 0).airport.utcOffset * MINUTE_MS;
 

@@ -6,7 +6,7 @@ import type { Payment, Trip } from './Trip';
 
 export interface Instalment {
   paymentId: string;
-  /** From 1. */
+  /** The instalment's place in the schedule, from 1. */
   number: number;
   percentage: number;
   amount: number;
@@ -14,7 +14,7 @@ export interface Instalment {
   dueAt: number;
   /** 0 until it is paid. */
   paidAt: number;
-  /** Once it is paid. */
+  /** Missing until the instalment is paid. */
   receipt?: Omit<Payment, 'paidAt'> & { url: string };
 }
 

@@ -26,7 +26,7 @@ interface TripVisa {
 export const isOnArrival = ({ countryId }: Pick<TripVisa, 'countryId'>) =>
   visaRules[countryId]?.visaType === 'ON_ARRIVAL';
 
-/** Who travels has the visa. The others collect papers, unless their trip says how far they are. */
+/** The visas of a trip that has begun are granted. Earlier, papers are collected unless the trip says more. */
 const stepOf = (trip: Trip, countryId: number): VisaStep =>
   trip.visaSteps?.[countryId] ?? (trip.startsIn > 0 ? 'PAPERS' : 'GRANTED');
 
@@ -188,7 +188,7 @@ const helpData = [
   },
 ];
 
-/** Between the day a visa is expected and the departure. */
+/** The days between the expected visa and the departure. */
 const SPARE_DAYS = 7;
 
 export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDetails {

@@ -16,7 +16,7 @@ const schengen: VisaRule = {
   processingDays: 15,
 };
 
-/** By the country's id. */
+/** Keyed by the country's id. */
 export const visaRules: Readonly<Record<number, VisaRule>> = {
   1: {
     visaType: 'ON_ARRIVAL',

@@ -25,7 +25,7 @@ export function found<Value>(value: Value | undefined, what: string): Value {
   return value;
 }
 
-/** What was said of an item does not hold for the one that takes its place. */
+/** Forgets what the supplier has said of an item, because another one takes its place. */
 export function forgetQuote(plan: Plan, configKey: string) {
   delete plan.statuses?.[configKey];
   delete plan.priceChanges?.[configKey];

@@ -23,7 +23,7 @@ export function wayOf(plan: Plan, configKey: string, mode: TransferMode) {
   return { reachedBy, from: placed.previous.city, to: placed.city };
 }
 
-/** Of the flights there and back, or of one between two stops. */
+/** Changes the flights there and back, or the one between two stops. */
 export function changeFlight(plan: Plan, configKey: string, lineId: string) {
   const { id } = found(
     flightLines.find((line) => line.id === lineId),
@@ -43,7 +43,7 @@ export function changeTrain(plan: Plan, configKey: string, trainId: string) {
   forgetQuote(plan, configKey);
 }
 
-/** From shared to private, or the other way. */
+/** Makes a shared ride private, and a private one shared. */
 export function switchRide(plan: Plan, configKey: string) {
   const { transfers } = priceItems('', plan, placeStops(plan, 0), 0);
   const { item } = found(
