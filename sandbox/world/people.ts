@@ -9,7 +9,10 @@ export interface Language {
 
 export interface Person {
   userId: string;
-  /** Of the session; empty for a stranger. It stays the same over restarts of the sandbox, so that a running app stays signed in. */
+  /**
+   * The token of the session; empty for a stranger. It stays the same over restarts of the sandbox, so that a
+   * running app stays signed in.
+   */
   token: string;
   isGuest: boolean;
   name: string;

@@ -19,7 +19,10 @@ const extensions: Record<string, string> = {
   'application/pdf': 'pdf',
 };
 
-/** "imagePassportfrontjpeg" of type "image/jpeg" is kept as "imagePassportfront.jpg": papers open by their extension. */
+/**
+ * "imagePassportfrontjpeg" of type "image/jpeg" is kept as "imagePassportfront.jpg": papers open by their
+ * extension.
+ */
 function nameOf({ name, type }: File) {
   if (/\.\w{2,5}$/.test(name)) return name;
   const extension = extensions[type] ?? type.split('/').pop() ?? 'bin';

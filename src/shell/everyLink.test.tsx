@@ -17,7 +17,7 @@ jest.mock('@react-native/virtualized-lists/Lists/VirtualizedListProps', () => ({
   initialNumToRenderOrDefault: () => 1000,
 }));
 
-/** They change the page, or stand on every page. */
+/** Controls that are left out, because they change the page or are on every page. */
 const NOT_FOLLOWED = /wishlist$|^(Back|Menu|Status|Chat)$/;
 const FAILURE = /(unable to|couldn[’']t|went wrong|oops|\bfailed\b).*(?<!\?)$/i;
 const REFUSAL = /ERROR|FAIL|EXISTS|EXPIRED/;
@@ -48,7 +48,7 @@ beforeAll(() => {
   };
 });
 
-/** Until nothing has been asked for a while. */
+/** Waits until no request has been under way for a while. */
 const settle = () =>
   act(async () => {
     const pause = () => new Promise((resolve) => setTimeout(resolve, QUIET_MS));
@@ -65,7 +65,7 @@ const textOf = (node: ReactTestInstance | string): string =>
 const isLink = ({ onClick, role, accessibilityState }: ReactTestInstance['props']) =>
   onClick && role !== 'tab' && !accessibilityState?.disabled;
 
-/** All that can be pressed, by names that tell one from the other. */
+/** Everything on the screen that can be pressed, keyed by a unique name. */
 function controls() {
   const found = new Map<string, ReactTestInstance>();
   for (const control of allOnScreen(isLink)) {
@@ -79,7 +79,7 @@ function controls() {
   return found;
 }
 
-/** Rows draw what lies beyond the screen's edge once they are scrolled. */
+/** Opens a page and scrolls its rows, so that they render what lies beyond the screen's edge too. */
 async function openWhole(open: () => Promise<unknown>) {
   cleanup();
   await open();
@@ -104,7 +104,7 @@ async function closeSheets() {
 
 const place = () => `${openRouteNames()?.join()} ${currentRoute().name}`;
 
-/** What has changed if a press had an effect. */
+/** Everything that can change when a press has an effect. */
 const traces = () =>
   [
     place(),
@@ -164,7 +164,7 @@ async function follow(open: () => Promise<unknown>): Promise<string[]> {
   return problems;
 }
 
-/** The app begins with the traveller's trips and stories. */
+/** Loads what the app loads at its start: the traveller's trips and stories. */
 const before = () =>
   Promise.all([rootStore.yourBookingsStore.getUpcomingItineraries(), rootStore.storiesStore.getStories()]);
 const asMeera = { as: 'meera', withOverlays: true, before } as const;

@@ -22,7 +22,7 @@ export interface RoomQuestion {
   identifier: string;
 }
 
-/** The city's hotels as the itinerary would hold them. The present one is listed too, unless it is sold out. */
+/** The city's hotels as the itinerary would hold them. The present one is included, unless it is sold out. */
 export function alternativeHotels(plan: Plan, firstDay: number, { configKey, filters }: HotelQuestion) {
   const placed = stopOfHotel(plan, configKey, firstDay);
   const { stop } = placed;

@@ -231,7 +231,7 @@ export function roomOffers(hotel: CatalogueHotel, stay: HotelStay, position = 0)
 /** The same offer has a price of its own for the guests of each room, and so an identifier. */
 const toIdentifier = (offer: string, position: number) => (position ? `${offer}@${position}` : offer);
 
-/** Of the room that an identifier is for. */
+/** The position of the room for which an identifier stands. */
 export const positionOf = (identifier = '') => Number(identifier.split('@')[1] ?? 0);
 
 /** The code of the offer that a room's identifier stands for. */

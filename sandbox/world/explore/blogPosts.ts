@@ -8,7 +8,7 @@ interface BlogPost {
   paragraphs: readonly string[];
 }
 
-/** What the company's site has to read. */
+/** The articles on the company's site. */
 export const blogPosts: readonly BlogPost[] = [
   {
     slug: 'one-bag',

@@ -11,7 +11,7 @@ interface Task {
   link?: string;
   /** Only when a border is crossed. */
   isForAbroad?: boolean;
-  /** Not for those who have booked nothing but a hotel. */
+  /** Left out when only a hotel is booked. */
   isForFlyers?: boolean;
 }
 

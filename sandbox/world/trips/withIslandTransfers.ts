@@ -11,7 +11,7 @@ const vehicles: Record<ResortTransferKind, string> = {
   INTERNAL_FLIGHT: 'Flight and speedboat',
 };
 
-/** Elsewhere than in a city of the route. */
+/** The city id of a place that is not in a city of the route. */
 const NOWHERE = 0;
 
 /**

@@ -22,11 +22,11 @@ interface TripVisa {
   step: VisaStep;
 }
 
-/** One that waits at the border needs no papers. */
+/** A visa that is given at the border needs no papers. */
 export const isOnArrival = ({ countryId }: Pick<TripVisa, 'countryId'>) =>
   visaRules[countryId]?.visaType === 'ON_ARRIVAL';
 
-/** The visas of a trip that has begun are granted. Earlier, papers are collected unless the trip says more. */
+/** A trip that has begun has its visas. Before that, papers are collected unless the trip says more. */
 const stepOf = (trip: Trip, countryId: number): VisaStep =>
   trip.visaSteps?.[countryId] ?? (trip.startsIn > 0 ? 'PAPERS' : 'GRANTED');
 

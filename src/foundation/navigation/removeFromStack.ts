@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import type { Navigation } from './ScreenProps';
 
-/** Removes the screens that `isOver` picks from the stack around a screen, so that nobody goes back to them. */
+/** Removes the screens that `isOver` picks from the stack around a screen: nobody can go back to them. */
 export function removeFromStack(
   navigation: Navigation,
   isOver: (route: { key: string; name: string }) => boolean,

@@ -1,6 +1,6 @@
 import type { ModalProps as NativeModalProps } from 'react-native';
 
 export interface ModalProps extends NativeModalProps {
-  /** Of the signs in the status bar. Dark by default, but a transparent modal leaves them as they are. */
+  /** The colour of the status bar's text. Dark by default, but a transparent modal leaves it as it is. */
   statusBarStyle?: 'dark' | 'light';
 }

@@ -2,7 +2,10 @@ import { createAudioPlayer } from 'expo-audio';
 
 import type { PlaybackEvents } from './PlaybackEvents';
 
-/** Plays a URL as soon as it has loaded. Returns what stops it and frees the player: call that once, also after the end. */
+/**
+ * Plays a URL as soon as it has loaded. Returns what stops it and frees the player: call that once, also
+ * after the end.
+ */
 export function playRemoteAudio(url: string, { onStart, onEnd, onError }: PlaybackEvents): () => void {
   const player = createAudioPlayer(url);
   let hasStarted = false;

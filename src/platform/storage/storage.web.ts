@@ -10,7 +10,7 @@ export function joinTexts(parts: StoredText[]): StoredText {
   return length < LONG ? parts.join('') : new Blob(parts);
 }
 
-/** When the app starts it reads many items, most of which are missing. A list of the names saves those reads. */
+/** The app reads many items when it starts, and most are missing. A list of the names saves those reads. */
 let stored: Promise<Set<IDBValidKey>> | undefined;
 const storedNames = () => (stored ??= keys().then((names) => new Set(names)));
 

@@ -62,6 +62,6 @@ export const requestCallback = (
   request: TypedCode,
 ): Promise<ApiResponse<SessionToken> & { title?: string }> => apiCall(CONSTANT_requestCallback, request);
 
-/** In which the company's people can speak with the user. */
+/** The languages in which the company's people can speak with the user. */
 export const fetchPreferredLanguages = () =>
   apiCall<PreferredLanguage[]>(CONSTANT_PreferredLanguages, {}, 'GET');

@@ -14,7 +14,10 @@ export interface PaidInstalment {
   readonly paidOn?: number;
 }
 
-/** A file that the back end has: of a passenger, with the side it shows, or a flight ticket, with the key of the file. */
+/**
+ * A file that the back end has: of a passenger, with the side it shows, or a flight ticket, with the key of
+ * the file.
+ */
 export interface StoredDocument {
   readonly name: string;
   readonly subType?: 'FRONT' | 'BACK';

@@ -239,7 +239,10 @@ export interface PaymentSchedule {
 
 /** A package, a costed itinerary or a booked trip, with everything on the way. */
 export interface ItineraryDetail {
-  /** "DEAL" a resort deal (in region "ind" a staycation), "OTA" a hotel only, "SPEEDBOAT" an island resort, other a holiday. */
+  /**
+   * "DEAL" a resort deal (in region "ind" a staycation), "OTA" a hotel only, "SPEEDBOAT" an island resort,
+   * other a holiday.
+   */
   readonly version: string;
   readonly itinerary: ItineraryHeader;
   /** Keyed by "‹city id›_‹n›", with n from 1 along the route. */

@@ -28,7 +28,10 @@ export interface MiniImageSliderProps extends BoxProps {
   imageProps?: PictureListProps['imageProps'];
   separatorWidth?: number;
   scrollEnabled?: boolean;
-  /** Shows just the first picture, which is much cheaper. Once given, it stays under the others so that nothing flashes. */
+  /**
+   * Shows just the first picture, which is much cheaper. Once given, it stays under the others so that
+   * nothing flashes.
+   */
   isStill?: boolean;
   /** Shows the current picture's number, as "2/5". */
   showImageCount?: boolean;

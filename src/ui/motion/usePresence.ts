@@ -9,7 +9,10 @@ interface Timing {
   delay?: number;
 }
 
-/** Animates `presence` to 1 when something is shown and back to 0 when it leaves. `isPresent` holds until it has left. */
+/**
+ * Animates `presence` to 1 when something is shown and back to 0 when it leaves. `isPresent` holds until it
+ * has left.
+ */
 export function usePresence(isShown: boolean, { duration, delay = 0 }: Timing) {
   const [presence] = useState(() => new Animated.Value(0));
   const [isPresent, setIsPresent] = useState(isShown);

@@ -54,7 +54,7 @@ export function changeHotel(plan: Plan, { configKey, planningToolId, roomIdentif
   forgetQuote(plan, configKey);
 }
 
-/** A room of another hotel brings that hotel along. */
+/** Changes a room. If the new one is in another hotel, the hotel changes too. */
 export function changeRoom(plan: Plan, change: RoomChange) {
   const { configKey, hotelPlanningToolId, currentIdentifier, newIdentifier, selectedMealCode } = change;
   changeHotel(plan, { configKey, planningToolId: hotelPlanningToolId });

@@ -11,7 +11,7 @@ import { getAppVersion, getPlatformName } from '#/platform/device/deviceFacts';
 
 import type { Contact } from './Contact';
 
-/** The first record of a page, which may have none. */
+/** Loads the first record of a page, if it has any. */
 export async function fetchPageRecord<Fields extends object>(pageName: string) {
   const path = withQuery(CONSTANT_retrieveGlobalData, {
     pageName,

@@ -3,7 +3,10 @@ import { rootStore } from '#/stores/rootStore';
 
 import { hasPlayedHere } from './outbox';
 
-/** Asks whether the user has played the game, and then loads all games' settings. Resolves to undefined without a user. */
+/**
+ * Asks whether the user has played the game, and then loads all games' settings. Resolves to undefined
+ * without a user.
+ */
 export async function checkAndReload(userId: string, gameId: string) {
   const { gamesStore, userStore } = rootStore;
   if (!userId) {

@@ -79,7 +79,7 @@ export const submitResult = (result: GameResult, options: RequestOptions) =>
 /** Whether the back end has a result of the user's for this game. */
 export async function hasResult({ userId, gameId }: GameResult, options: RequestOptions): Promise<boolean> {
   const path = CONSTANT_userSubmittedQuiz({ userId: encodeSegment(userId), gameId: encodeSegment(gameId) });
-  // The reply is the bare answer.
+  // This reply has no envelope: it is true or false.
   const answer: unknown = await apiCall(path, {}, 'GET', options);
   return answer === true;
 }

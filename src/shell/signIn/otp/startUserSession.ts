@@ -3,7 +3,10 @@ import { forgetSession } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 
-/** Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is goes on. */
+/**
+ * Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is
+ * goes on.
+ */
 export async function startUserSession(token: string | undefined): Promise<void> {
   if (!token) throw new Error('The verified reply holds no session token');
   const isChange = await isLoggedIn();
