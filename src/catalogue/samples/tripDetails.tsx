@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
-import { CountryPhoneField } from '#/features/shared/tripDetails/CountryPhoneField';
-import { SelectField } from '#/features/shared/tripDetails/SelectField';
 import { FormBody } from '#/features/tripDetails/FormBody';
 import { GCMBannerLayout } from '#/features/tripDetails/GCMBannerLayout';
 import { SearchList } from '#/features/tripDetails/SearchList';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { CountryPhoneField } from '#/ui/common/forms/CountryPhoneField';
+import { SelectField } from '#/ui/common/forms/SelectField';
 import { TextInputField } from '#/ui/common/forms/TextInputField';
 
 import { doNothing } from './doNothing';

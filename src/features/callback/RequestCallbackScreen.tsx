@@ -4,14 +4,14 @@ import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 
 import { GCMLayout } from '#/features/shared/costingWizard/GCMLayout';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
-import { CountryPhoneField } from '#/features/shared/tripDetails/CountryPhoneField';
-import { OptionPickerModal } from '#/features/shared/tripDetails/OptionPickerModal';
-import { SelectField } from '#/features/shared/tripDetails/SelectField';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import { rootStore } from '#/stores/rootStore';
+import { CountryPhoneField } from '#/ui/common/forms/CountryPhoneField';
+import { SelectField } from '#/ui/common/forms/SelectField';
 import { TextInputField } from '#/ui/common/forms/TextInputField';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { CurrencySelectorModal } from '#/features/shared/tools/CurrencySelectorModal';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
@@ -13,6 +12,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { DismissKeyboardView } from '#/ui/common/forms/DismissKeyboardView';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
+import { CurrencySelectorModal } from '#/ui/common/modals/CurrencySelectorModal';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { DirectionsAndContact } from '#/features/shared/tools/DirectionsAndContact';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { openDialer } from '#/foundation/utils/openDialer';
 import type { EmergencyContacts } from '#/stores/records/EmergencyContacts';
+import { DirectionsAndContact } from '#/ui/common/buttons/DirectionsAndContact';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

@@ -1,8 +1,10 @@
 import { ScrollView } from 'react-native';
 
-import { TitledModal } from '#/features/shared/tools/TitledModal';
 import type { ForexGuide } from '#/stores/records/Forex';
+import { ModalHeaderBar } from '#/ui/common/headers/ModalHeaderBar';
+import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
 import { Loaded, type LoadedProps } from '#/ui/screen/Loaded';
+import { Screen } from '#/ui/screen/Screen';
 
 import { ForexGuideSection } from './ForexGuideSection';
 
@@ -12,18 +14,23 @@ export interface ForexGuidesModalProps {
   onClose: () => void;
 }
 
-export function ForexGuidesModal({ guide, ...modal }: ForexGuidesModalProps) {
+const TITLE = 'Forex Info';
+
+export function ForexGuidesModal({ guide, isVisible, onClose }: ForexGuidesModalProps) {
   return (
-    <TitledModal {...modal} title="Forex Info">
-      <Loaded load={guide} isEmpty={(sections) => Object.keys(sections).length === 0}>
-        {(sections) => (
-          <ScrollView contentContainerStyle={{ paddingHorizontal: 24 }}>
-            {Object.entries(sections).map(([title, points]) => (
-              <ForexGuideSection key={title} title={title} data={points} />
-            ))}
-          </ScrollView>
-        )}
-      </Loaded>
-    </TitledModal>
+    <FullScreenModal aria-label={TITLE} visible={isVisible} onClose={onClose}>
+      <Screen>
+        <ModalHeaderBar title={TITLE} leftButtonAction={onClose} />
+        <Loaded load={guide} isEmpty={(sections) => Object.keys(sections).length === 0}>
+          {(sections) => (
+            <ScrollView contentContainerStyle={{ paddingHorizontal: 24 }}>
+              {Object.entries(sections).map(([title, points]) => (
+                <ForexGuideSection key={title} title={title} data={points} />
+              ))}
+            </ScrollView>
+          )}
+        </Loaded>
+      </Screen>
+    </FullScreenModal>
   );
 }

@@ -1,5 +1,5 @@
-import { OptionListModal } from '#/features/shared/tools/OptionListModal';
 import type { PhraseLanguage } from '#/stores/records/Phrases';
+import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
 import type { LoadProgress } from '#/ui/screen/NotLoaded';
 
 import { recordPhraseClick } from './recordPhraseClick';
@@ -19,19 +19,26 @@ export function LanguageSelectorModal({
   selectLanguage,
   cancel,
 }: LanguageSelectorModalProps) {
+  const options = languages
+    // Until the languages have loaded, the store lists a blank one.
+    .filter(({ language }) => language)
+    .map((language) => ({
+      text: `${language.languageName ?? ''} (${language.languageCode})`,
+      language,
+    }));
+
   return (
-    <OptionListModal
+    <OptionPickerModal
       title="Select Language"
+      isDense
       isVisible={isVisible}
-      // Until the languages have loaded, the store lists a blank one.
-      options={languages.filter(({ language }) => language)}
+      options={options}
       load={load}
-      textOf={({ languageName, languageCode }) => `${languageName ?? ''} (${languageCode})`}
-      onSelect={(language) => {
+      closeModal={cancel}
+      onSelectOption={({ language }) => {
         recordPhraseClick('selectLanguage');
         selectLanguage(language);
       }}
-      onClose={cancel}
     />
   );
 }

@@ -6,7 +6,7 @@ import { PdgNotice } from '#/features/shared/planner/PdgNotice';
 import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
 import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import type { PdgActivity } from '#/stores/records/TripPlanner';
 import { Text } from '#/ui/primitives/Text';
 
@@ -46,7 +46,7 @@ export function PdgActivityContent({
         placeholder="Find an activity"
         search={search}
         onSearch={setSearch}
-        items={activities.filter(({ name }) => matchesSearch(name, search))}
+        items={activities.filter(({ name }) => matchesSearchText(search, name))}
         keyOf={({ attractionId }) => attractionId}
         renderItem={({ attractionId, name, bgImage, desc }) => (
           <PdgPictureCard

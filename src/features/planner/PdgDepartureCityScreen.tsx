@@ -11,7 +11,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PDG_DEPARTURE_CITY_SELECTED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_PDG_DURATION } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { rootStore } from '#/stores/rootStore';
 
 import { PlaceRow } from './PlaceRow';
@@ -37,7 +37,7 @@ export const PdgDepartureCityScreen = observer(function PdgDepartureCityScreen({
         onSearch={setSearch}
         items={
           search
-            ? departureCities.filter(({ label }) => matchesSearch(label, search))
+            ? departureCities.filter(({ label }) => matchesSearchText(search, label))
             : popularDepartureCities
         }
         keyOf={({ value, label }) => `${value} ${label}`}

@@ -13,7 +13,7 @@ import {
   SCREEN_WISHLIST_COLLECTION,
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
@@ -29,7 +29,7 @@ export function PdgSearchScreen({ navigation }: ScreenProps) {
   const [search, setSearch] = useState('');
 
   const regions = readRecords(search ? data?.allRegions : data?.topRegions, 'region', 'regionCode').filter(
-    (region) => region.active && matchesSearch(region.search, search),
+    (region) => region.active && matchesSearchText(search, region.search),
   );
 
   function choose({ regionCode, region }: PdgRegion) {

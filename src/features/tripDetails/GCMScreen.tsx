@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
-import { OptionPickerModal } from '#/features/shared/tripDetails/OptionPickerModal';
-import { SelectField } from '#/features/shared/tripDetails/SelectField';
 import {
   SCREEN_GCM_CITY_PICKER,
   SCREEN_GCM_NATIONALITY_PICKER,
@@ -11,6 +9,8 @@ import {
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
+import { SelectField } from '#/ui/common/forms/SelectField';
+import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
 import { formatDay } from '#/ui/primitives/calendar/calendarDays';
 import { MonthCalendar } from '#/ui/primitives/calendar/MonthCalendar';
 import { ModalDialog } from '#/ui/primitives/ModalDialog';

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
-import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
 import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { OptionRow } from '#/ui/common/lists/OptionRow';
 import { Text } from '#/ui/primitives/Text';
 
 interface SearchListProps<Entry> {

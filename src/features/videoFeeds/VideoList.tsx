@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { SectionList, StyleSheet, type ViewToken } from 'react-native';
 
 import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
@@ -68,10 +69,7 @@ const isVideo = ({ type }: VideoFeedItem) => type === 'YOUTUBE_VIDEO';
 const isCard = ({ type }: VideoFeedItem) => type === 'INFO_CARD' || type === 'EXPERIENCE_VIDEO';
 
 function matchingSections(sections: readonly VideoFeedSection[], search: string) {
-  const matches = ({ title }: VideoFeedItem) =>
-    String(title ?? '')
-      .toLowerCase()
-      .includes(search.toLowerCase());
+  const matches = ({ title }: VideoFeedItem) => matchesSearchText(search, title);
   return readRecords(sections)
     .map(({ section, data }, place) => ({
       key: String(place),

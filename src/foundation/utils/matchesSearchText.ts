@@ -1,6 +1,8 @@
 /** Whether a name contains what was typed, whatever its spaces and capitals. */
-export function matchesSearchText(query: string, text = ''): boolean {
-  return simplify(text).includes(simplify(query));
-}
+export const matchesSearchText = (query: string, text: string | undefined) =>
+  simplify(text).includes(simplify(query));
 
-const simplify = (text: string) => String(text).replace(/\s/g, '').toUpperCase();
+const simplify = (text: string | undefined) =>
+  String(text ?? '')
+    .replace(/\s/g, '')
+    .toUpperCase();

@@ -5,7 +5,6 @@ import { fetchDealFaq } from '#/features/deals/requests';
 import { Accordion } from '#/features/shared/hotels/Accordion';
 import { amenitiesOf, AmenitiesSection } from '#/features/shared/hotels/AmenitiesSection';
 import { EarnCoinsBadge } from '#/features/shared/hotels/coins/EarnCoinsBadge';
-import { Divider } from '#/features/shared/hotels/Divider';
 import {
   JoinElementList,
   STAR_ELEMENT_TYPE,
@@ -30,6 +29,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { Each } from '#/ui/common/errors/Each';
 import { FaqSection } from '#/ui/common/faq/FaqSection';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CurrencySelectorModal } from '#/features/shared/tools/CurrencySelectorModal';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { CurrencySelectorModal } from '#/ui/common/modals/CurrencySelectorModal';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

@@ -1,5 +1,5 @@
 import { starsOf } from '#/features/shared/hotels/list/hotelFilters';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import type { GameHotel } from '#/stores/records/ItineraryGame';
 
 export const HOTEL_STAR_RATING = 'starRating';
@@ -21,5 +21,5 @@ export const filterHotels = (hotels: readonly GameHotel[], criteria: HotelCriter
     (hotel) =>
       meets(criteria.starRating, hotel.stars) &&
       meets(criteria.guestRating, guestRatingOf(hotel)) &&
-      matchesSearch(hotel.name, searchText),
+      matchesSearchText(searchText, hotel.name),
   );

@@ -9,6 +9,7 @@ import { EVENT_SEARCH_PLACES_CARD_CLICKED } from '#/foundation/constants/analyti
 import { SCREEN_LISTING_PAGE, SCREEN_STAY_SEARCH } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
@@ -36,7 +37,7 @@ export const PackagesListingScreen = observer(function PackagesListingScreen({ n
   const countries = readRecords(rootStore.packagesStore.packagesCountryList);
   const { isLoading, hasFailed, reload } = useLoad(loadCountries, [], { enabled: countries.length === 0 });
 
-  const matches = ({ name }: PackageTile) => String(name).toUpperCase().includes(search.toUpperCase());
+  const matches = ({ name }: PackageTile) => matchesSearchText(search, name);
   const destinations = countries.filter(matches);
   const themes = isLoading ? [] : PACKAGE_THEMES.filter(matches);
   const nothing = isLoading ? null : <EmptyState text={search ? 'Search not found' : 'No data'} />;

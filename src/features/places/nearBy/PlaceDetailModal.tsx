@@ -1,10 +1,10 @@
 import { FlatList } from 'react-native';
 
 import { recordPlacesClick } from '#/features/places/recordPlacesClick';
-import { DirectionsAndContact } from '#/features/shared/tools/DirectionsAndContact';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
 import type { PlaceDetails } from '#/stores/records/Place';
+import { DirectionsAndContact } from '#/ui/common/buttons/DirectionsAndContact';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
 import { ModalDialog } from '#/ui/primitives/ModalDialog';

@@ -1,4 +1,4 @@
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import type { Activity } from '#/stores/records/Activity';
 import type { FilterOption } from '#/ui/common/filters/FilterSection';
 
@@ -90,7 +90,7 @@ export function filterActivities(
 ): Activity[] {
   return activities.filter(
     (activity) =>
-      matchesSearch(activity.title, searchText) &&
+      matchesSearchText(searchText, activity.title) &&
       allows(timeSlot, activity.selectedTourGrade?.startSlot ?? '') &&
       allows(durationType, activity.selectedTourGrade?.durationType ?? '') &&
       allows(groupType, activity.privateTour ? '1' : '0') &&

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { FlatList, Keyboard } from 'react-native';
 
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
-import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { rootStore } from '#/stores/rootStore';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { OptionRow } from '#/ui/common/lists/OptionRow';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -36,7 +36,9 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
   const showsTrending = showTrendingCities && search === '';
   // The popular cities come with the Indian ones.
   const source = domesticCities || showsTrending ? indianCities : cities;
-  const listed = showsTrending ? popularCities : source.filter(({ label }) => matchesSearch(label, search));
+  const listed = showsTrending
+    ? popularCities
+    : source.filter(({ label }) => matchesSearchText(search, label));
   const isMissing = source.length === 0;
 
   function choose(city: CityOption) {

@@ -1,11 +1,11 @@
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { Hotel } from '#/stores/records/Hotel';
+import { ReadMoreCard } from '#/ui/common/lists/ReadMoreCard';
 import { IconLabel } from '#/ui/primitives/IconLabel';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { Row } from '#/ui/primitives/Row';
 
 import { getIconValues } from './getIconValues';
-import { ReadMoreCard } from './ReadMoreCard';
 
 export interface Amenity {
   name: string;

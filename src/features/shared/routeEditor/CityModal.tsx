@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
-import { OptionRow } from '#/features/shared/tripDetails/OptionRow';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { OptionRow } from '#/ui/common/lists/OptionRow';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -40,7 +40,7 @@ function CitySearch<City>({ data, nameOf, standIn, onPress, onClose }: CitySearc
       />
       {standIn ?? (
         <FlatList
-          data={data.filter((city) => matchesSearch(nameOf(city), search))}
+          data={data.filter((city) => matchesSearchText(search, nameOf(city)))}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <OptionRow icon="Location" text={nameOf(item)} onPress={() => onPress(item)} />

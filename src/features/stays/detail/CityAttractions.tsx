@@ -1,5 +1,3 @@
-import { Divider } from '#/features/shared/hotels/Divider';
-import { ReadMoreCard } from '#/features/shared/hotels/ReadMoreCard';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { fetchCityAttractions, type Attraction } from '#/features/stays/requests';
 import { useLoad } from '#/foundation/api/useLoad';
@@ -8,6 +6,8 @@ import { navigateTo } from '#/foundation/navigation/navigationService';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
+import { Divider } from '#/ui/common/layout/Divider';
+import { ReadMoreCard } from '#/ui/common/lists/ReadMoreCard';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';

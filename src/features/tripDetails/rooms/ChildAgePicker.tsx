@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { OptionPickerModal } from '#/features/shared/tripDetails/OptionPickerModal';
 import type { AgeChoice } from '#/features/tripDetails/TripDetails';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
 import { Button } from '#/ui/primitives/Button';
 
 const usualAges: readonly AgeChoice[] = [

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { Modal } from '#/platform/display/Modal';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Button } from '#/ui/primitives/Button';
@@ -15,7 +15,7 @@ import { FaqItem, type Faq } from './FaqItem';
 export function AllFaqs({ list, onClose }: { list: readonly Faq[]; onClose: () => void }) {
   const { top, bottom } = useEdgeInsets();
   const [search, setSearch] = useState('');
-  const found = list.filter(({ question }) => matchesSearch(question, search));
+  const found = list.filter(({ question }) => matchesSearchText(search, question));
 
   return (
     <Modal animationType="slide" onRequestClose={onClose}>

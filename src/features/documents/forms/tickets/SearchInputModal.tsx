@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
@@ -34,7 +34,7 @@ export function SearchInputModal<Entry extends { label: string }>({
 }: SearchInputModalProps<Entry>) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const found = list.filter((entry) => matchesSearch(entry.label, search));
+  const found = list.filter((entry) => matchesSearchText(search, entry.label));
   const close = () => setIsOpen(false);
 
   return (

@@ -1,7 +1,7 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 
-import { Divider } from '#/features/shared/hotels/Divider';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Image } from '#/ui/kit/Image';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';

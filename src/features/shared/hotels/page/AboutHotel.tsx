@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-import { ReadMoreCard } from '#/features/shared/hotels/ReadMoreCard';
 import { htmlToPlainText } from '#/foundation/utils/htmlToPlainText';
+import { ReadMoreCard } from '#/ui/common/lists/ReadMoreCard';
 import { Text } from '#/ui/primitives/Text';
 
 const labels = { more: 'Read more', less: 'Read less' };

@@ -1,4 +1,3 @@
-import { Divider } from '#/features/shared/hotels/Divider';
 import { getCoordinates, type HotelMapParams, type MapPlace } from '#/features/shared/hotels/map/MapPlace';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { SCREEN_HOTEL_MAP } from '#/foundation/constants/routeNames';
@@ -6,6 +5,7 @@ import { navigateTo } from '#/foundation/navigation/navigationService';
 import { Picture } from '#/platform/media/Picture';
 import type { Hotel } from '#/stores/records/Hotel';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_mapIcon } from '#/ui/tokens/images';

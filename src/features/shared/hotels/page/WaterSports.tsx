@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { Divider } from '#/features/shared/hotels/Divider';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { Resort } from '#/stores/records/Hotel';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Gallery } from '#/ui/common/gallery/Gallery';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Image } from '#/ui/kit/Image';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

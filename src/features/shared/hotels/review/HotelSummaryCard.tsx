@@ -1,8 +1,8 @@
 import { AmenitiesSection, namedAmenities } from '#/features/shared/hotels/AmenitiesSection';
-import { Divider } from '#/features/shared/hotels/Divider';
 import { JoinElementList, STAR_ELEMENT_TYPE } from '#/features/shared/hotels/JoinElementList';
 import type { Room } from '#/stores/records/Hotel';
 import { Each } from '#/ui/common/errors/Each';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Image } from '#/ui/kit/Image';
 import { Column } from '#/ui/primitives/Column';
 import { IconLabel } from '#/ui/primitives/IconLabel';

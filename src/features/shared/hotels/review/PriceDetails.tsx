@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 
-import { Divider } from '#/features/shared/hotels/Divider';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getRoomText } from '#/features/shared/hotels/stayTexts';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { ItineraryHeader } from '#/stores/records/Itinerary';
+import { Divider } from '#/ui/common/layout/Divider';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { Row } from '#/ui/primitives/Row';
 import { Text, type TextProps } from '#/ui/primitives/Text';

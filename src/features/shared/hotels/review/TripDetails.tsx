@@ -1,8 +1,8 @@
-import { Divider } from '#/features/shared/hotels/Divider';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import type { GuestRoom } from '#/stores/records/Hotel';
 import { Touchable, type TouchableProps } from '#/ui/common/buttons/Touchable';
+import { Divider } from '#/ui/common/layout/Divider';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

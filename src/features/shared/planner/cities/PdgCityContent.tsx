@@ -7,7 +7,7 @@ import { Text } from '#/ui/primitives/Text';
 
 import type { CitySelection, CitySelectionChange } from './CitySelection';
 import { getCityGuidance } from './getCityGuidance';
-import { matchesSearch } from '#/foundation/utils/matchesSearch';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { PdgCityCard } from './PdgCityCard';
 import type { PdgLoadState } from '#/features/shared/planner/PdgLoadState';
 import { PdgNotice } from '#/features/shared/planner/PdgNotice';
@@ -93,7 +93,7 @@ export function PdgCityContent({
         search={search}
         onSearch={setSearch}
         items={candidates.filter(
-          (city) => !selection.allCityKeys.includes(keyOf(city)) && matchesSearch(city.name, search),
+          (city) => !selection.allCityKeys.includes(keyOf(city)) && matchesSearchText(search, city.name),
         )}
         keyOf={keyOf}
         renderItem={(city) => (

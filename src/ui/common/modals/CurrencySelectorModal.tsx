@@ -1,6 +1,6 @@
 import type { LoadProgress } from '#/ui/screen/NotLoaded';
 
-import { OptionListModal } from './OptionListModal';
+import { OptionPickerModal } from './OptionPickerModal';
 
 interface CurrencySelectorModalProps {
   title?: string;
@@ -19,8 +19,17 @@ export function CurrencySelectorModal({
   currenciesList,
   takenCurrency,
   selectCurrency,
+  onClose,
   ...modal
 }: CurrencySelectorModalProps) {
-  const options = currenciesList.filter((code) => code !== takenCurrency);
-  return <OptionListModal {...modal} title={title} options={options} onSelect={selectCurrency} />;
+  return (
+    <OptionPickerModal
+      {...modal}
+      title={title}
+      isDense
+      options={currenciesList.filter((code) => code !== takenCurrency).map((text) => ({ text }))}
+      closeModal={onClose}
+      onSelectOption={({ text }) => selectCurrency(text)}
+    />
+  );
 }
