@@ -114,7 +114,8 @@ async function loadList<Entry>(path: string, builtIn: Entry[], prepare: (entry: 
 
 function withPendingDays({ title, description, image }: IntroSlide, pendingDays: number): IntroSlide {
   const fill = (text: string) => text.replace(':pendingDays', String(pendingDays));
-  const isSoon = description.includes(':pendingDays') && pendingDays < 2;
+  // NaN when the start isn't known.
+  const isSoon = description.includes(':pendingDays') && !(pendingDays >= 2);
   return {
     title: fill(title),
     description: isSoon ? 'Welcome to the best holiday ever!' : fill(description),
