@@ -26,7 +26,7 @@ export function getCityWisePlan(record: ItineraryDetail): PlannedCity[] {
     const city = stay && record.cityById[stay.cityId];
     if (!stay || !city) return [];
 
-    const slot = stay.transferSlot ? record.iterSlotByKey[stay.transferSlot] : undefined;
+    const slot = stay.transferSlot ? record.iterSlotByKey?.[stay.transferSlot] : undefined;
     const costingInfo = slot && itineraryId && !staleCost ? costingOf(slot, record) : undefined;
     const transferSlotDetails = { ...slot, ...(costingInfo && { costingInfo }) };
     return [{ ...stay, isLastCity: index === allCityKeys.length - 1, cityKey, ...city, transferSlotDetails }];
