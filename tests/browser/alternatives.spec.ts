@@ -50,3 +50,33 @@ test('a traveller swaps a hotel, an activity, the flight and the train, and the 
   await take('Add to trip', -2060);
   await expect(app.page.getByText('Add to trip')).toHaveCount(0);
 });
+
+test('a long list keeps its place beneath an opened hotel, and draws no further rows', async ({
+  app,
+  sandbox,
+}) => {
+  const { page } = app;
+  const { people, savedItineraries } = sandbox.world;
+  const { itineraryId } = savedItineraries.costNow(
+    savedItineraries.copyPackage(people.lina, 'bangkok-and-krabi'),
+  );
+  await app.openAs(people.lina);
+  await page.goto(`/?screen=Itinerary&itineraryId=${itineraryId}`);
+  await page.getByRole('button', { name: 'Change Hotel #1', exact: true }).click();
+  await app.sees('300 hotels');
+
+  const hotel = page.getByText('Elephant Palace Silom').filter({ visible: true });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(hotel).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+
+  const drawnPrices = () => page.getByText(/^Higher by/).count();
+  const drawnBefore = await drawnPrices();
+  await hotel.click();
+  await app.sees('Add to itinerary');
+  expect(await drawnPrices()).toBeLessThan(drawnBefore + 20);
+  await page.goBack();
+  await expect(hotel).toBeInViewport();
+});

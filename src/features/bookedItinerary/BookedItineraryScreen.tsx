@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
@@ -31,7 +32,7 @@ export const BookedItineraryScreen = withParentScreenBack(
   observer(function BookedItineraryScreen({ navigation, route }: BookedItineraryProps) {
     const { days, slots, selectedItinerary } = rootStore.itineraries;
     const hasOpenDate = selectedItinerary.itinerary?.openDate ?? false;
-    const spinValue = useSpin(true);
+    const spinValue = useSpin(useIsFocused());
 
     const [selectedIndex, setSelectedIndex] = useState(0);
     const [listHeight, setListHeight] = useState(0);

@@ -23,12 +23,27 @@ const PAGE_STYLE = `
   }
 `;
 
+/**
+ * Covered screens keep their layout and are left undrawn. A stack would take them out of the layout: their lists
+ * measure nothing then, take all rows for visible and draw every one. Tabs would go on being drawn beneath the one
+ * that is open, with all that moves in them.
+ */
+const COVERED_SCREENS = `
+  [aria-hidden='true'][style*='background-color'][style*='display: none'] {
+    display: flex !important;
+    content-visibility: hidden;
+  }
+  [style*='z-index: -1'] > [aria-hidden='true'] {
+    content-visibility: hidden;
+  }
+`;
+
 /** At most as wide as a phone, in the middle of the browser's window. */
 export function AppFrame({ children }: PropsWithChildren) {
   return (
     <>
       <style href="app-frame" precedence="default">
-        {PAGE_STYLE}
+        {PAGE_STYLE + COVERED_SCREENS}
       </style>
       {children}
     </>
