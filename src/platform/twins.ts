@@ -18,6 +18,7 @@ export type Twins = [
   Twin<typeof import('./display/AppFrame'), typeof import('./display/AppFrame.web')>,
   Twin<typeof import('./display/backButton'), typeof import('./display/backButton.web')>,
   Twin<typeof import('./display/clickAfterDrag'), typeof import('./display/clickAfterDrag.web')>,
+  Twin<typeof import('./display/fontStack'), typeof import('./display/fontStack.web')>,
   Twin<typeof import('./display/keyboard'), typeof import('./display/keyboard.web')>,
   Twin<typeof import('./display/listRendering'), typeof import('./display/listRendering.web')>,
   Twin<typeof import('./display/Modal'), typeof import('./display/Modal.web')>,

@@ -38,12 +38,14 @@ const COVERED_SCREENS = `
   }
 `;
 
+const APP_STYLE = PAGE_STYLE + COVERED_SCREENS;
+
 /** At most as wide as a phone, in the middle of the browser's window. */
 export function AppFrame({ children }: PropsWithChildren) {
   return (
     <>
       <style href="app-frame" precedence="default">
-        {PAGE_STYLE + COVERED_SCREENS}
+        {APP_STYLE}
       </style>
       {children}
     </>

@@ -1,6 +1,8 @@
-export const CONSTANT_primaryRegular = 'SourceSansPro-Regular';
-export const CONSTANT_primaryLight = 'SourceSansPro-Regular';
-export const CONSTANT_primarySemiBold = 'SourceSansPro-SemiBold';
+import { fontStack } from '#/platform/display/fontStack';
+
+export const CONSTANT_primaryRegular = fontStack('SourceSansPro-Regular');
+export const CONSTANT_primaryLight = CONSTANT_primaryRegular;
+export const CONSTANT_primarySemiBold = fontStack('SourceSansPro-SemiBold');
 
 export const CONSTANT_fontPrimaryRegular = CONSTANT_primaryRegular;
 export const CONSTANT_fontPrimaryLight = CONSTANT_primaryLight;
