@@ -54,7 +54,7 @@ export function GameSheet({ open, title, onLeave, header, outcome, hasWon, child
 
   return (
     <FullScreenModal statusBarStyle="light" visible={open} aria-label={title} onClose={onLeave}>
-      <Box flex={1} overflow="hidden" backgroundColor="primary011">
+      <Box backgroundColor="primary011" style={styles.sheet}>
         <Animated.View aria-hidden={isOver} style={[styles.game, isOver && styles.untouchable, { opacity }]}>
           <Screen header={header} backgroundColor="transparent">
             {!header && closeButton}
@@ -88,6 +88,7 @@ export function GameSheet({ open, title, onLeave, header, outcome, hasWon, child
 }
 
 const styles = StyleSheet.create({
+  sheet: { flex: 1, overflow: 'hidden', userSelect: 'none' },
   game: { flex: 1, overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
 });
