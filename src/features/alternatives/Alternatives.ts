@@ -23,12 +23,12 @@ export interface HotelAlternatives {
 export type ReplacedFlight = Pick<FlightChange, 'itineraryId' | 'configKey' | 'costingId' | 'cacheRefKey'>;
 
 export interface ComboFlightCosting {
-  /** The first is the one that is shown and taken. */
+  /** Only the first of these is shown and taken. */
   readonly flightCostingsList?: readonly CostedFlight[];
   readonly refundable?: boolean;
   readonly cost: number;
   readonly diff?: Diff;
-  /** Trip by trip, texts that begin with a time of departure such as "09:35". */
+  /** For each trip, texts that begin with a time of departure such as "09:35". */
   readonly tripTimingsList?: readonly (readonly string[])[];
 }
 
@@ -36,7 +36,7 @@ export interface FlightAlternatives {
   readonly comboFlightCostings?: readonly ComboFlightCosting[];
 }
 
-/** One page of the day's trains. */
+/** One page of the trains that can be taken on a day. */
 export interface TrainAlternatives {
   readonly alternates?: readonly CostedTrain[];
   /** Whether there is a page before it, and one after it. */

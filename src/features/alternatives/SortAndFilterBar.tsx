@@ -8,7 +8,7 @@ import { FilterBarV2 } from '#/ui/common/lists/FilterBarV2';
 import { BottomSheet } from '#/ui/kit/BottomSheet';
 
 interface SortAndFilterBarProps {
-  /** An empty value is no sort. */
+  /** The list isn't sorted while `value` is empty. */
   sort: {
     options: readonly ChoiceOption<string>[];
     value: string;
@@ -20,7 +20,7 @@ interface SortAndFilterBarProps {
     active: boolean;
     sections: readonly FilterOption[];
     onApply: (changes: FilterChanges) => void;
-    /** Follows the sections. */
+    /** Adds content below the sections. */
     renderMore?: (close: () => void) => ReactNode;
   };
 }

@@ -72,10 +72,12 @@ export async function fetchFlightAlternatives(
 }
 
 export interface TrainPageRequest {
-  /** Which neighbour of the page at hand is wanted. Neither: the trains around the present one. */
+  /**
+   * Which page is wanted, seen from the present one. With neither, the trains around the itinerary's train.
+   */
   earlier: boolean;
   later: boolean;
-  /** Which neighbours the page at hand has. */
+  /** Whether the present page has one before it, and one after it. */
   earlierAvailable: boolean;
   laterAvailable: boolean;
 }

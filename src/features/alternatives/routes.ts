@@ -14,18 +14,18 @@ declare module '#/foundation/navigation/RouteParams' {
       hotelData: CostedHotel;
       itineraryId: string;
       displayCurrency: string;
-      /** The hotel is an alternative, and can be taken. */
+      /** Whether the hotel is an alternative, which can be taken. */
       showSelect?: boolean;
       previousPlanningToolId?: number;
     };
-    /** The slot is the one that holds the activity, or else the one with the key. */
+    /** Names the slot by the activity that it holds, or else by its key. */
     ItineraryActivityListing: { activityId?: string | number; slotKey?: string };
     ActivityDetail: {
       activityData: Activity;
-      /** Of the activity that is in the slot now. */
+      /** The costing of the activity that is in the slot now. */
       activityOtherDetails?: Partial<CostedActivity>;
       activitySlotKey?: string;
-      /** The activity is an alternative, and can be taken. */
+      /** Whether the activity is an alternative, which can be taken. */
       alternateFlow?: boolean;
     };
     ItineraryFlightListing: { flightData: CostedFlight };

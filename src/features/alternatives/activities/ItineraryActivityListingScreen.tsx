@@ -45,7 +45,7 @@ export function ItineraryActivityListingScreen({
       activityData,
       alternateFlow: true,
       activitySlotKey: slot?.key,
-      // The alerts that go by the key are about the activity that would be replaced.
+      // Left out, because the alerts that are found by this key concern the activity that would be replaced.
       activityOtherDetails: { ...toActivityOtherDetails(slot?.costing), configKey: undefined },
     });
 

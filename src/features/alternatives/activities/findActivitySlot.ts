@@ -7,9 +7,9 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 export interface ActivitySearch {
   cityId: number;
   itineraryId: string;
-  /** Empty unless the slot is an activity's alone, as is `activityCostingKey`. */
+  /** Empty unless the slot holds an activity and nothing else. The same is true of `activityCostingKey`. */
   currentActivityId: string;
-  /** What is planned already. */
+  /** The ids of the activities that are planned already. */
   alternateActivityIds: readonly string[];
   timeSlotType: number;
   showOtherSlots: boolean;
@@ -25,12 +25,12 @@ export interface ActivitySearch {
 
 interface ActivitySlot {
   key: string;
-  /** Of the activity that is in the slot now. */
+  /** The costing of the activity that is in the slot now. */
   costing?: CostedActivity;
   search: ActivitySearch;
 }
 
-/** The slot for which activities are wanted. Undefined when the itinerary has none such. */
+/** Finds the slot for which activities are wanted. Undefined when the itinerary has no such slot. */
 export function findActivitySlot(
   record: ItineraryDetail,
   { activityId, slotKey }: RouteParams['ItineraryActivityListing'],

@@ -25,7 +25,7 @@ test.each([
   [{ ourSourceProvider: 'TRAVEL_DESK' }, 'TRAVEL_DESK'],
   [{ ourSourceProvider: 'SKYPICKER' }, null],
   [{ ourSourceProvider: 'TRAVEL_DESK', offline: true }, null],
-])('others for a flight with %j are sought at %s', async (flight, sourceProvider) => {
+])('alternatives to a flight with %j are asked of the provider %s', async (flight, sourceProvider) => {
   const searches = watchBodies(ALTERNATES);
   await openListing(flight);
   expect(searches()).toEqual([expect.objectContaining({ sourceProvider })]);
@@ -88,7 +88,7 @@ test('the cheapest flight lands a day later, and is only taken once that is conf
 test.each([
   ['FLIGHT_TRAVEL_DURATION__asc', [3, 2, 1]],
   ['FLIGHT_DEPARTURE_TIME__desc', [1, 3, 2]],
-])('%s goes by numbers, not by texts', (option, order) => {
+])('%s sorts by numbers, not by texts', (option, order) => {
   const flights = [
     ['1d 2h', '23:05 - 01:05'],
     ['11h 55m', '06:40'],

@@ -1,12 +1,12 @@
 import type { Flight } from '#/stores/records/Flight';
 import type { FilterOption } from '#/ui/common/filters/FilterSection';
 
-/** The values of the chosen options. An empty list narrows nothing. */
+/** The values of the chosen filter options. An empty list lets every flight through. */
 export interface FlightFilterState {
   readonly stops: readonly string[];
   readonly onwardDepartureTimes: readonly string[];
   readonly returnDepartureTimes: readonly string[];
-  /** Only what the company recommends. */
+  /** Whether only flights are wanted that the company recommends. */
   readonly applyOJFilter: boolean;
 }
 
@@ -23,7 +23,7 @@ const stopOptions = [
   { label: '2', value: 'includeTwoStops' },
 ];
 
-/** A value is the band's first and last minute after midnight. */
+/** The value of a band is its first and last minute after midnight. */
 const timeBands = [
   { label: 'Early Morning', subLabel: '12am - 6am', value: '0_359' },
   { label: 'Morning', subLabel: '6am - 12pm', value: '360_719' },

@@ -11,18 +11,18 @@ export const flightSortOptions = [
   ...sortOptionsFor('Departure time', FLIGHT_DEPARTURE_TIME),
 ];
 
-/** In minutes, whether it is written "190" or "3h 10m". */
+/** The flight's duration in minutes. The back end writes it as "190" or as "3h 10m". */
 function durationOf({ flightCostingsList }: ComboFlightCosting) {
   const duration = String(flightCostingsList?.[0]?.totalDuration);
   const count = (unit: RegExp) => Number(unit.exec(duration)?.[1] ?? 0);
   return Number(duration) || (count(/(\d+) ?d/) * 24 + count(/(\d+) ?h/)) * 60 + count(/(\d+) ?m/);
 }
 
-/** 935 for "09:35". */
+/** The time of departure as a number: 935 for "09:35". */
 const departureOf = ({ tripTimingsList }: ComboFlightCosting) =>
   Number(tripTimingsList?.[0]?.[0]?.slice(0, 5).replace(':', ''));
 
-/** Without an option the order stays. */
+/** Without an option the flights keep their order. */
 export function sortAlternateFlights(flights: readonly ComboFlightCosting[], option: string) {
   const { key, direction } = readSortOption(option);
   if (key === FLIGHT_PRICE) return sortByPriceDiff(flights, (flight) => flight, direction);

@@ -14,7 +14,7 @@ interface HotelRoomsProps {
   rooms: readonly Room[];
   itineraryId: string;
   displayCurrency: string;
-  /** The back end has taken another room in place of one of them. */
+  /** Called when the back end has exchanged one of the rooms. */
   onChange: (rooms: readonly Room[]) => void;
 }
 

@@ -31,7 +31,7 @@ test('later trains replace the page, are filtered like it, and have none after t
   await press('Later');
   await screen.findByText('1 train');
   const { day, mon } = presentTrain();
-  // It arrives after midnight.
+  // The day of departure shows only once, because the train arrives after midnight.
   expect(screen.getAllByText(`${day} ${mon}`)).toHaveLength(1);
 
   await press('All filters');

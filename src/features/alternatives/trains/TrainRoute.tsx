@@ -53,7 +53,7 @@ interface StationProps {
   duration?: string;
   name: string;
   marker: IconName;
-  /** Leads down to the next station. */
+  /** The line down to the next station. */
   line?: 'solid' | 'dashed';
   children?: ReactNode;
 }

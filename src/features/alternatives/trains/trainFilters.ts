@@ -4,7 +4,7 @@ import type { FilterOption } from '#/ui/common/filters/FilterSection';
 
 import { getJourneyMinutes, minutesOf } from './trainTimes';
 
-/** The values of the chosen options. Empty ones neither sort nor narrow. */
+/** The values of the chosen options. An empty value neither sorts nor filters. */
 export interface TrainFilterState {
   readonly sortType: string;
   readonly stops: readonly string[];

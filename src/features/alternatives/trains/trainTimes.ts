@@ -4,23 +4,25 @@ import type { CostedTrain } from '#/stores/records/Transfer';
 
 const MINUTES_A_DAY = 24 * 60;
 
-/** Since midnight, of a time such as "09:35". NaN without one. */
+/** The minutes from midnight to a time such as "09:35". NaN without a time. */
 export function minutesOf(time: string | undefined): number {
   const [hours = NaN, minutes = NaN] = String(time).split(':').map(Number);
   return hours * 60 + minutes;
 }
 
-/** Between two clock times, the second of which may be on the next day. */
+/** The minutes between two clock times, the second of which may be on the next day. */
 const minutesBetween = ({ departureTime, arrivalTime }: CostedTrain) =>
   (minutesOf(arrivalTime) - minutesOf(departureTime) + MINUTES_A_DAY) % MINUTES_A_DAY;
 
-/** As the text "25h 05m" has it, since clock times don't tell a journey of 25 hours from one of an hour. */
+/**
+ * Read from a text such as "25h 05m", since clock times don't tell a journey of 25 hours from one of an hour.
+ */
 export function getJourneyMinutes(train: CostedTrain): number {
   const [, hours, minutes = 0] = /(\d+)\s*h\D*(\d+)?/i.exec(train.duration ?? '') ?? [];
   return hours ? Number(hours) * 60 + Number(minutes) : minutesBetween(train);
 }
 
-/** Such as "5 Mar". */
+/** The days of departure and arrival, such as "5 Mar". */
 export function getTrainDates(train: CostedTrain) {
   const departureDate = joinKnown([train.day, train.mon]);
   const wholeDays = Math.round((getJourneyMinutes(train) - minutesBetween(train)) / MINUTES_A_DAY);
