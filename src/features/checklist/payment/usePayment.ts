@@ -10,7 +10,7 @@ import { rootStore } from '#/stores/rootStore';
 
 import { paymentPageOf, type PaymentMode } from './paymentModes';
 
-/** The sheet with the loader needs to be gone by then. */
+/** The milliseconds until the sheet with the loader is gone, which would cover the notice. */
 const NOTICE_DELAY = 800;
 
 export type Payment = ReturnType<typeof usePayment>;
@@ -26,7 +26,7 @@ export function usePayment(
   const due = findDue(checklist, paymentId);
 
   const begin = (instalment: DueInstalment) => {
-    // Most travellers pay through their bank: its page is made while they choose.
+    // The bank's page is made while the traveller still chooses, because most pay through their bank.
     if (!instalment.paymentUrlNB) requestPage(instalment.paymentId, false).then(reload).catch(logError);
     setPaymentId(instalment.paymentId);
   };

@@ -1,12 +1,12 @@
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { ChecklistItem, DueInstalment, TripChecklist } from '#/stores/records/Checklist';
 
-/** What the row of any item gets. */
+/** The props that the rows of all kinds of items share. */
 export interface ChecklistRowProps extends Pick<ScreenProps, 'navigation'> {
   item: ChecklistItem;
   isCompleted: boolean;
   checklist: TripChecklist;
   onPay: (instalment: DueInstalment) => void;
-  /** The back end has a new list. */
+  /** Called when the back end has changed the checklist. */
   onChanged: () => void;
 }

@@ -8,7 +8,7 @@ import { ChecklistRow } from './ChecklistRow';
 import type { ChecklistRowProps } from './ChecklistRowProps';
 import { LineItemButton } from './LineItemButton';
 
-/** Something to hand in. */
+/** A document that the traveller hands in. */
 export const DocumentChecklistRow = observer(function DocumentChecklistRow({
   item,
   isCompleted,

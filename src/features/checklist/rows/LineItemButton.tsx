@@ -6,9 +6,9 @@ interface LineItemButtonProps {
   text: string;
   loading?: boolean;
   loadingText?: string;
-  /** The paler one is for what can be done again. */
+  /** The secondary button is paler, and for what can be done again. */
   variant?: 'secondary';
-  /** Leads to another screen. */
+  /** Shows an arrow, for a button that leads to another screen. */
   arrow?: boolean;
   disabled?: boolean;
   onPress: () => void;

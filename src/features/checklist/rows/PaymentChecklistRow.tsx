@@ -6,7 +6,7 @@ import { ChecklistRow } from './ChecklistRow';
 import type { ChecklistRowProps } from './ChecklistRowProps';
 import { LineItemButton } from './LineItemButton';
 
-/** An instalment. */
+/** An instalment of the trip's price. */
 export function PaymentChecklistRow({ item, isCompleted, checklist, navigation, onPay }: ChecklistRowProps) {
   const { amount, date, name } = describePayment(item, isCompleted, checklist.displayCurrency);
   const { pelmarPaymentPendingInfo: due } = item;

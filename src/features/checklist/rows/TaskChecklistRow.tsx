@@ -9,7 +9,7 @@ import { ChecklistRow } from './ChecklistRow';
 import type { ChecklistRowProps } from './ChecklistRowProps';
 import { LineItemButton } from './LineItemButton';
 
-/** Something to do, which the traveller ticks off. */
+/** A task, which the traveller ticks off. */
 export function TaskChecklistRow({ item, isCompleted, onChanged }: ChecklistRowProps) {
   const [toggle, isSending] = useSubmit(async () => {
     try {
