@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { DealInfo } from '#/stores/records/Itinerary';
 import { CalendarDatePicker, type CalendarDatePickerProps } from '#/ui/common/dates/CalendarDatePicker';
 
-/** The days on which one can check in. Other props are the calendar's. */
+/** A calendar of the days on which the deal lets one check in. Other props are the calendar's. */
 export function DealCalendar({ dealInfo, ...props }: CalendarDatePickerProps & { dealInfo?: DealInfo }) {
   const availableDates = dealInfo?.availableDates ?? [];
   return (

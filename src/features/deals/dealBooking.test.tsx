@@ -36,7 +36,10 @@ function openDeal(params: RouteParams['DealDetail'] = {}, as: 'lina' | 'guest' =
   return openRoute('DealDetail', { as, params: { link: 'weekend-at-cavelossim-bay', ...params } });
 }
 
-/** The review offers the payment for this day, which is the one of the user's only copy of the deal. */
+/**
+ * Expects the review to offer the payment for this day, and the user to have one copy of the deal, for the
+ * same day.
+ */
 async function expectReviewOf(fromToday: number) {
   await screen.findByText(new RegExp(`^Dates: ${day(fromToday).format('DD MMM')} - `));
   await waitFor(() => expect(screen.getByText('Proceed to payment')).toBeEnabled());

@@ -7,7 +7,7 @@ export interface PartPayment {
   note: string;
 }
 
-/** Undefined for a deal that is paid at once. */
+/** The part of the price that is paid first. Undefined for a deal that is paid at once. */
 export function getPartPayment({ itinerary, paymentSchedule }: ItineraryDetail): PartPayment | undefined {
   const { dealPaymentPercentage, dealPayRemainingBefore: days = 0 } = itinerary.dealInfo ?? {};
   const percentage = Number(dealPaymentPercentage);

@@ -8,7 +8,7 @@ import type { CampaignPackage } from '#/stores/records/Itinerary';
 import type { Faq } from '#/ui/common/faq/FaqItem';
 
 export interface DealFaq {
-  /** By category. */
+  /** The questions, keyed by their category. */
   faq?: Partial<Record<string, readonly Faq[]>>;
 }
 

@@ -3,7 +3,7 @@ import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import type { RecostRequest } from '#/stores/records/Costing';
 import type { HotelSearchRequest } from '#/stores/records/HotelSearch';
 
-/** Check-in and travellers. */
+/** The date of check-in and the travellers. */
 export type TripData = Pick<HotelSearchRequest, 'checkInDate' | 'passengerConfiguration'>;
 
 declare module '#/foundation/navigation/RouteParams' {
@@ -20,9 +20,11 @@ declare module '#/foundation/navigation/RouteParams' {
       hotelSearchRequest: TripData;
       displayCurrency?: string;
       isDeal?: boolean;
-      /** Names the user's copy of the deal. */
+      /** The request that costs the user's copy of the deal. */
       costCampaignItineraryRequest?: RecostRequest;
-      /** Told when the copy is about to be costed again, and when it has a live price for a date. */
+      /**
+       * Called without an argument before the copy is costed again, and with one when it has a live price.
+       */
       onRecost?: (confirmed?: { record: DealRecord; checkInDate: string }) => void;
     };
   }

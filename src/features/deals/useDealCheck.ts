@@ -9,7 +9,10 @@ import { toastBottom } from '#/foundation/utils/toasts';
 import type { RecostRequest } from '#/stores/records/Costing';
 
 interface DealCheck {
-  /** Needed while the request names no copy of the deal. The copy's id is written into the request. */
+  /**
+   * Needed while the request has no id of a copy. The id of the copy that is made is written into the
+   * request.
+   */
   campaignItineraryId?: string;
   request: RecostRequest;
   onCosted?: () => void;

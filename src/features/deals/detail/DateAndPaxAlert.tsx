@@ -18,16 +18,19 @@ interface DateAndPaxAlertProps {
   actionSheetRef: RefObject<ActionSheetHandle | null>;
   isPaxEqual: boolean;
   isNumberOfNightEqual: boolean;
-  /** The deal's, as is `paxText`. */
+  /** The nights of the deal. `paxText` describes the deal's travellers. */
   nights: number;
   paxText: string;
   onChangeDate: () => void;
 }
 
-/** What the longest message and its button need on a small phone. */
+/** The height that the longest message and its button need on a small phone. */
 const LEAST_HEIGHT = 260;
 
-/** Tells why a deal doesn't fit what the user has searched for. Only another date can be had without an agent. */
+/**
+ * Tells why a deal doesn't fit what the user has searched for. The user can change the date; all else needs
+ * an agent.
+ */
 export function DateAndPaxAlert({
   actionSheetRef,
   isPaxEqual,

@@ -8,14 +8,16 @@ interface Rooms {
   dealHotelConfig?: readonly GuestRoom[];
 }
 
-/** Room by room, as many adults and children. The children's ages don't matter. */
+/**
+ * Whether each room has as many adults and children as that of the deal. The children's ages don't matter.
+ */
 export function checkIsPaxEqual({ selectedHotelConfig = [], dealHotelConfig = [] }: Rooms): boolean {
   const count = (rooms: readonly GuestRoom[]) =>
     rooms.map(({ adultCount, childAges }) => `${adultCount}+${childAges?.length ?? 0}`).join();
   return count(selectedHotelConfig) === count(dealHotelConfig);
 }
 
-/** The first of these days that lies after tomorrow, or else tomorrow. */
+/** The first of the available dates after tomorrow, or else tomorrow. */
 export function getFirstCheckInDate(availableDates: readonly string[] = []): string {
   const tomorrow = dayjs().add(1, 'day');
   return (

@@ -19,7 +19,7 @@ import { rootStore } from '#/stores/rootStore';
 
 import { getFirstCheckInDate } from './dealFit';
 
-/** From a deal and a date, past the sign-in, the costing and the live price, to the review. */
+/** Leads from a deal and a date to the review, by way of the sign-in, the costing and the live price. */
 export function useDealBooking(
   navigation: Navigation,
   { campaignItineraryId, campaignItinerary: deal }: CampaignPackage,
@@ -27,7 +27,9 @@ export function useDealBooking(
 ) {
   const { check, ...checked } = useDealCheck(deal);
   const [pickedDate, setPickedDate] = useState<string>();
-  /** The user's copy with its live price, as long as that is what the back end has. */
+  /**
+   * The user's copy of the deal with its live price. Unset while the back end may hold another price or date.
+   */
   const [confirmed, setConfirmed] = useState<DealRecord>();
   const copyId = useRef('');
 
@@ -95,7 +97,7 @@ export function useDealBooking(
     dealRooms,
     checkInDate,
     checkDate,
-    /** Missing while there is no live price. */
+    /** Opens the review. Undefined while there is no live price. */
     proceed: confirmed && (() => openReview(confirmed, checkInDate)),
   };
 }

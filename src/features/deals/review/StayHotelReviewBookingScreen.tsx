@@ -64,7 +64,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
     else navigation.navigate(SCREEN_STAY_SEARCH);
   }
 
-  /** Back to the form, unless the payment has succeeded. */
+  /** Returns to the form, unless the payment has succeeded. */
   function leavePayment() {
     if (openWorkOn(itineraryId).payment?.state !== 'paid')
       return navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, route.params);
@@ -73,11 +73,11 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   }
 
   function proceed() {
-    // The marked fields may be scrolled out of view.
+    // The toast is needed because the marked fields may be scrolled out of view.
     if (forms.findInvalid() >= 0) return toastBottom('Please complete the guest details');
     void startPayment({
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
-      // For a deal this charges the first option of its schedule.
+      // For a deal, "FULL" charges the first option of its payment schedule.
       order: { itineraryId, paymentOptionType: 'FULL' },
       result: { itineraryId, displayCurrency, couponAmount, backAction: leavePayment },
     });
@@ -159,7 +159,7 @@ function getUserAsPassenger(): LeadPassenger {
   };
 }
 
-/** The price after the last coupon, unless that was for another itinerary or another date. */
+/** The price after the last coupon. Undefined when the coupon was for another itinerary or another date. */
 function getCouponResult({ itinerary, costingConfiguration }: ItineraryDetail): ItineraryHeader | undefined {
   const repriced = rootStore.couponAppliedStore.couponDetails;
   const isSame =

@@ -9,7 +9,7 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
   const { itineraryDetail, hotelSearchRequest, costCampaignItineraryRequest, onRecost } = route.params;
   const { check, isChecking, errorText } = useDealCheck(itineraryDetail);
   const [isOpen, setIsOpen] = useState(false);
-  /** The back end may have another date than the one that is shown. */
+  /** Whether the back end may hold another date than the one that is shown. */
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
 
   async function confirm(checkInDate: string) {
