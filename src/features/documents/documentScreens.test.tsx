@@ -231,7 +231,7 @@ test('an own file stays pending until it is accepted, and the list outlasts a re
 test('passport details say "NA" for what is missing, and offer another try', async () => {
   const path = 'mobile/kabir-alps/passport/details';
   const before = async () => {
-    // Selecting the trip asks for them too.
+    // Selecting the trip loads the passport details, too.
     await waitFor(() => expect(rootStore.passportDetailsStore.passengerCount).toBe(2));
     rootStore.passportDetailsStore.reset();
     sandbox.nextAnswer(path, 'fail');

@@ -31,7 +31,7 @@ export const saveTicketFiles = (update: TicketFilesUpdate) =>
 
 export interface UserAsset {
   id: string;
-  /** Its last segment is the file's name. */
+  /** A path that ends in the file's name. */
   fileKey: string;
   fileUrl: string;
   uploadedAt: number;

@@ -5,7 +5,7 @@ import { Screen } from '#/ui/screen/Screen';
 
 import { ChecklistFormField } from './ChecklistFormField';
 
-/** Two fields whose captions come with the link that opens it. What is typed goes nowhere. */
+/** Two fields whose captions come with the link that opens the screen. What is typed into them isn't sent. */
 export function CheckListFlightDetailsScreen({ route }: ScreenProps<'CheckListFlightDetails'>) {
   const labels = route.params?.labels;
   const [first, second] = Array.isArray(labels) ? labels : [];

@@ -2,6 +2,6 @@ import type { ChecklistItem } from '#/stores/records/Checklist';
 
 export interface DocumentFormProps {
   data: ChecklistItem;
-  /** Gets each upload. It resolves to whether the back end has registered the document. */
+  /** Receives each upload, which resolves to whether the back end has registered the document. */
   onSend: (upload: Promise<boolean>) => Promise<void>;
 }

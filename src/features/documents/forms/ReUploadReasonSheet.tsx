@@ -13,7 +13,7 @@ export const OTHER_REASONS = 'Other Reasons';
 
 interface ReUploadReasonSheetProps {
   visible: boolean;
-  /** Without any, it asks for the traveller's own words at once. */
+  /** Without reasons to choose from, the sheet asks for the traveller's own words at once. */
   reasons?: readonly string[];
   onSelect: (reason: string) => void;
   onClose: () => void;

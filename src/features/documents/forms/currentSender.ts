@@ -9,7 +9,7 @@ export function currentSender() {
   return {
     userId,
     itineraryId: rootStore.itineraries.selectedItineraryId,
-    /** For between two requests: the next one would carry the token of whoever has signed in since. */
+    /** Called between two requests, as the next one would carry the token of whoever has signed in since. */
     requireSameUser() {
       if (signedInUserId() !== userId) throw new Error('The user has changed during an upload');
     },

@@ -12,7 +12,7 @@ import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { Camera, Document, ImageIcon, Plus } from '#/ui/tokens/vectorIcons';
 
-/** The four sources of a new file. A photo comes without a name. */
+/** Offers the four sources of a new file. A photo from the camera comes without a name. */
 export function AddFilePanel({ onAdd }: { onAdd: (file: LocalFile) => void }) {
   const [isCameraOpen, setIsCameraOpen] = useState(false);
 

@@ -3,7 +3,7 @@ import { Box, type BoxProps } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-// What the rows of pending and of stored files are made of.
+// The parts that the rows of pending files and of stored files share.
 
 export function FileRow(props: BoxProps) {
   return (
@@ -28,7 +28,7 @@ export function FileBadge({ type }: { type: string }) {
   );
 }
 
-/** An indeterminate bar, as wide as its place. */
+/** An indeterminate progress bar, as wide as its parent. */
 export function FileProgress(props: BoxProps) {
   return (
     <Box

@@ -13,7 +13,8 @@ import type { OwnFiles } from './useOwnFiles';
 export function FileUploadList({ files: { saved, pending, upload, cancel, remove } }: { files: OwnFiles }) {
   const savedFiles = readRecords(saved.data);
 
-  // In the header, where no row unmounts with its typed name while the list scrolls.
+  // The pending files are in the list's header, because a row would unmount and lose its typed name while the
+  // list scrolls.
   const top = (
     <>
       {pending.length > 0 && <SectionTitle text="Pending uploads" />}

@@ -15,7 +15,7 @@ import { nameOwnFile } from './nameOwnFile';
 
 interface PendingUploadRowProps {
   item: PendingUploadFile;
-  /** Gets the file under the name that the user has given it. */
+  /** Receives the file under the name that the user has given it. */
   onUpload: (file: PendingUploadFile) => Promise<void>;
   onCancel: () => void;
 }

@@ -1,7 +1,10 @@
 import { splitFileName } from '#/features/shared/capture/splitFileName';
 import type { LocalFile } from '#/platform/files/LocalFile';
 
-/** The name under which a file is sent: what the user has typed, with the file's extension. A photo has no name. */
+/**
+ * The name under which a file is sent: what the user has typed, with the file's extension. `name` is empty
+ * for a photo from the camera.
+ */
 export function nameOwnFile({ name, uri }: LocalFile, typedName: string): string {
   const stem = typedName.trim();
   if (!stem) return splitFileName(uri).fileName;

@@ -18,7 +18,7 @@ export function PanCardUploadForm({ data, onSend }: DocumentFormProps) {
   const storedNames = storedFiles.length > 0 ? storedFiles.map(({ name }) => name) : [undefined];
 
   const [save, isSaving] = useSubmit(() => {
-    // The upload is answered with a single key, so the photo that counts goes first.
+    // The back end returns a single key for all photos, that of the first, so the latest photo goes first.
     const sides = [{ subType: 'FRONT', files: [...files].reverse() }] as const;
     return onSend(sendPassengerDocuments({ type: 'PANCARD', passengerId: data.passengerId, sides }));
   });

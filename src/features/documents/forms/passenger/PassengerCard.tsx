@@ -9,7 +9,7 @@ interface PassengerCardProps {
   number?: string;
 }
 
-/** Whose document it is. */
+/** Shows the passenger's name and the number of their document. */
 export function PassengerCard({
   item: { salutation, firstName, lastName },
   label,

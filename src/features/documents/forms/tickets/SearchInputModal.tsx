@@ -17,7 +17,7 @@ interface SearchInputModalProps<Entry> {
   label: string;
   value: string;
   list: readonly Entry[];
-  /** Stands in for a list that is still loading, or has failed to. */
+  /** Shown in place of the list while it loads, or when it has failed to. */
   placeholder?: ReactNode;
   disabled: boolean;
   onSelect: (entry: Entry) => void;
