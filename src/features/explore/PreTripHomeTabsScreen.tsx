@@ -27,7 +27,7 @@ const Notifications = lazyScreen(
   async () => (await import('./notifications/NotificationTabScreen')).NotificationTabScreen,
 );
 
-/** Where those are at home who are still looking for a holiday. */
+/** The home of users who are still looking for a holiday. */
 export function PreTripHomeTabsScreen({ navigation, route }: ScreenProps<'PreTripHomeTabs'>) {
   const openFirstLink = useEffectEvent(() => {
     const { screen: link, ...screenData } = route.params ?? {};

@@ -12,12 +12,12 @@ import { ExploreTabScreen } from './home/ExploreTabScreen';
 import { lastPage, toCardRequest } from './page/lastPage';
 import type { PageWidget } from './page/PageWidget';
 
-/** More of them find more: ROUNDS=1000 npx jest damagedPage */
+/** How many damaged pages are tried. To look for more faults: ROUNDS=1000 npx jest damagedPage */
 const ROUNDS = Number(process.env.ROUNDS ?? 100);
 
 const intact: PageWidget = { type: 'BLOG_CARDS', items: [{ blogText: 'Still here' }] };
 
-// React reports every failure that a boundary has caught. Here they are too many to be kept.
+// React logs every error that a boundary has caught, and here there are too many to keep.
 const { error } = globalThis.console;
 beforeAll(() => void (globalThis.console.error = () => undefined));
 afterAll(() => void (globalThis.console.error = error));

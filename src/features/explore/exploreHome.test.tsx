@@ -7,7 +7,7 @@ import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const pullDown = () => fireEvent(screen.UNSAFE_getAllByType(RefreshControl)[0]!, 'refresh');
 
-/** A list draws what is far below only once it knows how large everything is. */
+/** Reports the sizes of the list and its content, without which the list doesn't draw what is far below. */
 function measurePage() {
   const list = screen.getByLabelText('Explore');
   fireEvent(list, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 860 } } });

@@ -3,15 +3,15 @@ import { outsideCall } from '#/foundation/api/outsideCall';
 
 import type { CardRequest } from './page/lastPage';
 
-/** A page of advertisement. */
+/** The content of an advertisement. */
 interface PromoData {
   coverImage?: string;
   html?: string;
-  /** On the button. */
+  /** The text of the button. */
   cta?: string;
 }
 
-/** A row of the explore page names the request that brings its cards. */
+/** Sends the request that a row of the explore page names for its cards. */
 export const fetchCards = ({ apiUrl = '', httpMethod = 'GET', requestPayload }: CardRequest) =>
   apiCall(apiUrl, requestPayload, httpMethod);
 

@@ -7,7 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     PreTripHomeTabs:
       | {
-          /** A link to open at once. All other parameters are the link's. */
+          /** A link to open at once. All other parameters are passed on to the link. */
           screen?: string;
           launchSource?: string;
         }
@@ -41,9 +41,9 @@ declare module '#/foundation/navigation/RouteParams' {
         }
       | undefined;
     Promo: {
-      /** Of the listing that the promotion is about. */
+      /** The slug of the listing that the promotion is about. */
       slug?: string;
-      /** The URL of the document. */
+      /** The URL of the promotion's content. */
       promoData: string;
     };
   }

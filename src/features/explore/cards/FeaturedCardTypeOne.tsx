@@ -18,7 +18,7 @@ export const FEATURED_CARD_IMAGE_HEIGHT = Math.round((FEATURED_CARD_IMAGE_WIDTH 
 
 interface FeaturedCardTypeOneProps {
   image?: PictureSource;
-  /** Also lies behind the picture, blurred. */
+  /** The small picture, which also lies behind the large one, blurred. */
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;
   blurRadius?: number;
@@ -81,6 +81,6 @@ export function FeaturedCardTypeOne({
 }
 
 const styles = StyleSheet.create({
-  // Reaches beyond the card, whose edges would otherwise be blurred with the white around it.
+  // The blurred picture reaches beyond the card, because its edges blend with the white around it.
   backdrop: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40 },
 });

@@ -20,14 +20,14 @@ export const SAVED_ITINERARY_IMAGE_WIDTH = 70;
 export const SAVED_ITINERARY_IMAGE_HEIGHT = 70;
 
 interface SavedItineraryCardProps {
-  /** Addresses. */
+  /** The pictures' URLs. */
   image?: string;
   thumbnail?: string;
   lastEdited?: string;
   title?: string;
   cities?: RouteListProps['cities'];
   isUnread?: boolean;
-  /** Brings a menu button. */
+  /** Shows a menu button. */
   moreOptions?: boolean;
   moreOptionsAction?: () => void;
   action?: () => void;

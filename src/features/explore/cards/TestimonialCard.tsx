@@ -18,7 +18,7 @@ export const TESTIMONIAL_USER_IMAGE_HEIGHT = Math.round((TESTIMONIAL_USER_IMAGE_
 const WIDTH = WINDOW_WIDTH - 48;
 
 interface TestimonialCardProps {
-  /** Of the traveller. */
+  /** The traveller's picture. */
   image?: PictureSource;
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;

@@ -10,7 +10,7 @@ import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 
-/** A deal as `DealOfferCard` writes it. */
+/** The props that show a deal in a `DealOfferCard`. */
 export function toDealOffer(deal: DealCard, currency = 'INR') {
   const { itineraryCost, strikedCost, bookingDateRange, totalPAX, nights } = deal;
   const format = (amount: number) => getGlobalPriceWithoutSymbol({ amount, currency });

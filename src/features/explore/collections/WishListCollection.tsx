@@ -35,7 +35,7 @@ export function WishListCollection() {
   function openStory(batchId = '') {
     const batch = rootStore.storiesStore.stories.stories?.[batchId];
     if (!batch) return toastBottom('Unable to load');
-    // Given no other batch, the player ends with this one.
+    // The player is given this batch alone, so that it closes at the batch's end.
     setTold({ stories: { [batchId]: batch }, initBatch: batchId });
     setIsOpen(true);
   }

@@ -19,7 +19,7 @@ import type { StoryCollection } from './sortIntoCollections';
 
 interface WishlistStoriesCollectionProps {
   collection?: StoryCollection;
-  /** Keys the coin hunt's chance. */
+  /** Identifies the tab in the coin hunt. */
   tabName: string;
   onPressStory: (batchId?: string) => void;
 }

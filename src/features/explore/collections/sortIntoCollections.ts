@@ -2,7 +2,7 @@ import type { PageWidget } from '#/features/explore/page/PageWidget';
 import type { StoriesCardProps } from '#/features/shared/stories/StoriesCard';
 import { readRecords } from '#/foundation/utils/readRecords';
 
-/** In the order of their tabs, which is also the order in which a title is searched for their words. */
+/** The collections in the order of their tabs. A title is searched for their words in the same order. */
 export const COLLECTIONS = [
   { name: 'Celebrities', word: 'celebrities' },
   { name: 'Customers', word: 'customer' },
@@ -11,7 +11,9 @@ export const COLLECTIONS = [
 
 export type StoryCollection = Pick<StoriesCardProps, 'title' | 'items'>;
 
-/** The page's rows of stories by the collection that their title names. Of two, the later one counts. */
+/**
+ * The page's rows of stories, keyed by the collection that their title names. Of several, the last counts.
+ */
 export function sortIntoCollections(widgets: readonly PageWidget[]) {
   const collections: Partial<Record<string, StoryCollection>> = {};
   for (const widget of readRecords(widgets)) {

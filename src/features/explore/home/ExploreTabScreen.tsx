@@ -60,7 +60,7 @@ function ExploreTab() {
         ListEmptyComponent={
           hasFailed ? <LoadFailed onRetry={refresh} marginTop={-24} paddingTop={0} /> : null
         }
-        // An empty page can still be pulled down.
+        // An empty page is as high as the screen, so that it can still be pulled down.
         ListFooterComponent={
           widgets.length > 0 ? (
             <Box paddingBottom={barRoom}>
@@ -89,11 +89,11 @@ const renderSection = ({ item, index }: { item: PageWidget; index: number }) => 
 );
 const keyOfSection = (_: PageWidget, index: number) => String(index);
 
-/** Loads the page when the screen opens, and whatever else it shows. */
+/** Loads the page when the screen opens, and the user's data that the page shows. */
 function useExplorePage() {
   const [{ isLoading, isError, failureResponseData: refusal, successResponseData: reply }, fetchPage] =
     usePageData();
-  // The client has logged a failure, and the page stays as it was.
+  // `fetchPage` has logged its failure, and the page stays as it was.
   const refresh = () => void fetchPage().catch(() => undefined);
 
   useEffect(() => {
@@ -112,7 +112,7 @@ function useExplorePage() {
   return { isLoading, hasFailed: !isLoading && (isError || refusal !== undefined), refresh };
 }
 
-/** Whoever comes back to the explore home may be asked for a rating once more. */
+/** Forgets the answer to the last request for a rating, so that the user can be asked again. */
 async function askForRatingAnew() {
   await Promise.all([removeItem(APP_REVIEW_SUBMITTED), removeItem(APP_REVIEW_CANCELLED)]);
 }

@@ -16,7 +16,7 @@ import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4 } fr
 
 import { PdgEntryPoint } from './PdgEntryPoint';
 
-/** What stands above the page whatever the back end sends. */
+/** What stands at the top of the page, whatever the back end sends. */
 export const ExploreTop = memo(function ExploreTop() {
   return (
     <Box marginBottom={40}>

@@ -12,11 +12,11 @@ import { useTurn } from './useTurn';
 
 interface PageSectionProps {
   widget: PageWidget;
-  /** Its position in the page. */
+  /** The widget's position in the page. */
   index: number;
-  /** Route of the screen that shows the page. */
+  /** The route of the screen that shows the page. */
   screenName?: string;
-  /** Otherwise a `gap` of 0 counts as none given. */
+  /** Whether a `gap` of 0 counts. The usual gap takes its place otherwise. */
   allowsNoGap?: boolean;
 }
 

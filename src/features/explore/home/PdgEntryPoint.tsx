@@ -12,7 +12,10 @@ import { CONSTANT_qlmLogoWhite } from '#/ui/tokens/images';
 
 import { NIGHT } from './statusBarColor';
 
-/** Invites to the trip planner. The host makes all of it but the account button a way there. */
+/**
+ * The invitation to the trip planner. Its parent opens the planner when anything but the account button is
+ * pressed.
+ */
 export function PdgEntryPoint({ openUltimateMenu }: { openUltimateMenu: () => void }) {
   return (
     <Box backgroundColor={NIGHT}>

@@ -12,13 +12,13 @@ import { CONSTANT_black2, theme } from '#/ui/tokens/colors';
 import { statusBarColor } from './statusBarColor';
 
 interface SearchVacationProps {
-  /** How far the page below is scrolled. */
+  /** How far the page is scrolled. */
   scrollY: Animated.Value;
   onSearch: () => void;
   onBuildItinerary: () => void;
 }
 
-/** Slides in from above once the planner's banner is out of sight. */
+/** A search bar that slides in from above once the planner's banner is out of sight. */
 export function SearchVacation({ scrollY, onSearch, onBuildItinerary }: SearchVacationProps) {
   const { top } = useEdgeInsets();
   const translateY = scrollY.interpolate({
@@ -67,7 +67,7 @@ function Field({ text, icon, onPress }: { text: string; icon: ReactNode; onPress
   );
 }
 
-/** Drawn anew only while its colour changes. */
+/** A component of its own, so that a change of the colour renders nothing else. */
 function StatusBar({ scrollY }: Pick<SearchVacationProps, 'scrollY'>) {
   const [color, setColor] = useState(() => statusBarColor(0));
 

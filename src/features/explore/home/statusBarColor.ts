@@ -1,8 +1,8 @@
 import type { Color } from '#/ui/primitives/StyleProps';
 
-/** The night sky over the trip planner, at the top of the page … */
+/** The colour of the night sky over the trip planner, at the top of the page. */
 export const NIGHT = '#34429C';
-/** … and the search bar, which takes its place. */
+/** The colour of the search bar, which replaces the night sky when the page is scrolled. */
 const MINT = 'rgba(204, 242, 231, 1)';
 
 const [FROM, TO] = [300, 360];
@@ -13,7 +13,7 @@ const stops = [
   [0x9c, 231],
 ] as const;
 
-/** What the status bar stands on when the page is scrolled so far. */
+/** The colour behind the status bar when the page is scrolled by `offset`. */
 export function statusBarColor(offset: number): Color {
   if (offset <= FROM) return NIGHT;
   if (offset >= TO) return MINT;

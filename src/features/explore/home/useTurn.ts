@@ -12,8 +12,8 @@ function next(): void {
 }
 
 /**
- * Lets the parts of a long page be drawn one after another, each in the gaps that scrolling leaves. Tells whether it
- * is this one's turn, or was.
+ * Lets the parts of a long page render one after another, each in the gaps that scrolling leaves. True once
+ * the calling part may render.
  */
 export function useTurn(isFirst: boolean): boolean {
   const [hasTurn, setHasTurn] = useState(isFirst);

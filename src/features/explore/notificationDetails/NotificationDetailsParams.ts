@@ -1,4 +1,4 @@
-/** All but the id only help to describe the itinerary. Links may bring numbers as texts. */
+/** All parameters but the id only help to describe the itinerary. Links may bring numbers as texts. */
 export interface NotificationDetailsParams {
   itineraryId: string;
   title?: string;
@@ -10,6 +10,6 @@ export interface NotificationDetailsParams {
   noOfAdults?: number | string;
   noOfChildren?: number | string;
   totalCost?: number | string;
-  /** As the card of a shared itinerary sends it. */
+  /** The same details under the names that the card of a shared itinerary uses. */
   additionalData?: { createdDate?: string; departureCity?: string; departureDate?: string };
 }

@@ -74,7 +74,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
     );
   }
 
-  // The link's time of costing is that of the old price.
+  // The time of costing in the route's parameters belongs to the old price.
   const params = recosted?.itineraryId === itineraryId ? { ...route.params, ...recosted } : route.params;
   const trip = describeSavedTrip(params, itinerary, details.data.displayCurrency);
   return (

@@ -11,7 +11,7 @@ import type { NotificationDetailsParams } from './NotificationDetailsParams';
 
 const LONGEST_TITLE = 42;
 
-/** The texts of the screen, from what its link brings and from the itinerary itself. */
+/** The texts of the screen, from the route's parameters and from the itinerary itself. */
 export function describeSavedTrip(
   params: NotificationDetailsParams,
   model: ItineraryViewModel,

@@ -6,7 +6,7 @@ import { CONSTANT_getNotificationDetails } from '#/foundation/constants/endpoint
 export interface TimelineEntry {
   readonly title: string;
   readonly creationTime: number;
-  /** It is about something that went wrong. */
+  /** Whether the entry reports that something went wrong. */
   readonly negative?: boolean;
 }
 

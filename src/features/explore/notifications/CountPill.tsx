@@ -5,13 +5,13 @@ import { CONSTANT_shade4 } from '#/ui/tokens/colors';
 
 interface CountPillProps {
   title: string;
-  /** In a badge, 0 too. */
+  /** Shown in a badge, even when it is 0. */
   count?: number;
   active: boolean;
   onPress: () => void;
 }
 
-/** Selects one of the pages below it. */
+/** A tab that selects one of the pages below it. */
 export function CountPill({ title, count, active, onPress }: CountPillProps) {
   return (
     <Touchable

@@ -12,9 +12,9 @@ import { CONSTANT_locationIcon } from '#/ui/tokens/glyphNames';
 interface NotificationCardProps {
   title: string;
   body?: string;
-  /** Address of a picture. */
+  /** The picture's URL. */
   iconUri?: string;
-  /** When it was sent, as shown. */
+  /** When the notification was sent, as a text. */
   lastEdited: string;
   onPress: () => void;
 }

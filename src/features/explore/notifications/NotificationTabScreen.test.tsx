@@ -48,7 +48,7 @@ test('a notification about another trip opens with that trip, or says why it can
   expect(rootStore.itineraries.selectedItineraryId).toBe('meera-alps');
 });
 
-test('what a link needs comes from both of its records, and one of no kind does nothing', async () => {
+test('a link gets the parameters of both records, and a notification without type does nothing', async () => {
   await openRoute('NotificationTab', { as: 'meera' });
   await screen.findByText('Three days to go');
   const [read] = notificationStore.notificationCategory.read;

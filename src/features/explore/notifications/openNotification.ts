@@ -26,7 +26,7 @@ function markRead(notification: NotificationRecord): void {
     read: [...read, { ...notification, clicked: true }].sort(newestFirst),
     unread: unread.filter((other) => other !== notification),
   });
-  // From now on the list of unread ones tells how many there are.
+  // Makes the store count the unread notifications in its list.
   notificationStore.updatedUnreadCount(0);
   reportClick(notification);
 }

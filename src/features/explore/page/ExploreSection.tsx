@@ -11,7 +11,7 @@ import { CONSTANT_black1 } from '#/ui/tokens/colors';
 interface ExploreSectionProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Stands for the link. An empty text hides the title, too. */
+  /** The text of the link. An empty text hides the title, too. */
   rightText?: string;
   link?: string;
   modalData?: object;
@@ -19,7 +19,7 @@ interface ExploreSectionProps {
   children?: ReactNode;
 }
 
-/** Heads a part of a page. */
+/** The heading of a part of a page. */
 export function ExploreSection({
   title,
   titleStyle,

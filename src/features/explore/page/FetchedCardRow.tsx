@@ -9,15 +9,15 @@ import { useCardReply } from './useCardReply';
 
 interface FetchedCardRowProps<Reply, Item> extends Omit<CardStripProps<Item>, 'of' | 'children'> {
   request: CardRequest;
-  /** Finds the cards in the reply. */
+  /** Finds the cards in the back end's reply. */
   select: (reply: Reply | undefined) => readonly Item[] | undefined;
   limit?: number;
-  /** Stands in for the cards while they load. */
+  /** Shown in place of the cards while they load. */
   placeholder?: ReactNode;
   children: (item: Item, displayCurrency: string) => ReactNode;
 }
 
-/** Cards that the row asks for when it is first seen. Without any it takes no room. */
+/** A row of cards that are requested when the row is first seen. Without cards it takes no room. */
 export function FetchedCardRow<Reply, Item>({
   request,
   select,

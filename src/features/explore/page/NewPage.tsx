@@ -30,7 +30,7 @@ function Page({ name, style }: { name?: string; style?: ViewStyle }) {
   const [{ isLoading, isError, failureResponseData: refusal, successResponseData: reply }, fetchPage] =
     usePageData();
   const load = useCallback(() => {
-    // The client has logged a failure, and the request's state tells of it.
+    // `fetchPage` has logged its failure, and the request's state tells of it.
     if (name) fetchPage(name).catch(() => undefined);
   }, [name, fetchPage]);
   useEffect(load, [load]);
@@ -61,7 +61,7 @@ function Page({ name, style }: { name?: string; style?: ViewStyle }) {
   );
 }
 
-/** A link brings a style, also as JSON, or just the colour. */
+/** The page's style from a link's parameter: a style, one as JSON, or just the background colour. */
 function readPageStyle(param: unknown): ViewStyle | undefined {
   const value = readLinkValue(param);
   if (isColor(value)) return { backgroundColor: value };

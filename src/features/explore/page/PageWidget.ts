@@ -13,28 +13,28 @@ import type { CardRequest } from './lastPage';
 interface Frame {
   title?: string;
   subTitle?: string;
-  /** Read only by pages that are not white. */
+  /** Only used by pages that are not white. */
   titleStyle?: { color?: Color; fontSize?: number };
-  /** Leads on from the title. An empty text hides the title, too. */
+  /** The text of the link beside the title. An empty text hides the title, too. */
   rightText?: string;
   link?: string;
   modalData?: object;
-  /** Below the widget. */
+  /** The space below the widget. */
   gap?: number;
-  /** Sent with the analytics event. */
+  /** The widget's name in analytics events. */
   widgetName?: string;
 }
 
-/** Rows that bring their cards along. */
+/** The items of the rows that hold their own cards. */
 interface RowItems {
   HERO_BANNER: HeroBannerItem;
   BLOG_CARDS: BlogItem;
   PROMOTED_CARDS: PromotedItem;
 }
 
-/** Rows that ask for them. */
+/** A row whose cards are requested from the back end. */
 interface FetchedRow extends CardRequest {
-  /** Told to the screens that its cards open. */
+  /** Passed on to the screens that the cards open. */
   sectionName?: string;
 }
 
@@ -45,7 +45,7 @@ type FetchedType =
   | 'DEALS_CARDS'
   | 'TESTIMONIAL_CARDS';
 
-/** Everything else finds its content in `data`. */
+/** The widgets that have their content in `data`. */
 interface ComponentData extends Omit<TripFeedData, 'CHECKLIST' | 'FEEDBACK_SWIPER' | 'EXPERIENCE_VIDEO'> {
   IMAGE_CARD: ImageCardRowProps;
   STORIES_CARD: StoriesCardProps;

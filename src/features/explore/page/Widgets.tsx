@@ -10,7 +10,7 @@ interface WidgetsProps extends Place {
   widgetData: PageWidget;
 }
 
-/** Draws one widget of a page. A row of stories shows once there are stories. */
+/** Draws one widget of a page. A row of stories stays invisible until the stories are loaded. */
 export const Widgets = observer(function Widgets({ widgetData, ...place }: WidgetsProps) {
   const widget = drawWidget(widgetData, place);
   if (widgetData.type !== 'STORIES_CARD') return widget;
@@ -18,7 +18,7 @@ export const Widgets = observer(function Widgets({ widgetData, ...place }: Widge
   const { stories: page, hasError } = rootStore.storiesStore;
   const { stories } = page;
   if (stories ? Object.keys(stories).length === 0 : hasError) return null;
-  // Meanwhile it keeps its place, so that the page doesn't jump when they come.
+  // The row keeps its place while it is invisible, so that the page doesn't jump when the stories come.
   return <Box {...(!stories && unseen)}>{widget}</Box>;
 });
 

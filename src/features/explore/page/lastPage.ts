@@ -6,15 +6,15 @@ import { request } from '#/stores/machinery/request';
 
 import type { PageWidget } from './PageWidget';
 
-/** How a row of cards gets them. */
+/** The request that brings the cards of a row. */
 export interface CardRequest {
-  /** Path on the main API. */
+  /** The path on the main API. */
   apiUrl?: string;
   httpMethod?: string;
   requestPayload?: object;
 }
 
-/** The same text for the same request. */
+/** The request as text, which serves as its key. */
 export const toCardRequest = ({ apiUrl, httpMethod, requestPayload }: CardRequest) =>
   JSON.stringify({ apiUrl, httpMethod, requestPayload });
 
@@ -23,7 +23,7 @@ export interface CardReply {
   displayCurrency?: string;
 }
 
-/** More rows than a page has. */
+/** Enough for all rows of a page. */
 const KEPT_REPLIES = 40;
 
 /**
@@ -32,12 +32,12 @@ const KEPT_REPLIES = 40;
  */
 class LastPage {
   widgets: readonly PageWidget[] = [];
-  /** What the rows were answered, by their requests as text. */
+  /** The replies with the rows' cards, keyed by the request as text. */
   replies: Readonly<Record<string, CardReply>> = {};
-  /** Counts the pages that have come since the app started. */
+  /** How many pages have been loaded since the app started. */
   loads = 0;
 
-  /** Requests whose cards have come since then. */
+  /** The requests that have been answered since the app started. */
   private answered: ReadonlySet<string> = new Set();
 
   constructor() {
@@ -49,7 +49,7 @@ class LastPage {
     if (!isDeepEqual(widgets, this.widgets)) this.widgets = widgets;
   }
 
-  /** Completes when the cards have come or can't be had. */
+  /** Resolves when the cards have come, and also when the request has failed. */
   async loadCards(cardRequest: string) {
     if (this.answered.has(cardRequest)) return;
     await request(this, {

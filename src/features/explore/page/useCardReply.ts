@@ -3,15 +3,15 @@ import { useDeferredValue, useEffect, useState } from 'react';
 
 import { lastPage, toCardRequest, type CardRequest } from './lastPage';
 
-/** Asks for the cards of a row. Those that it had before are there at once. Only for components that observe. */
+/** Requests the cards of a row, and returns those of the last time at once. Only for observer components. */
 export function useCardReply(cards: CardRequest) {
   const request = toCardRequest(cards);
   const [endedRequest, setEndedRequest] = useState('');
   const { loads } = lastPage;
-  // Other rows' replies don't concern this one.
+  // Computed, so that the replies to other rows don't render this one.
   const reply = computed(() => lastPage.replies[request]).get();
 
-  // What has failed is tried again with every new page.
+  // With every new page, the requests that had failed are sent again.
   useEffect(() => {
     let isCurrent = true;
     void lastPage.loadCards(request).then(() => isCurrent && setEndedRequest(request));
@@ -20,7 +20,7 @@ export function useCardReply(cards: CardRequest) {
     };
   }, [request, loads]);
 
-  // A dozen cards take a while to draw. Meanwhile the page goes on scrolling.
+  // Deferred, because a dozen cards take a while to render, and the page must go on scrolling.
   const drawnReply = useDeferredValue(reply);
   return { reply: drawnReply, isLoading: endedRequest !== request || drawnReply !== reply };
 }

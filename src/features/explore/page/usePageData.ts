@@ -9,7 +9,7 @@ import type { PageWidget } from './PageWidget';
 
 const version = getAppVersion();
 
-/** Loads a page that the back end lays out: the explore home unless another one is named. */
+/** Loads a page that the back end lays out: the explore home, unless the request names another. */
 export function usePageData<Value = readonly PageWidget[]>() {
   const [request, call] = useApiRequest<readonly { value?: Value }[]>();
 

@@ -30,11 +30,11 @@ import type { ComponentType, PageWidget, RowType, WidgetOf } from './PageWidget'
 
 /** Where a widget stands. */
 export interface Place {
-  /** Its position in the page. */
+  /** The widget's position in the page. */
   widgetIndex: number;
-  /** Route of the screen that shows the page. */
+  /** The route of the screen that shows the page. */
   screenName: string;
-  /** A picture of a highlight card can't be loaded. */
+  /** Called when a picture of a highlight card can't be loaded. */
   onPictureError?: () => void;
 }
 
@@ -42,7 +42,7 @@ type WidgetTable<Type extends PageWidget['type']> = {
   [Each in Type]: (widget: WidgetOf<Each>, place: Place) => ReactNode;
 };
 
-/** Rows of cards, which stand in the widget itself or behind a request. */
+/** Rows of cards. The cards are in the widget itself or have to be requested. */
 const rows: WidgetTable<RowType> = {
   HERO_BANNER: (widget) => <HeroBannerRow {...widget} />,
   BLOG_CARDS: (widget) => <BlogCardRow {...widget} />,
@@ -54,12 +54,12 @@ const rows: WidgetTable<RowType> = {
   TESTIMONIAL_CARDS: (widget) => <TestimonialCardRow {...widget} />,
 };
 
-// The cards of the trip feed keep its distance of 24 from the edges. Here it is 16.
+// The cards of the trip feed are 24 from the screen's edges. On this page it is 16.
 const card = { marginHorizontal: 16 };
 const strip = { marginLeft: -8 };
 const edgeCard = { marginHorizontal: 0 };
 
-/** Components, which find their content in `data`. */
+/** Widgets that have their content in `data`. */
 const components: WidgetTable<ComponentType> = {
   TOOL_TIP: ({ data, widgetName }) => <ToolTip {...data} widgetName={widgetName} containerStyle={strip} />,
   INFO_CARD: ({ data, widgetName }) => <InfoCard {...data} widgetName={widgetName} containerStyle={card} />,
@@ -108,7 +108,7 @@ const components: WidgetTable<ComponentType> = {
   EXPLORE_SAVED_ITINERARIES: () => <ExploreSavedItinerary />,
 };
 
-/** Types that this version of the app doesn't know are missing. */
+/** Keyed by any text, because the back end may send types that this version of the app doesn't know. */
 const table: Partial<Record<string, (widget: never, place: Place) => ReactNode>> = { ...rows, ...components };
 
 export function drawWidget(widget: PageWidget, place: Place): ReactNode {
@@ -119,7 +119,7 @@ interface Part extends Place {
   widget: { type: string; data?: object; widgetName?: string };
 }
 
-/** Draws a component that stands inside another card. Rows have no room there. */
+/** Draws a widget inside a highlight card, which has no room for rows of cards. */
 function getWidgets({ widget, ...place }: Part): ReactNode {
   return widget.type in components ? table[widget.type]?.({ data: {}, ...widget } as never, place) : null;
 }

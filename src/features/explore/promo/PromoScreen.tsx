@@ -16,7 +16,7 @@ import { Screen } from '#/ui/screen/Screen';
 
 const imgFactor = `h=${PARALLAX_BANNER_HEIGHT}&w=${PARALLAX_BANNER_WIDTH}&crop=fit`;
 
-/** A page of advertisement, which is a small document on some server. */
+/** An advertisement. Its content is a JSON document on any server. */
 export function PromoScreen({ navigation, route }: ScreenProps<'Promo'>) {
   const { slug = '', promoData: address } = route.params;
   const { height } = useWindowSize();

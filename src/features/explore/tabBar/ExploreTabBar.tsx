@@ -27,7 +27,7 @@ import { BAR_COLOR, BAR_HEIGHT } from './barLook';
 import { ExploreBottomTab } from './ExploreBottomTab';
 import { TabBarNotch } from './TabBarNotch';
 
-/** In the order of the navigator's tabs. */
+/** The tabs in the navigator's order. */
 const tabs = [
   { name: 'Explore', icon: homeIcon, screen: SCREEN_EXPLORE_TAB, event: EVENT_BOTTOM_NAV_EXPLORE_CLICKED },
   {
@@ -45,7 +45,7 @@ const tabs = [
   },
 ];
 
-/** Floats over the explore home: its tabs, and a button that starts a chat. */
+/** The bar that floats over the explore home, with its tabs and a button that starts a chat. */
 export function ExploreTabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const { bottom } = useEdgeInsets();
 

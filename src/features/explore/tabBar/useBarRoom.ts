@@ -2,5 +2,5 @@ import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 
 import { BAR_HEIGHT } from './barLook';
 
-/** What a page leaves free at its foot, so that the bar that floats over it hides nothing. */
+/** The space that a page leaves free at its foot, so that the floating tab bar hides nothing. */
 export const useBarRoom = () => useEdgeInsets().bottom + BAR_HEIGHT + 44;

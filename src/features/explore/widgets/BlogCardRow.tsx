@@ -6,7 +6,7 @@ import type { Color } from '#/ui/primitives/StyleProps';
 
 export interface BlogItem {
   blogText: string;
-  /** The kind of text, above the title. */
+  /** The article's topic, shown above the title. */
   type?: string;
   bgColor?: Color;
   deepLinking?: DeepLinkTarget;

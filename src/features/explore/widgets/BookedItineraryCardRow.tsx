@@ -8,7 +8,7 @@ import type { DeepLinkTarget } from '#/foundation/links/openLink';
 import { LoadingStrip } from '#/ui/common/loaders/LoadingStrip';
 
 interface BookedItinerary {
-  /** Who travels. */
+  /** Who travels, such as "Family". */
   type: string;
   cost: number;
   image: string;

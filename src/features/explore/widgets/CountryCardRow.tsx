@@ -21,7 +21,7 @@ import { nameOfLink } from './nameOfLink';
 interface Destination {
   imageUrl: string;
   startingPrice: number;
-  /** The listing that the card opens, and where its packages come from. */
+  /** The slug of the listing that the card opens, and the path that its packages are loaded from. */
   slug: string;
   apiUrl?: string;
   deepLinking?: DeepLinkTarget;
@@ -36,7 +36,7 @@ const ROW_HEIGHT = Math.round((CARD_WIDTH * 109) / 72);
 
 const size = { width: FEATURED_CARD_IMAGE_WIDTH, height: FEATURED_CARD_IMAGE_HEIGHT };
 
-/** Where one can go. The regions of the home market interest only those who live there. */
+/** Destinations. The regions of India are shown only to users who live there. */
 export const CountryCardRow = observer(function CountryCardRow(request: CardRequest) {
   const isAtHome = rootStore.deviceLocaleStore.deviceLocale === 'in';
   return (

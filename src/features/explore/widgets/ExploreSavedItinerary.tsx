@@ -13,7 +13,7 @@ export const ExploreSavedItinerary = observer(function ExploreSavedItinerary() {
   if (length === 0) return null;
   return (
     <Touchable
-      // Another itinerary lets the animation begin anew.
+      // Starts the animation again when the number of itineraries changes.
       key={length}
       aria-label="Saved itineraries"
       activeOpacity={0.8}

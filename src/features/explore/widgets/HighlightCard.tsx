@@ -14,34 +14,34 @@ import { LottieUri } from '#/ui/animations/LottieUri';
 
 import { nameOfLink } from './nameOfLink';
 
-/** Other fields are style values. */
+/** All fields that aren't named here are style values. */
 interface HighlightPart extends Omit<ViewStyle, 'width' | 'height' | 'filter'> {
   /** "IMAGE", "LOTTIE", or a widget by its type. */
   type: string;
   imageUrl?: string;
   lottieUrl?: string;
-  /** Drawn for a phone 360 wide, and scaled to this one unless there is a width, too. */
+  /** The height on a screen 360 wide. It is scaled to the actual screen unless `width` is given. */
   height?: number;
   width?: number;
-  /** Of a widget. */
+  /** The content of a widget. */
   data?: object;
 }
 
-/** Other fields are style values of the whole card. */
+/** All fields that aren't named here are style values of the whole card. */
 export interface HighlightCardProps extends Link, Omit<ViewStyle, 'filter'> {
-  /** From top to bottom. */
+  /** The parts of the card from top to bottom. */
   data?: readonly HighlightPart[];
   activeOpacity?: number;
 }
 
 interface OwnProps {
-  /** Its position in the page. */
+  /** The card's position in the page. */
   index?: number;
   drawWidget: (part: HighlightPart, index: number) => ReactNode;
   onPictureError?: () => void;
 }
 
-/** The pictures of the first widgets are loaded before all others. */
+/** The number of widgets at the top of the page whose pictures are loaded before all others. */
 const SEEN_FIRST = 4;
 
 /** Pictures, animations and widgets without a gap between them, as wide as the screen, under one link. */

@@ -5,7 +5,7 @@ import type { Link } from '#/stores/records/Link';
 import { nameOfLink } from './nameOfLink';
 
 interface ImageItem extends Link {
-  /** Address of a picture that speaks for itself. */
+  /** The picture's URL. The card has no text beside it. */
   image: string;
   width?: number;
   height?: number;
@@ -13,7 +13,7 @@ interface ImageItem extends Link {
 
 export interface ImageCardRowProps {
   items?: readonly ImageItem[];
-  /** Smaller cards, for places. */
+  /** Makes the cards smaller, as for destinations. */
   destinationCard?: boolean;
   widgetName?: string;
 }

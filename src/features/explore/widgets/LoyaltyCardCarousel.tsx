@@ -15,13 +15,13 @@ import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { MembershipCard } from './MembershipCard';
 import { nameOfLink } from './nameOfLink';
 
-/** Other fields are style values for an animation's box. */
+/** All fields that aren't named here are style values for an animation's box. */
 interface LoyaltyItem extends Link, Omit<ViewStyle, 'filter'> {
-  /** "MEMBERSHIP_COINS", "REFER_NOW", "LOTTIE" or another for a picture. */
+  /** "MEMBERSHIP_COINS", "REFER_NOW" or "LOTTIE". Any other type is a picture. */
   type: string;
-  /** Address of a picture … */
+  /** The picture's URL. */
   image?: string;
-  /** … or of an animation. */
+  /** The animation's URL. */
   lottieUrl?: string;
 }
 
@@ -29,7 +29,7 @@ export interface LoyaltyCardCarouselProps {
   items?: readonly LoyaltyItem[];
 }
 
-/** Everything about coins: what the user has, and how there will be more. */
+/** Cards about coins: how many the user has, and how to earn more. */
 export function LoyaltyCardCarousel({ items }: LoyaltyCardCarouselProps) {
   return (
     <GradientBoxCarousel firstMargin={16}>

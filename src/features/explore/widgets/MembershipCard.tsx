@@ -16,7 +16,7 @@ import { CONSTANT_Membership } from '#/ui/tokens/images';
 
 const { primary002, primary004 } = theme.colors;
 
-/** How many coins the user has, or could have. */
+/** How many coins the user has, or how many a booking can earn. */
 export const MembershipCard = observer(function MembershipCard() {
   const { domesticLoyaltyBalance, internationalLoyaltyBalance } = rootStore.loyaltyCoinsStore.loyaltyCoins;
   const balance = domesticLoyaltyBalance + internationalLoyaltyBalance;

@@ -14,13 +14,13 @@ import { buildInclusions } from '#/ui/common/utils/buildInclusions';
 type Package = PackageCard & { deepLinking?: DeepLinkTarget };
 
 interface PackageItineraryCardRowProps extends CardRequest {
-  /** Told to the screen that a card opens. */
+  /** Passed on to the screen that a card opens. */
   sectionName?: string;
 }
 
 const cardWidth = { width: CARD_WIDTH };
 
-/** Packages that go well together. */
+/** A row of packages, such as those for one season. */
 export function PackageItineraryCardRow({ sectionName, ...request }: PackageItineraryCardRowProps) {
   return (
     <FetchedCardRow

@@ -9,7 +9,7 @@ import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 
 interface PromoCarouselProps<Item> {
-  /** As the back end lists them. One that can't be drawn is left out. */
+  /** The items as the back end lists them. One that can't be drawn is left out. */
   of: readonly Item[] | undefined;
   /** Draws a page as wide as the screen. */
   children: (item: Item) => ReactNode;
@@ -29,7 +29,8 @@ export function PromoCarousel<Item>({ of: items, children, containerStyle }: Pro
         onScroll={onScroll}
         scrollEventThrottle={16}
       >
-        {/* In a browser each child of the scroll view is a page. */}
+        {/* Each item has a boundary of its own, because in a browser each child of the scroll view is a
+            page. */}
         {pages.map((item, page) => (
           <Each key={page} of={[item]}>
             {children}

@@ -5,7 +5,7 @@ import { Box } from '#/ui/primitives/Box';
 
 import { SavedItineraryEmptyState, type SavedItineraryEmptyStateProps } from './SavedItineraryEmptyState';
 
-/** Takes the place of the cards. */
+/** Shown in place of the cards when nothing is saved. */
 export function EmptyPage(props: SavedItineraryEmptyStateProps) {
   const { height } = useWindowSize();
   return (

@@ -13,12 +13,12 @@ import { Box } from '#/ui/primitives/Box';
 import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 
 interface GetWishlistCardProps {
-  /** "DEAL", "HOTELS", or another for a package. */
+  /** "DEAL" or "HOTELS". Any other type is a package. */
   type?: string;
   data: DealCard | PackageCard | Hotel;
   displayCurrency?: string;
   onPress: () => void;
-  /** Of the room that the card stands in. */
+  /** The width of the space that the card stands in. */
   width: number;
 }
 

@@ -9,7 +9,7 @@ import { CONSTANT_savedItinerariesEmpty } from '#/ui/tokens/images';
 export interface SavedItineraryEmptyStateProps {
   source?: PictureSource;
   textList?: readonly string[];
-  /** Brings a button. */
+  /** Called by the button, which is shown only with it. */
   cta?: () => void;
   ctaText?: string;
 }
@@ -19,7 +19,7 @@ const texts = [
   'For now, let’s start planning your next vacation',
 ];
 
-/** Leads on from a page on which nothing is saved yet. */
+/** Says that nothing is saved yet, and offers to plan a trip. */
 export function SavedItineraryEmptyState({
   source = CONSTANT_savedItinerariesEmpty,
   textList: [text, subtext] = texts,

@@ -20,7 +20,7 @@ interface WishListBannerProps {
 }
 
 export function WishListBanner({ title, name, image, gradientColors }: WishListBannerProps) {
-  // On a short phone the cards need their half.
+  // On a short phone the banner is lower, so that the cards get more than half of the screen.
   const height = Math.min(380, useWindowSize().height * 0.42);
   return (
     <Box height={height} backgroundColor="textMuted">

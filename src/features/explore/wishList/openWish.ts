@@ -11,7 +11,7 @@ import {
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { WishedHotel, WishedPackage } from '#/stores/records/WishList';
 
-/** The name under which analytics and the opened screen know where the user came from. */
+/** Tells analytics and the opened screen where the user came from. */
 type Source = typeof SCREEN_WISHLIST | typeof SCREEN_SAVED_ITINERARIES;
 
 export function openWish(wish: WishedPackage | WishedHotel, source: Source = SCREEN_WISHLIST): void {
