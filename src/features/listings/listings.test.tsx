@@ -40,7 +40,7 @@ test('filters add up, load again unchanged, and don’t follow to another listin
   ]);
 });
 
-test('a failure is told as one, and a package opens its itinerary', async () => {
+test('a failure is not shown as an empty list, and a package opens its itinerary', async () => {
   await openRoute('ListingPage', {
     params: { slug: 'goa-packages' },
     before: () => sandbox.nextAnswer('packages', 'fail'),

@@ -5,7 +5,7 @@ declare module '#/foundation/navigation/RouteParams' {
     ListingPage:
       | {
           slug?: string;
-          /** A path on the main API to ask in place of the usual one. */
+          /** A path on the main API that replaces the usual one. */
           apiUrl?: string;
         }
       | undefined;

@@ -8,9 +8,9 @@ import type { PackageTile } from './PackageTile';
 
 interface PackageListProps {
   items: readonly PackageTile[];
-  /** Stands in place of an empty grid. */
+  /** Shown in place of an empty grid. */
   placeholder: ReactElement | null;
-  /** Follows the tiles, where there are any. */
+  /** Shown below the tiles, when there are any. */
   footer?: ReactElement | null;
   onSelect: (tile: PackageTile) => void;
 }

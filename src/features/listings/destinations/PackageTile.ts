@@ -1,7 +1,7 @@
 import type { Destination } from '#/stores/records/Destination';
 
-/** A destination, or with the type "THEME" a theme. */
+/** A destination, or a theme when its type is "THEME". */
 export interface PackageTile extends Omit<Destination, 'countryId'> {
-  /** Of a theme's listing. */
+  /** The slug of a theme's listing. */
   readonly slug?: string;
 }

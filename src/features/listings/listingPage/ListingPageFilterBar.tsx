@@ -30,7 +30,7 @@ const FILTERS = [
 
 export function ListingPageFilterBar({ filters, slug, applyFilters }: ListingPageFilterBarProps) {
   const [options] = useState(createOptions);
-  // The type outlasts `isOpen`, so that the sheet keeps its content while it sinks.
+  // The type is kept when the sheet closes, so that the sheet has its content while it slides out.
   const [type, setType] = useState<FilterKey>('durations');
   const [isOpen, setIsOpen] = useState(false);
 

@@ -16,7 +16,7 @@ import { Screen } from '#/ui/screen/Screen';
 
 interface TestimonialProps {
   testimonials: readonly TestimonialRecord[];
-  /** How many stand on the page when there are more than five. */
+  /** How many reviews stand on the page when there are more than five. */
   visibleCount?: number;
 }
 
