@@ -48,7 +48,8 @@ export function PackingListTab({ sections, isPackedTab = false }: PackingListTab
       initialNumToRender={30}
       contentContainerStyle={{ paddingBottom: 24 }}
       sections={sections.map((section) => ({ ...section, key: section.title }))}
-      // The input row's own key is a number that changes, and that an item's text could equal.
+      // The input row is keyed by its type: its own key is a number that changes, and that an item's text
+      // could equal.
       keyExtractor={({ type, key }) => (type === INPUT_ROW ? type : `item ${key}`)}
       renderSectionHeader={({ section }) => <PackingSectionHeader title={section.title} />}
       renderItem={renderRow}

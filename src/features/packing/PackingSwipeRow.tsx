@@ -16,9 +16,9 @@ const OPEN_WIDTH = 56;
 const PREVIEW_WIDTH = 75;
 
 interface PackingSwipeRowProps {
-  /** Of the item, for screen readers. */
+  /** The item's name, for screen readers. */
   name: string;
-  /** Slides open and shut when it appears, to show that it can. */
+  /** Whether the row slides open and shut when it appears, to show that it can. */
   showsPreview: boolean;
   onDelete: () => void;
   children: ReactNode;
