@@ -14,7 +14,7 @@ export interface PaymentMeta {
 export interface ProductPayment {
   readonly paymentType: string;
   readonly paymentAmount: number;
-  /** How much of the trip is paid once this is. */
+  /** The percentage of the trip's price that is paid after this payment. */
   readonly percent: number;
   readonly paymentAllowed: boolean;
   readonly paymentStatus: string;
@@ -22,7 +22,7 @@ export interface ProductPayment {
   readonly nextInstallmentDate?: number;
   readonly transactionId?: string;
   readonly mode?: string;
-  /** Ready to show. */
+  /** A date that the back end has formatted. */
   readonly paidOn?: string;
   readonly salesReceipt?: string;
 }
@@ -51,14 +51,14 @@ export interface PaymentInfo {
     readonly pendingInstallments?: readonly DueInstalment[];
     readonly tcsDetails?: readonly TcsDetail[];
   };
-  /** Where money can be transferred to. */
+  /** The account to which the traveller can transfer money. */
   readonly accountInfo?: Readonly<
     Partial<Record<'van' | 'bank' | 'cname' | 'branch' | 'ifsc' | 'swiftId', string>>
   > | null;
   readonly contactNumber?: string;
   readonly gstReceipt?: string;
-  /** Of a trip that was paid through a partner. */
+  /** Present when the trip was paid through a partner. */
   readonly affliatePayments?: { readonly paymentMode?: string };
-  /** Of all amounts. The reply has it beside `data`. */
+  /** The currency of all amounts. The reply has it beside `data`. */
   readonly displayCurrency?: string;
 }

@@ -18,11 +18,11 @@ export interface RefundRequest {
   /** "Cancellation" or "Reschedule". */
   title: string;
   description: string;
-  /** In the back office's words. */
+  /** The request's state in the back office's words. */
   status?: string;
 }
 
-/** By the itinerary's id. */
+/** The payments of all trips, keyed by the itinerary's id. */
 export const fetchPaymentMeta = () =>
   apiCall<Readonly<Record<string, PaymentMeta>>>(CONSTANT_getPaymentMeta).then(requireData);
 

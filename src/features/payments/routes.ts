@@ -6,7 +6,7 @@ declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     PaymentHome: undefined;
     PaymentSummary: { itineraryId?: string; itineraryName?: string } | undefined;
-    /** The form returns with what it has saved. */
+    /** The details that the form has just saved, when it returns to this screen. */
     BankDetailsScreen: BankDetails | undefined;
     EditBankDetailsScreen: Partial<BankDetails> | undefined;
     RescheduleStatus: undefined;

@@ -8,7 +8,7 @@ type Trip = Pick<TripSummary, 'orderId' | 'totalCost' | 'displayCurrency'>;
 const COMPLETE = { status: 'Payment Complete!', isAlert: false, label: 'Total Amount Paid:' };
 const CRED = { status: 'Payment made on CRED', isAlert: false };
 
-/** The texts of a trip's card. A trip without a record is over, and counts as paid. */
+/** The texts of a trip's card. A trip without `meta` is over, and counts as paid. */
 export function describeTripPayment(trip: Trip, meta: PaymentMeta | undefined) {
   if (!meta) return { ...COMPLETE, amount: formatAmount(trip.totalCost, trip.displayCurrency) };
 

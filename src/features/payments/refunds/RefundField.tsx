@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CampaignFormField, type CampaignFormFieldProps } from '#/ui/common/forms/CampaignFormField';
 import { theme } from '#/ui/tokens/colors';
 
-/** The field with a floating label, in colours for a white page. With `options`, `value` names the chosen one. */
+/** `CampaignFormField` in colours for a white page. With `options`, `value` is that of the chosen one. */
 export function RefundField({ onChangeText, ...props }: CampaignFormFieldProps<string>) {
   const { options, value } = props;
   return (

@@ -3,7 +3,7 @@ import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_backIcon } from '#/ui/tokens/glyphNames';
 import { mirrored } from '#/ui/tokens/mirrored';
 
-/** A forward arrow, unless another glyph is named. */
+/** A glyph that is mirrored, so that the back arrow points forward. */
 export function MirroredIcon({ name = CONSTANT_backIcon, color }: { name?: string; color: string }) {
   return (
     <Box aria-hidden style={mirrored}>

@@ -6,10 +6,10 @@ interface PaymentInfoTextProps {
   title?: string;
   text?: string;
   textColor?: Color;
-  /** The text's colour unless given. */
+  /** `textColor` unless given. */
   titleColor?: Color;
   isLeftAligned?: boolean;
-  /** Refers to the note on foreign currencies. */
+  /** Adds the "#" that refers to the note on foreign currencies. */
   showCurrencyInfoSymbol?: boolean;
 }
 

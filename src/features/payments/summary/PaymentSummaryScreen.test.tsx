@@ -221,7 +221,7 @@ describe('the back office’s instalments', () => {
     await waitFor(() => expect(shownToasts).toEqual(['Payment link unavailable. Try after sometime.']));
   });
 
-  test('they count on after online payments, and a foreign currency is explained', async () => {
+  test('they are numbered after the online payments, and a foreign currency is explained', async () => {
     answerWith(
       {
         metaInfo: { paymentStatus: 'PENDING' },

@@ -13,7 +13,7 @@ export interface InstallmentRow {
   installmentText: string;
   amount: string;
   dueBy: string;
-  /** It leads to support instead of offering its links. */
+  /** An expired instalment leads to support, and has no payment links. */
   isExpired?: boolean;
   onPay: (isCreditCard: boolean) => void;
 }
