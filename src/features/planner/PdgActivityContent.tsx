@@ -12,7 +12,7 @@ import { Text } from '#/ui/primitives/Text';
 
 interface PdgActivityContentProps extends PdgLoadState {
   activities: readonly PdgActivity[];
-  /** Ids in the order in which they were chosen. */
+  /** The ids of the activities in the order in which they were chosen. */
   selectedValue: readonly number[];
   onSelect: (attractionIds: readonly number[]) => void;
   createItinerary: () => void;

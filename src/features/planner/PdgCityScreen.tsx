@@ -29,7 +29,7 @@ export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route
       new_activities: null,
       cityActivityMap: [],
     });
-    // Whoever has gone back meanwhile is changing the answers, or has left.
+    // A user who has gone back in the meantime is changing the answers, or has left.
     if (!navigation.isFocused()) return;
     if (!reply?.data) return toastBottom('Something went wrong!');
 

@@ -24,7 +24,7 @@ export const PdgDubaiActivitiesScreen = observer(function PdgDubaiActivitiesScre
     enabled: !dubaiActivities?.length,
   });
 
-  // The itinerary's screen makes this itinerary itself.
+  // The itinerary's screen makes the itinerary itself, from `dubaiCostingInfo`.
   const [openItinerary] = useSignedInAction({ navigation, route }, async () => {
     const leadSource = { ...(await getLeadSource()), prodType: 'pdg' };
     const { attractionIds, maxDays, minDays, preferredMonth, region } = pdgStore.selectedValue;

@@ -25,7 +25,7 @@ import { TravellersSheet } from './TravellersSheet';
 
 type TravelType = PdgCostingConfig['travelType'];
 
-/** Without `adultCount` the rooms are asked for. */
+/** A choice without `adultCount` leads to the form for the rooms. */
 const parties: readonly { name: string; type: TravelType; picture: number; adultCount?: number }[] = [
   { name: 'Couple', type: 'COUPLE', picture: CONSTANT_pdgPaxCouple, adultCount: 2 },
   { name: 'Family', type: 'FAMILY', picture: CONSTANT_pdgPaxFamily },

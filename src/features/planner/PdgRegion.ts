@@ -1,7 +1,7 @@
 export interface PdgRegion {
-  /** Listed, and matched by the search. */
+  /** The text that is listed, and matched by the search. */
   readonly search: string;
-  /** The name. */
+  /** The region's name. */
   readonly region: string;
   readonly regionCode: string;
   readonly active: boolean;

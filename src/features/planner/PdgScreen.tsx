@@ -56,7 +56,7 @@ function tabsFor(region: string, departureDate: string): PdgTab[] {
   return [
     { title: 'Destination', screen: SCREEN_PDG_SEARCH },
     { title: 'Month', screen: SCREEN_PDG_MONTH },
-    // No way past the date, which is dropped when another month is chosen.
+    // Without a date the later steps can't be opened. The date is dropped when another month is chosen.
     ...(departureDate ? afterDate : afterDate.map(({ title }) => ({ title }))),
   ];
 }
