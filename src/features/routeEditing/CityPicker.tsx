@@ -8,7 +8,7 @@ import { CONSTANT_preLoaderAnimation } from '#/ui/tokens/animations';
 import { fetchCityOptions, type CityOption, type CityQuestion } from './requests';
 
 interface CityPickerProps {
-  /** The picker is open while there is one. */
+  /** The picker is open while there is a question. */
   question: CityQuestion | undefined;
   onPick: (city: CityOption) => void;
   onClose: () => void;

@@ -14,10 +14,10 @@ import { readRecords } from '#/foundation/utils/readRecords';
 export interface CityQuestion {
   citiesInItinerary: readonly number[];
   currentCityId: number;
-  /** The place is the first of the route, or its last. */
+  /** Whether the place is the first of the route, and whether it is the last. */
   entry: boolean;
   exit: boolean;
-  /** 0 where there is none. */
+  /** The cities before and after the place. 0 when there is none. */
   previousCityId: number;
   nextCityId: number;
   /** Given when the current city is to be replaced. */
@@ -33,13 +33,13 @@ export interface CityOption {
   readonly canAdd?: boolean;
   readonly canReplace?: boolean;
   readonly idealNights?: number;
-  /** The ways into this city and out of it. */
+  /** The transfers into this city and out of it. */
   readonly fromCity?: { readonly mode?: string };
   readonly toCity?: { readonly mode?: string };
 }
 
 export interface TransferAlternatives {
-  /** Names. */
+  /** The names of the two cities. */
   readonly fromCity: string;
   readonly toCity: string;
   readonly fromCityId: number;
@@ -47,12 +47,12 @@ export interface TransferAlternatives {
   readonly alternateModes?: readonly {
     readonly type: string;
     readonly chosen: boolean;
-    /** Sent back to take this alternative. */
+    /** Sent to the back end to take this alternative. */
     readonly modes?: readonly string[];
   }[];
 }
 
-/** These lists come bare, or in the usual envelope. */
+/** The back end sends these lists bare, or in its usual envelope. */
 function listIn<Item>(reply: ApiResponse<Item[]> | Item[] | null): readonly Item[] | undefined {
   const list = Array.isArray(reply) ? reply : reply?.data;
   return Array.isArray(list) ? readRecords(list) : undefined;

@@ -10,7 +10,7 @@ export function useLeaveQuestion(hasEdits: boolean) {
 
   usePreventRemove(hasEdits, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
-    // A logout or a link isn't held up.
+    // Only going back is held up, not a logout or a link.
     if (isDone.current || (action.type !== 'GO_BACK' && action.type !== 'POP')) return leave();
     showAlert('Discard your changes?', 'The changes to your route haven’t been saved.', [
       { text: 'Keep editing', style: 'cancel' },

@@ -10,9 +10,9 @@ export interface Stop {
   readonly cityName: string;
   readonly airportCode?: string;
   readonly nights: number;
-  /** Of the way there, as far as edits have told. */
+  /** The means of transport to this city, if an edit has brought it. */
   readonly mode?: string;
-  /** Of a city that stands in the saved route. */
+  /** Set for a city of the saved route. */
   readonly saved?: {
     readonly index: number;
     readonly previousCityId?: number;
@@ -61,7 +61,7 @@ export function describeWayOn(route: Route, index: number): string {
 
 export const airportOf = (stop: Stop | undefined) => stop?.airportCode || stop?.cityName;
 
-/** A change is made to the saved route, so the two cities must be neighbours there. */
+/** Transfers are changed in the saved route, so the two cities must be neighbours there. */
 export function findChangeableTransfer(route: Route, index: number) {
   const [from, to] = [route[index], route[index + 1]];
   if (!from || !to?.saved?.hasOtherModes || to.saved.previousCityId !== from.cityId) return undefined;
