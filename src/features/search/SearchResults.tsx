@@ -47,7 +47,10 @@ export function SearchResults({ text }: { text: string }) {
   );
 }
 
-/** Fades in after a second, so that it doesn't flash between two letters. A new key starts the wait again. */
+/**
+ * Content that fades in after a second, so that it doesn't flash between two letters. A new key starts the
+ * wait again.
+ */
 const late = (content: ReactNode, key?: string) => (
   <Entrance key={key} delay={1000} duration={300} distance={0}>
     {content}

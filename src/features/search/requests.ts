@@ -9,7 +9,7 @@ import type { DealCard, PackageCard } from '#/stores/records/PackageCard';
 export interface SearchTheme {
   readonly title: string;
   readonly image?: string;
-  /** The slug of its listing. */
+  /** The slug of the theme's listing. */
   readonly searchQuery: string;
 }
 
@@ -42,7 +42,7 @@ export async function fetchFirstMatches(searchString: string, abortHandle: Abort
   return readRecords(data?.nonDealItineraries);
 }
 
-/** Pages count from 0. Only an empty one is the last. */
+/** Pages count from 0. Any page may have fewer packages than asked for; the end is an empty page. */
 export async function searchPackages(searchString: string, page: number, abortHandle: AbortController) {
   const path = withQuery(CONSTANT_loadPackagesSearch, { limit: PAGE_SIZE, offset: page, searchString });
   const reply = expectSuccess(await apiCall<readonly PackageCard[]>(path, {}, 'GET', { abortHandle }));
