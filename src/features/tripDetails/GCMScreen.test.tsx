@@ -74,7 +74,7 @@ test.each([
   expect(onSubmit).toHaveBeenCalledWith({ ...trip, arrivalAirport: 'MAA', departureDate: submittedDate });
 });
 
-test('elsewhere the nationality stands in for the airports', async () => {
+test('outside India the nationality stands in for the airports', async () => {
   const onSubmit = jest.fn();
   const trip = { tripType: 'FRIENDS', hotelGuestRoomConfigurations: [room(3)] } as const;
   await openRoute('GCM', { params: { costingConfig: trip, onSubmit }, before: inMarket('ae') });

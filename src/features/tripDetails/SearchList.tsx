@@ -13,11 +13,11 @@ interface SearchListProps<Entry> {
   entries: readonly Entry[];
   describe: (entry: Entry) => { name: string; code?: string };
   onPress: (entry: Entry) => void;
-  /** Shown in place of the list, as long as there is none. */
+  /** Shown in place of the list, such as while the entries load. */
   standIn?: ReactNode;
 }
 
-/** Places that are found by their name or their code. */
+/** A list of places with a field that searches their names and codes. */
 export function SearchList<Entry>({
   heading,
   placeholder,

@@ -6,7 +6,7 @@ export interface TripBanner {
 
 export interface Nationality {
   name: string;
-  /** "IN" */
+  /** The country's code, such as "IN". */
   value: string;
 }
 
