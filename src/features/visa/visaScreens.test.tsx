@@ -34,7 +34,7 @@ test('the process starts once, after a failure too, and the welcome makes way fo
 
 test('a trip without a visa leads to the help desk, once its home could be loaded', async () => {
   const before = async () => {
-    // Selecting the trip asks for it too.
+    // Selecting the trip loads the visa home, too.
     await waitFor(() => expect(rootStore.visaStore.homeScreenDetails.title).toBe('Meera'));
     rootStore.visaStore.reset();
     sandbox.nextAnswer('mobile/visa/screen/info/home', 'fail');

@@ -11,7 +11,7 @@ const FAINT = CONSTANT_whiteAlpha(0.3);
 interface VisaWindowStatusProps {
   welcomeText?: string;
   dateText: string;
-  /** The days that are left. */
+  /** The days until the application window opens. */
   count: number;
   countText?: string;
   fillPercentage: number;
