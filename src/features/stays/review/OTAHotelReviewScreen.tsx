@@ -98,7 +98,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     return (
       <>
         <ProceedToPaymentButton
-          loading={isBusy}
+          loading={isBusy && !couponApplying}
           disabled={isSoldOut || couponApplying}
           onPress={submitStayPassengers}
         />
