@@ -6,7 +6,10 @@ import { bookingStack } from './routes';
 
 const BookingStack = createStack(bookingStack);
 
-/** From the live price to the result of the payment. Another itinerary starts anew. */
+/**
+ * The booking of an itinerary, from the live price to the result of the payment. Another itinerary starts
+ * anew.
+ */
 export function ItineraryBookingScreen({ route }: ScreenProps<'ItineraryBookingScreen'>) {
   const { itineraryId } = route.params;
   return (

@@ -18,7 +18,7 @@ interface BookingState {
   itineraryId: string;
   isLoading: boolean;
   hasFailed: boolean;
-  /** As the live price or the latest offer left it. */
+  /** The itinerary with its price after the last check of the live price or the last offer. */
   itineraryDetails?: ItineraryDetail;
   salesDetail?: SalesOwner;
   displayCurrency?: string;
@@ -56,7 +56,7 @@ function getItineraryBookingAction({ get, set, signal }: Flow<BookingState>) {
       set({ itineraryDetails: requireItinerary(await request) });
     } catch (error) {
       if (isToReport(error)) toastBottom(UNABLE_TO_APPLY);
-      // Unless it was refused, the offer may have changed the price that will be charged.
+      // Unless the back end refused the request, the offer may have changed the price that will be charged.
       if (!(error instanceof RefusalError) && !signal.aborted) await loadPrice();
       throw error;
     } finally {

@@ -2,7 +2,7 @@ import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { PaymentSchedule } from '#/stores/records/Itinerary';
 
-/** What the schedule counts as paid, and what is left. Undefined before the first payment. */
+/** How much of the trip is paid, and how much is left. Undefined before the first payment. */
 export function describePaid(schedule: PaymentSchedule | undefined, currency?: string): string | undefined {
   const paid = readRecords(schedule?.paymentOptions).filter(({ paidOnTs }) => paidOnTs > 0);
   if (!schedule || paid.length === 0) return undefined;

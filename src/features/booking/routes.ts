@@ -8,7 +8,7 @@ declare module '#/foundation/navigation/RouteParams' {
     ItineraryPaymentDetails: undefined;
     OfferCoupon: undefined;
     ApplyCoupons: {
-      /** Both reject when the offer was not applied. */
+      /** Both functions reject when the offer was not applied. */
       applyCoupon: (offer: { coupon: string; itineraryId: string }) => Promise<unknown>;
       applyCredit: (offer: { coupon: number; itineraryId: string }) => Promise<unknown>;
       itineraryId: string;

@@ -25,12 +25,12 @@ import * as glyphs from '#/ui/tokens/glyphNames';
 dayjs.extend(utc);
 
 export interface LineItem {
-  /** Of the first pill. */
+  /** The icon of the first pill. */
   glyph: string;
   pills: readonly string[];
   label: string;
   lines?: readonly string[];
-  /** Its words; absent while the item can be had. */
+  /** The text that says that the item is sold out. Undefined while it is available. */
   soldOut?: string;
   diff?: Diff;
 }

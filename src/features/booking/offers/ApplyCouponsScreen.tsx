@@ -24,7 +24,7 @@ import {
 } from '#/ui/common/modals/InteractableActionSheet';
 import { Screen } from '#/ui/screen/Screen';
 
-/** The choices of the offers panel as a screen, for a caller that brings the ways to apply them. */
+/** The choices of the offers panel as a screen. The route's parameters hold the functions that apply them. */
 export const ApplyCouponsScreen = observer(function ApplyCouponsScreen({
   navigation,
   route,

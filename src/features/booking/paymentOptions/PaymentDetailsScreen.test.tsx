@@ -7,7 +7,7 @@ import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { requestsUnder, sandbox } from '#tests/sandboxFetch';
 
-// The status is asked every five seconds; the tests move the clock on.
+// The app asks for the payment's status every five seconds, and the tests move the clock on.
 jest.useFakeTimers({ advanceTimers: true });
 
 const itineraryId = 'meera-saved-paris';

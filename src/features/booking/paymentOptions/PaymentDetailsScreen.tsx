@@ -31,7 +31,10 @@ import { PaymentCategoryCard } from './PaymentCategoryCard';
 
 const TITLE = 'Payment details';
 
-/** Not the position: once an instalment is paid, the next takes its place and must not count as chosen. */
+/**
+ * Identifies an option by more than its position: once an instalment is paid, the next takes its place and
+ * must not count as chosen.
+ */
 const keyOf = ({
   paymentOptionType,
   installment,
@@ -62,7 +65,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
       prepare:
         type === MANUAL_TYPE ? () => mergeInstalments(itineraryId, amount).then(expectSuccess) : undefined,
       result: {
-        // The coins are earned once, with the booking.
+        // Coins are earned once, by the payment that books the trip.
         ...(hasPaid ? { isForBookedTrip: true } : { itineraryId }),
         displayCurrency,
         backAction: () => navigation.navigate(SCREEN_ITINERARY_PAYMENT_DETAILS),

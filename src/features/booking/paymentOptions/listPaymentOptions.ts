@@ -1,10 +1,13 @@
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { PaymentOption, PaymentSchedule } from '#/stores/records/Itinerary';
 
-/** Marks the option that the app adds. The back end must merge the instalments before it can be paid. */
+/**
+ * Marks the option to pay everything, which the app adds. The back end must merge the instalments before it
+ * can be paid.
+ */
 export const MANUAL_TYPE = 'MANUAL_TYPE';
 
-/** The next payment that is allowed and, when that is only a part, everything at once. */
+/** The next payment that is allowed and, when that is only a part, the option to pay everything at once. */
 export function listPaymentOptions(schedule: PaymentSchedule | undefined): PaymentOption[] {
   const next = readRecords(schedule?.paymentOptions).find(({ paymentAllowed }) => paymentAllowed);
   if (!schedule || !next) return [];
