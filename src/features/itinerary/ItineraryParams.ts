@@ -1,19 +1,21 @@
 import type { DubaiCostingInfo, RequestedCostingConfig } from '#/stores/records/Costing';
 
-/** Of the first four, the first that is given decides what opens. */
+/** Of the first four parameters, the first that is given decides what opens. */
 export interface ItineraryParams {
-  /** With the `itineraryId` that the trip planner has just made: costs it at once. */
+  /** Costs the itinerary at once. Comes with the `itineraryId` that the trip planner has just made. */
   costingConfig?: RequestedCostingConfig;
-  /** Makes an itinerary of the trip planner's answers. */
+  /** The trip planner's answers, of which an itinerary is made. */
   dubaiCostingInfo?: DubaiCostingInfo;
-  /** One of the user's itineraries. */
+  /** The id of one of the user's itineraries. */
   itineraryId?: string;
-  /** A package. */
+  /** The slug of a package. */
   slug?: string;
   /** The screen that the user came from. */
   itinerarySource?: string;
 }
 
-/** Otherwise whoever navigates only wants back to the itinerary that is open. */
+/**
+ * Whether the parameters name an itinerary. Without one, they only lead back to the itinerary that is open.
+ */
 export const namesItinerary = ({ dubaiCostingInfo, itineraryId, slug }: ItineraryParams = {}) =>
   Boolean(dubaiCostingInfo || itineraryId || slug);

@@ -10,7 +10,7 @@ import type { InsurancePlan } from '#/stores/records/Itinerary';
 
 export interface InsuranceOption {
   readonly planId: string;
-  /** Its first entry describes the plan. */
+  /** The first entry describes the plan. */
   readonly plansList?: readonly InsurancePlan[];
 }
 

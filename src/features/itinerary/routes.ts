@@ -5,14 +5,14 @@ import type { ItineraryParams } from './ItineraryParams';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
-    /** The host of the stack below, which the shell puts together. */
+    /** The itinerary's stack, which the shell puts together. The first screen in it is the next route. */
     Itinerary: ItineraryParams | undefined;
     'itinerary/Itinerary': ItineraryParams | undefined;
     InsuranceListing: {
       itineraryId: string;
       configKey: string;
       selectedPlanId?: string;
-      /** Puts the chosen plan into the itinerary, and says how that went. */
+      /** Changes the itinerary's insurance to the chosen plan, and tells the user whether that worked. */
       cta: (planId: string) => Promise<unknown>;
     };
   }

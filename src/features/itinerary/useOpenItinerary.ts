@@ -7,7 +7,10 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 
 import type { ItineraryParams } from './ItineraryParams';
 
-/** Brings what the parameters name into the itinerary's state. A guest who asks for a saved one signs in first. */
+/**
+ * Loads the itinerary that the parameters name into the itinerary's state. A guest who asks for a saved one
+ * signs in first.
+ */
 export function useOpenItinerary(navigation: Navigation, params: ItineraryParams) {
   const { costingConfig, dubaiCostingInfo, itineraryId, slug, itinerarySource } = params;
   const [, actions] = useItineraryContext();

@@ -22,7 +22,7 @@ const MODE_ICONS: Partial<Record<string, IconName>> = {
   FERRY: 'Ferry',
 };
 
-/** One thing on a day's plan: an activity, a way to somewhere, or free time. */
+/** One part of a day's plan: an activity, a transfer, or free time. */
 export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
   const slot = record.iterSlotByKey[slotKey];
   switch (slot?.type) {
@@ -30,7 +30,7 @@ export function SlotCard({ record, slotKey, onAddActivity }: SlotCardProps) {
       return <ActivityCard {...{ record, slot, slotKey }} />;
 
     case 'LEISURE': {
-      // A resort has all there is to do on its island.
+      // Nothing can be added on the Maldives, where the resort has all there is to do on its island.
       const isMaldives = record.itinerary.regionCode === 'mle';
       const ctaProps = isMaldives
         ? ({ display: 'none' } as const)
@@ -79,7 +79,7 @@ function ActivityCard({ record, slot, slotKey }: Omit<SlotCardProps, 'onAddActiv
   return (
     <ActivityOverviewCard
       image={activity.mainPhoto || CONSTANT_activity2LargePlaceHolder}
-      // The strip would cut a shadow off.
+      // The list of cards would cut a shadow off.
       boxShadow={[]}
       thumbnail={activity.mainPhoto}
       title="Activity"

@@ -3,7 +3,7 @@ import { Pressable } from '#/ui/primitives/Pressable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
-/** The button below it tries again. This offers the other way out. */
+/** Says that the costing has failed, and offers to change the dates. The button below it tries again. */
 export function CostingFailedStrip({ onPress }: { onPress: () => void }) {
   return (
     <Row alignItems="center" gap={8} paddingHorizontal={16} paddingVertical={10} backgroundColor="red001">

@@ -31,7 +31,7 @@ interface ItineraryFooterProps extends Pick<ItineraryParams, 'slug' | 'itinerary
   record: ItineraryDetail;
   /** Asks for the dates and travellers of a package, and costs it. */
   onCost: () => void;
-  /** A package has got its price at another try. */
+  /** Called when a package gets its price after a costing that had failed. */
   onFirstPrice: () => void;
   /** Asks for other dates and travellers. */
   onPressPax: () => void;

@@ -8,7 +8,7 @@ import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 
 interface ItineraryOffersProps {
   header: ItineraryHeader;
-  /** Opens the wizard, at whose end a guest signs in. */
+  /** Opens the wizard, which has a guest sign in at its end. */
   onPressPax: () => void;
 }
 

@@ -19,7 +19,7 @@ import { TravelCountryRules } from './TravelCountryRules';
 
 interface ItineraryTopProps {
   record: ItineraryDetail;
-  /** Of the package, which can be wished for. */
+  /** The package's id, with which the user can put it on the wish list. */
   campaignItineraryId?: string;
   onShare?: () => void;
   onPressEditRoute: () => void;

@@ -7,7 +7,7 @@ import { theme } from '#/ui/tokens/colors';
 
 import { HEADER_COLOR } from './headerColor';
 
-/** Nothing for an itinerary without flights, hotels and activities. */
+/** The tabs of the page's sections. An itinerary without flights, hotels and activities has none. */
 export function SectionTabs({ record, scroll }: { record: ItineraryDetail; scroll: PageScroll }) {
   const tabs = sections.map(({ name, refs }, index) => ({
     name,

@@ -16,7 +16,7 @@ export function describeTrip(trip: ItineraryDetail) {
     nightText,
     citiesText,
     remainingCities: cities.length > named.length ? ` +${cities.length - named.length} cities ` : '',
-    // A route may lead through a city twice.
+    // Without duplicates, because a route may lead through a city twice.
     bannerImages: [...new Set(cities.flatMap(({ image, images }) => readTexts([image, images].flat())))],
   };
 }

@@ -1,2 +1,2 @@
-/** Behind the status bar, the title and the tabs. */
+/** The colour behind the status bar, the title and the tabs. */
 export const HEADER_COLOR = 'primary011';

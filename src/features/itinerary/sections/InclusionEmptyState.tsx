@@ -11,7 +11,7 @@ const CIRCLES = [
   { icon: 'Hotel', size: 56, tint: 'yellow008', fill: 'yellow013' },
 ] as const;
 
-/** Stands in for the sections until the itinerary is costed. */
+/** Shown in place of the sections until the itinerary is costed. */
 export function InclusionEmptyState({ onPress }: { onPress: () => void }) {
   return (
     <Column alignItems="center" gap={8} paddingHorizontal={32} paddingTop={48}>

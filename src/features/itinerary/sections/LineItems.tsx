@@ -7,7 +7,7 @@ import { Box } from '#/ui/primitives/Box';
 interface LineItemsProps<Item> {
   refs: readonly string[] | undefined;
   costings: Costings<Item> | undefined;
-  /** "Hotel". The headings are numbered when there are several. */
+  /** The heading of an item, such as "Hotel". The headings are numbered when there are several. */
   kind: string;
   children: (item: Item, heading: string) => ReactNode;
 }

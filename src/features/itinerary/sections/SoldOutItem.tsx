@@ -10,7 +10,7 @@ interface SoldOutItemProps {
   onChange: () => void;
 }
 
-/** A flight, hotel or activity that is gone, and the way to another. */
+/** A flight, hotel or activity that is sold out, with a button that offers others. */
 export function SoldOutItem({ heading, onChange, ...card }: SoldOutItemProps) {
   return (
     <>

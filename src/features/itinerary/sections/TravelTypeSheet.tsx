@@ -5,7 +5,7 @@ import { BottomSheet } from '#/ui/kit/BottomSheet';
 
 interface TravelTypeSheetProps {
   type: CostedTransfer['type'];
-  /** The other type was picked. Picking the ticked one only closes the sheet. */
+  /** Called when the other type is picked. Picking the ticked one only closes the sheet. */
   onSwitch: () => void;
   onClose: () => void;
 }

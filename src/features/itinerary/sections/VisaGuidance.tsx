@@ -22,7 +22,7 @@ export function VisaGuidance({ record }: SectionProps) {
           {...addonCard}
           Icon="Visa"
           title={TITLE}
-          // Several visas would look alike.
+          // With several visas, the country tells their cards apart.
           contentTitle={record.allVisaCostingRefs?.length === 1 ? undefined : visa.country}
           contentTitleProps={{ fontWeight: '600' }}
           content="Visa assistance is to enable the entire visa process however visa filling and other requirement to be completed by customer."

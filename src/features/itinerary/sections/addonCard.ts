@@ -1,9 +1,9 @@
 import type { ButtonProps } from '#/ui/primitives/Button';
 
-/** The cards of visas, insurances and passes have no heading above them. */
+/** The look of the cards of visas, insurances and passes, which have no heading above them. */
 export const addonCard = { marginTop: 24, backgroundColor: 'surface' } as const;
 
-/** "Delete" for what is part of the itinerary, "Add" for what is on offer. */
+/** A button "Delete" for what is part of the itinerary, "Add" for what is on offer. */
 export const toggleButton = (isIncluded: boolean, title: string, props: ButtonProps) => {
   const text = isIncluded ? 'Delete' : 'Add';
   return {

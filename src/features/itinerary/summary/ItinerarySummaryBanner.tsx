@@ -27,7 +27,7 @@ interface ItinerarySummaryBannerProps {
   itineraryCost?: number;
   displayCurrency: string;
   nights: number;
-  /** Brings the button "Book now". */
+  /** The itinerary that the button "Book now" opens. Without it there is no button. */
   itineraryId?: string;
 }
 

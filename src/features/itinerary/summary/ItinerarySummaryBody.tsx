@@ -37,7 +37,7 @@ export interface ItinerarySummaryBodyProps {
   summary: Summary;
   slug: string;
   sectionName?: string;
-  /** Receives the number of the day at the top of the list. It must stay the same function. */
+  /** Receives the number of the day at the top of the list. The function must not change between renders. */
   onFocusDay: (dayNum: number) => void;
   onCost: (costingConfig: RequestedCostingConfig) => void;
 }

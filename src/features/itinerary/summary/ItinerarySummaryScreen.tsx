@@ -26,7 +26,7 @@ import { ItinerarySummaryBody, type ItinerarySummaryBodyProps } from './Itinerar
 import { loadSummary } from './loadSummary';
 
 interface ItinerarySummaryScreenProps {
-  /** A package, unless there is an `itineraryId`. */
+  /** The slug of a package. Ignored when there is an `itineraryId`. */
   slug?: string;
   itineraryId?: string;
   /** Sent with the analytics events. */
@@ -68,7 +68,7 @@ export const ItinerarySummaryScreen = observer(function ItinerarySummaryScreen({
         : await copy.costCampaignItinerary(load.data?.campaign?.campaignItineraryId ?? '', request);
       if (!isDone) return;
       recordEvent(CONSTANT_itineraryCostedEvent.event);
-      // A package's copy is loaded by its new id.
+      // Only needed for an itinerary: the copy of a package is loaded because its id is new.
       if (itineraryId) await load.reload();
     } catch {
       toastBottom(UNABLE_TO_COST);
@@ -101,7 +101,7 @@ export const ItinerarySummaryScreen = observer(function ItinerarySummaryScreen({
   );
 });
 
-/** The banner and the bar show the city of the day that the list has reached. */
+/** The page of the summary. Its banner and bar show the city of the day that the list has reached. */
 const SummaryPage = observer(function SummaryPage(props: Omit<ItinerarySummaryBodyProps, 'onFocusDay'>) {
   const { itinerary, summary } = props;
   const [focusedDay, setFocusedDay] = useState(1);

@@ -2,17 +2,17 @@ import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/I
 
 import type { LoadedSummary } from './loadSummary';
 
-/** A package or a costed itinerary, as the summary shows either. */
+/** What the summary shows of a package or of a costed itinerary. */
 export interface Summary {
   title: string;
   price?: number;
   nights: number;
   displayCurrency: string;
-  /** It is costed, and its price is up to date. */
+  /** Whether the itinerary is costed and its price is up to date. */
   isBookable: boolean;
-  /** Of a costed itinerary. */
+  /** Only set for a costed itinerary. */
   itineraryId?: string;
-  /** Of a package. */
+  /** Only set for a package. */
   picture?: string;
 }
 

@@ -6,11 +6,11 @@ import type { CampaignPackage, ItineraryDetail } from '#/stores/records/Itinerar
 export interface LoadedSummary {
   record: ItineraryDetail;
   displayCurrency?: string;
-  /** While the record is a package's. */
+  /** Only set for a package. */
   campaign?: CampaignPackage;
 }
 
-/** One of the user's itineraries, or else a package. */
+/** Loads one of the user's itineraries, or without an id a package. */
 export async function loadSummary(itineraryId: string, slug: string): Promise<LoadedSummary> {
   if (itineraryId) {
     const reply = await fetchItineraryDetails(itineraryId);
