@@ -17,7 +17,7 @@ export interface ResortCostingRequest extends Pick<RecostRequest, 'leadSource'> 
   arrivalAirportCode: string;
   onwardArrivalAirportCode: string;
   returnDepartureAirportCode: string;
-  /** Such as "2024-03-05". */
+  /** A date such as "2024-03-05". */
   departureDate: string;
   passengerConfiguration: readonly GuestRoom[];
   nights: number;
@@ -27,7 +27,7 @@ export interface ResortCostingRequest extends Pick<RecostRequest, 'leadSource'> 
 export interface AddOnChange {
   itineraryId: string;
   hotelCostingKey: string;
-  /** Among all rooms of the stay, whether they have transfers or not. */
+  /** The room's index among all rooms of the stay, whether they have transfers or not. */
   roomIndex: number;
   selectedAddOns: readonly HotelAddOn[];
 }
@@ -35,7 +35,7 @@ export interface AddOnChange {
 export const fetchResort = (slug: string) =>
   apiCall<ResortRecord>(buildPath(CONSTANT_preCostedResortData, { slug }), {}, 'GET').then(requireData);
 
-/** The data is the id of the costed itinerary. There is none when the resort is unavailable. */
+/** The reply's data is the id of the costed itinerary. It is missing when the resort is unavailable. */
 export const createResortItinerary = (resortCode: string, request: ResortCostingRequest) =>
   apiCall<string>(buildPath(CONSTANT_createMaldivesItinerary, { resortCode }), request);
 

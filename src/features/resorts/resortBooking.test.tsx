@@ -18,7 +18,7 @@ const DETAILS = 'itinerary/:id/details';
 
 const ymd = (day: number) => stayDay(day).format('YYYY-MM-DD');
 
-/** Three nights from the 10th, as the back end keeps them. */
+/** Adds a stay of three nights from the 10th to the back end. */
 function addStay(guests = [couple]) {
   const { savedItineraries, people } = sandbox.world;
   savedItineraries.setCostingPolls(0);
@@ -46,7 +46,9 @@ const openFoundResort = (as: 'lina' | 'guest' = 'lina') =>
     },
   });
 
-/** The page shows the nights and the very total that the back end would charge, and books these days. */
+/**
+ * Expects the page to show the nights and the total that the back end would charge, and to book these days.
+ */
 async function expectPageOf(stay: Stay, checkIn: number, nights: number) {
   await screen.findByText('Proceed to book');
   const { itinerary, costingConfiguration } = detailsOf(stay);

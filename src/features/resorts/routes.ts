@@ -7,13 +7,13 @@ import type { GuestRoom, HotelAddOn, Resort } from '#/stores/records/Hotel';
 
 import type { AddOnChange } from './requests';
 
-/** A resort by its slug, or one of the user's itineraries. */
+/** Names a resort by its slug, or one of the user's itineraries. */
 export interface ResortParams {
   slug?: string;
   itineraryId?: string;
   /** The screen or campaign that opened the flow, for the lead source. */
   source?: string;
-  /** Of the search that led here. Days such as "2024-03-05". */
+  /** The stay that the user has searched for, with dates such as "2024-03-05". */
   costingConfig?: {
     checkInDate: string;
     checkOutDate: string;
@@ -35,7 +35,7 @@ declare module '#/foundation/navigation/RouteParams' {
   }
 }
 
-/** The booking that follows the passengers has a stack of its own. */
+/** The screens up to the passengers' details. The booking that follows has a stack of its own. */
 export const resortStack: RouteTable = {
   'resort/MaldivesDetailScreen': {
     load: async () => (await import('./detail/MaldivesDetails')).MaldivesDetails,

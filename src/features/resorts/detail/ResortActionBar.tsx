@@ -28,7 +28,10 @@ interface ResortActionBarProps {
 
 const unavailable = <HighlightText text={CONSTANT_maldivesCostingFailText} />;
 
-/** The foot of a resort's page: the way to a price, or the price and the way to the booking. */
+/**
+ * The foot of a resort's page: the button that asks for a price, or the price and the button that leads to
+ * the booking.
+ */
 export function ResortActionBar({
   navigation,
   hasRooms,
@@ -40,7 +43,7 @@ export function ResortActionBar({
   const { itineraryDetail, costingConfig, displayCurrency, isLoading, couponApplying, hasError } = state;
   const [needsEmail, setNeedsEmail] = useState(false);
 
-  // The booking's live price and coupons change the itinerary.
+  // The itinerary is loaded again after the booking, whose live price and coupons change it.
   const hasLeftToBook = useRef(false);
   useRefocus(() => {
     if (hasLeftToBook.current) void confirmItinerary();

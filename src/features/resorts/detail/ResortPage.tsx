@@ -35,7 +35,7 @@ interface ResortPageProps {
   resort: ResortRecord;
   /** Empty before the costing, and when the resort is sold out. */
   rooms: readonly Room[];
-  /** Missing when an itinerary was opened. */
+  /** Missing when the page shows one of the user's itineraries. */
   slug?: string;
   alertMessages?: ItineraryAlerts;
   onChangeStay: () => void;

@@ -19,13 +19,16 @@ interface ResortRoomsProps {
   rooms: readonly Room[];
 }
 
-/** The rooms that the itinerary has. Another one is shown only once the back end has taken it. */
+/**
+ * The rooms of the itinerary. When the user picks another, it is shown only once the back end has taken it.
+ */
 export function ResortRooms({ itinerary: { itineraryId, totalCost }, hotel, rooms }: ResortRoomsProps) {
   const navigation = useNavigation();
   const [{ costingConfig, displayCurrency, isLoading, couponApplying }, { updateRoom }] =
     useMaldivesContext();
 
-  // Compared by content, so that the alternatives outlast a coupon, but not other rooms or dates.
+  // Compared by content, so that the alternative rooms are kept when a coupon changes the price, but not when
+  // rooms or dates change.
   const [offered] = useStateFromProp({ rooms, costingConfig });
   const alternates = useRoomAlternates(offered.rooms, (room) =>
     fetchAlternateRooms({

@@ -5,7 +5,7 @@ import { SCREEN_APP_LOGIN, SCREEN_GCM, SCREEN_MALDIVES_DETAIL } from '#/foundati
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 
-/** The ways to a price for some dates and rooms. */
+/** The functions that get a price for the chosen dates and rooms. */
 export function useResortStay(navigation: Navigation) {
   const [{ itineraryDetail, costingConfig, isLoading, couponApplying }, actions] = useMaldivesContext();
 

@@ -6,11 +6,13 @@ import {
 
 /** What the screens of one visit to a resort share. */
 export interface ResortState extends HotelBookingState {
-  /** Once there is an itinerary, that one's hotel counts. */
+  /** The resort before it is costed. Once there is an itinerary, the hotel in that one counts. */
   preCostedHotelData?: ResortRecord;
-  /** The back end has no itinerary for the last stay that was asked for. */
+  /** Whether the back end has refused an itinerary for the last stay that was asked for. */
   hasError: boolean;
-  /** The last attempt at an itinerary got no usable answer, so the resort may well be available. */
+  /**
+   * Whether the last request for an itinerary got no usable answer, so that the resort may well be available.
+   */
   hasLoadFailed: boolean;
 }
 

@@ -56,11 +56,14 @@ export function getMaldivesAction(flow: Flow<ResortState>) {
     applyOffer: booking.applyOffer,
     removeOffer: booking.removeOffer,
 
-    /** Only while there is no itinerary, whose stay changes through `updateItineraryCost`. */
+    /**
+     * Only called while there is no itinerary. The stay of an itinerary changes through
+     * `updateItineraryCost`.
+     */
     updateCostingConfig: (costingConfig: StayConfig) =>
       set({ costingConfig, hasError: false, hasLoadFailed: false }),
 
-    /** Never rejects. Has an itinerary made for the stay. */
+    /** Has the back end make an itinerary for the stay. Never rejects. */
     async getCostedItinerary(): Promise<void> {
       if (get().isLoading) return;
       set({ hasError: false, hasLoadFailed: false });

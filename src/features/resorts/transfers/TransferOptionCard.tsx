@@ -19,11 +19,11 @@ interface TransferOptionCardProps
   extends Pick<HotelAddOn, 'transferOptions'>, Pick<Resort, 'transferDetails'> {
   counterRemark?: string;
   selected?: boolean;
-  /** Below the two ways. */
+  /** Shown below the two transfers. */
   children?: ReactNode;
 }
 
-/** The way to a resort and the way back. */
+/** The transfer to a resort and the one back. */
 export function TransferOptionCard({
   transferOptions,
   transferDetails,

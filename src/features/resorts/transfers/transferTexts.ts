@@ -15,7 +15,7 @@ const TRANSFER_TEXT: Record<ResortTransferKind, (resort: string, minutes: number
     `${resort} is very far from MLE airport. Once you land, you will take a domestic flight to your resort's speedboat  dock.From there, you'll take a speedboat as you ripple through the water and reach your resort finally in ${minutes} mins.`,
 };
 
-/** "Speedboat + Sea plane". */
+/** A text such as "Speedboat + Sea plane". */
 export const getTransferText = (kinds: readonly ResortTransferKind[] = []) =>
   kinds.map((kind) => TRANSFER_NAME[kind] ?? '').join(' + ');
 
