@@ -6,9 +6,9 @@ import { readRecords } from '#/foundation/utils/readRecords';
 import { Each } from '#/ui/common/errors/Each';
 
 export interface CardStripProps<Item> {
-  /** As the back end lists them. One that can't be drawn is left out. */
+  /** The items as the back end lists them. One that can't be drawn is left out. */
   of: readonly Item[] | undefined;
-  /** Of most of them. */
+  /** The width of most cards. */
   cardWidth: number;
   gap?: number;
   children: (item: Item, index: number) => ReactNode;
@@ -38,6 +38,6 @@ export function CardStrip<Item>({ of: items, cardWidth, gap = 16, children }: Ca
 }
 
 const styles = StyleSheet.create({
-  // Below the cards there is room for their shadows.
+  // The padding leaves room for the shadows below the cards.
   content: { paddingLeft: EDGE, paddingBottom: 16 },
 });

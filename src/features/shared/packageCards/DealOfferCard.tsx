@@ -14,22 +14,22 @@ import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade5 } fr
 
 import { HotelRatingInfo } from './HotelRatingInfo';
 
-/** Prices and dates come as they are shown. */
+/** Prices and dates are texts that are ready to show. */
 interface DealOfferCardProps {
   width: number;
   imgSource?: PictureSource;
   thumbnailSource?: PictureSource;
   defaultSource?: PictureSource;
   title?: string;
-  /** The place. */
+  /** The place where the hotel is. */
   location?: string;
   hotelStarRating?: number;
   tripAdvisorRating?: number;
   /** The last day of the offer. */
   bookingTime: string;
-  /** In percent. */
+  /** The discount in percent. */
   offerPercent?: number;
-  /** On a ribbon. */
+  /** The text of the ribbon. */
   offerText?: string;
   priceSymbol?: string;
   price: string;
@@ -40,7 +40,7 @@ interface DealOfferCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The height of its picture. */
+/** The height of the card's picture. */
 export const dealPictureHeight = (width: number) => Math.round((width * 21) / 41);
 
 /** A hotel or resort that costs less for a while. */

@@ -8,14 +8,14 @@ import { Text } from '#/ui/primitives/Text';
 
 interface HotelRatingInfoProps {
   tripAdvisorRating?: number;
-  /** In kilometres. */
+  /** The distance in kilometres. */
   distanceFromCityCenter?: number;
   place?: string;
   stars?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What is known of a hotel, in one line. */
+/** A line with the hotel's ratings, place and stars. */
 export function HotelRatingInfo({
   tripAdvisorRating,
   distanceFromCityCenter,

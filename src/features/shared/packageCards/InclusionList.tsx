@@ -6,7 +6,7 @@ import { CONSTANT_checkIcon, CONSTANT_closeIcon } from '#/ui/tokens/glyphNames';
 
 export interface Inclusion {
   text: string;
-  /** Included; otherwise the traveller sees to it. */
+  /** Whether the package includes it. The traveller sees to it otherwise. */
   type: boolean;
 }
 

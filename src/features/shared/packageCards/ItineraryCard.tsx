@@ -17,7 +17,7 @@ import { ItineraryCardImage } from './ItineraryCardImage';
 import { RouteList, type RouteListProps } from './RouteList';
 
 interface ItineraryCardProps {
-  /** Addresses, of which the first is shown. */
+  /** The pictures' URLs, of which the first is shown. */
   images?: readonly string[];
   thumbnailImages?: readonly string[];
   imageLoadingPriority?: PicturePriority;
@@ -27,7 +27,7 @@ interface ItineraryCardProps {
   inclusionList?: readonly Inclusion[];
   itineraryCost: number | string;
   displayCurrency?: string;
-  /** By which the wish list knows it. */
+  /** The package's id, by which the wish list knows it. */
   campaignItineraryId?: string;
   hideWishlistIcon?: boolean;
   action?: () => void;
@@ -78,7 +78,7 @@ export function ItineraryCard({
         </Text>
         <RouteList cities={cities} />
         <InclusionList inclusionList={inclusionList} />
-        {/* Beside a taller card the price stays at the foot. */}
+        {/* Grows, so that the price stays at the foot when a card beside this one is taller. */}
         <Box flexGrow={1} minHeight={8} />
         <Box height={1} backgroundColor="neutral012" />
         <Row alignItems="center" justifyContent="space-between" gap={4} marginTop={16}>

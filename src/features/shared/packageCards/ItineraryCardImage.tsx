@@ -9,7 +9,7 @@ import { CONSTANT_black2, CONSTANT_shade5 } from '#/ui/tokens/colors';
 import { WINDOW_WIDTH } from './cardSizes';
 
 interface ItineraryCardImageProps {
-  /** Addresses, of which the first is shown. */
+  /** The pictures' URLs, of which the first is shown. */
   images?: readonly string[];
   thumbnailImages?: readonly string[];
   tripType?: string;

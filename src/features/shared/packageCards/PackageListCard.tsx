@@ -10,7 +10,7 @@ import { itineraryPicture } from './sizedPicture';
 
 interface PackageListCardProps {
   item: PackageCard;
-  /** Its position in the list: the first pictures load first. */
+  /** The card's position in the list. The first pictures are loaded first. */
   index: number;
   displayCurrency?: string;
   onPress: (item: PackageCard) => void;

@@ -10,11 +10,11 @@ import { CONSTANT_arrowRight, CONSTANT_directionsIcon } from '#/ui/tokens/glyphN
 export interface RouteListProps {
   cities?: readonly { cityName: string }[];
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of every text of the row. */
+  /** The style of every text in the row. */
   routeListTextStyle?: StyleProp<TextStyle>;
 }
 
-/** The way of a trip in one line: two cities, and how many more there are. */
+/** The route of a trip in one line: two cities, and how many more there are. */
 export function RouteList({ cities = [], containerStyle, routeListTextStyle }: RouteListProps) {
   const [first, second, ...others] = cities;
   const city = { fontSize: 14, numberOfLines: 1, marginHorizontal: 8, style: routeListTextStyle };

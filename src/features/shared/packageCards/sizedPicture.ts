@@ -9,7 +9,7 @@ interface Size {
 
 const THUMBNAIL_DPR = 0.02;
 
-/** A picture in the size in which a card shows it, and the tiny one that is seen until it has come. */
+/** A picture in the size in which a card shows it, and a tiny one that is shown while it loads. */
 export function sizedPicture(src: string | undefined, { width, height }: Size) {
   const imgFactor = `h=${Math.round(height)}${width ? `&w=${Math.round(width)}` : ''}&crop=fit`;
   return {
@@ -18,7 +18,7 @@ export function sizedPicture(src: string | undefined, { width, height }: Size) {
   };
 }
 
-/** For the lists of addresses that an itinerary card takes. */
+/** A picture as the lists of URLs that `ItineraryCard` takes. */
 export function itineraryPicture(src: string | undefined) {
   const { image, thumbnail } = sizedPicture(src, { width: WINDOW_WIDTH, height: 200 });
   return { images: [image.uri], thumbnailImages: [thumbnail.uri] };
