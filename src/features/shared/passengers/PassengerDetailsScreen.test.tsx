@@ -58,7 +58,7 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   let answer = () => {};
   sandbox.nextAnswer('booking/savepassengers', new Promise<void>((resolve) => (answer = resolve)));
   await press('Continue');
-  // Covers the forms, so that nothing is typed that isn't sent.
+  // The loader covers the forms, so that nothing is typed that isn't sent.
   await screen.findByLabelText('Loading');
   answer();
   await reachesLivePrice();

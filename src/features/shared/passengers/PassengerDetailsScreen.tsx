@@ -29,7 +29,7 @@ import { useSavePassengers } from './useSavePassengers';
 
 type Props = ScreenProps<'PassengerDetails'>;
 
-/** Other rooms start from empty forms; an equal list of rooms keeps what was typed. */
+/** When the route gets other rooms, the forms start empty. An equal list of rooms keeps what was typed. */
 export function PassengerDetailsScreen(props: Props) {
   return <PassengerDetails key={JSON.stringify(props.route.params.hotelRoomConfig)} {...props} />;
 }
@@ -104,7 +104,7 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
           </Fragment>
         ))}
       </ScrollView>
-      {/* What is typed from now on wouldn't be sent. */}
+      {/* The loader covers the forms, because what is typed while they are saved wouldn't be sent. */}
       <FullScreenLoader isVisible={isSaving && !upload} nativeLoader />
       {upload && <DocumentsUploadProgressModal {...upload} onDismiss={dismissUpload} />}
     </Screen>

@@ -15,14 +15,14 @@ export interface PassengerRecord {
   passportExpirationDate: string;
   passportIssueDate: string;
   passportIssueCity: string;
-  /** ISO 3166-1 alpha-2. */
+  /** The country's ISO 3166-1 alpha-2 code. */
   passportIssuedCountry: string;
   panCard: string;
   mealPreference: string;
   passportFrontFile: PendingUploadFile[];
   passportBackFile: PendingUploadFile[];
   pancardFrontFile: PendingUploadFile[];
-  /** Of the saved contact that the form was filled from. */
+  /** The id of the saved contact that the form was filled from. */
   passengerId?: string;
 }
 

@@ -5,16 +5,16 @@ import type { PassengerType } from './PassengerRecord';
 
 /** The place of one passenger in a room. */
 export interface PassengerSlot extends PassengerPlace {
-  /** Such as "adult_0_1". */
+  /** A key such as "adult_0_1". */
   key: string;
   type: PassengerType;
   /** Adults and children are counted apart, from 1. */
   number: number;
-  /** Of all children in the room. */
+  /** The ages of all children in the room. */
   childAges: readonly number[];
 }
 
-/** The room's adults first, then its children. */
+/** Lists the room's adults first, then its children. */
 export function listSlots(room: PaxRoom, roomIndex: number): PassengerSlot[] {
   const { adultCount } = room;
   const childAges = room.childAges ?? [];

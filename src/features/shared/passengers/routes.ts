@@ -4,7 +4,7 @@ declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     PassengerDetails: {
       itineraryId: string;
-      /** Passports must last six months beyond it. */
+      /** The end of the trip. Passports must last six months beyond it. */
       tripEndDate?: string;
       hotelRoomConfig?: readonly { adultCount: number; childAges?: readonly number[] }[];
     };

@@ -8,7 +8,7 @@ import { findPassengerErrors, hasErrors } from './validators';
 
 const EMPTY = { adult: emptyPassenger('adult'), child: emptyPassenger('child') };
 
-/** What is filled in for each passenger of the rooms that were first given. */
+/** What is typed for each passenger. The rooms of the first render count, later ones are ignored. */
 export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: string | undefined) {
   const [rooms] = useState(() => roomConfig.map(listSlots));
   const [records, setRecords] = useState<Record<string, PassengerRecord>>({});
@@ -20,7 +20,7 @@ export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: s
     setRecords((all) => ({ ...all, [key]: changePassenger(all[key] ?? EMPTY[type], changes) }));
   }, []);
 
-  /** Shows what is wrong from now on, and gives the first slot in which something is. */
+  /** Marks the invalid fields from this call on, and returns the first slot that has one. */
   function check() {
     setShowsErrors(true);
     return rooms

@@ -25,7 +25,7 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
     if (reply?.status !== 'SUCCESS') return toastBottom('Something went wrong');
     if (!rooms.flat().some(hasDocuments)) return onSaved(false);
 
-    // Other uploads go on after one has failed.
+    // The other uploads go on after one has failed, and must not hide the failure.
     let hasFailed = false;
     setUpload({ percentage: 10, hasFailed });
     try {

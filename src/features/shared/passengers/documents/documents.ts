@@ -10,7 +10,10 @@ export const PASSENGER_DOCUMENTS = [
 
 export const TOO_LARGE_TEXT = 'File to be less than 10 MB';
 
-/** "image_Passportfront_P1_R2.jpg", with the extension of `original`. Without a place the numbers are left out. */
+/**
+ * A name such as "image_Passportfront_P1_R2.jpg", with the extension of `original`. Without a place the
+ * numbers are left out.
+ */
 export function nameDocument(fileText: string, original: string, place?: PassengerPlace): string {
   const owner = place ? `_P${place.passengerIndex + 1}_R${place.roomIndex + 1}` : '';
   return `image_${fileText.replace(/\s/g, '')}${owner}.${splitFileName(original).extension}`;

@@ -13,7 +13,7 @@ import type { RoomPassengerIds } from '#/features/shared/passengers/requests';
 interface SavedPassengers {
   itineraryId: string;
   userId: string;
-  /** Room by room, as they were saved. */
+  /** The passengers of each room, in the order in which they were saved. */
   rooms: readonly PassengerRecord[][];
   ids: readonly RoomPassengerIds[] | undefined;
   onProgress: (percentage: number) => void;
@@ -52,7 +52,7 @@ export async function uploadPassengerDocuments({
 function listDocuments(passenger: PassengerRecord, passengerId: string) {
   if (!passengerId) return [];
   return PASSENGER_DOCUMENTS.flatMap(({ field, type, subType }) => {
-    // Those before it were taken again, or replaced.
+    // Only the last file counts. It has replaced those before it.
     const file = passenger[field].at(-1);
     return file ? [{ passengerId, type, subType, file }] : [];
   });

@@ -9,7 +9,7 @@ import { FormSheet } from './FormSheet';
 import { RadioList } from './RadioList';
 
 interface IssuedCountryFieldProps {
-  /** ISO 3166-1 alpha-2. */
+  /** The country's ISO 3166-1 alpha-2 code. */
   code: string;
   hasError?: boolean;
   onChange: (code: string) => void;

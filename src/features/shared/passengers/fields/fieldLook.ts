@@ -1,6 +1,6 @@
 export const FIELD_HEIGHT = 56;
 
-/** For `Input`: a field of the passenger form that fills its place in a row. */
+/** The props that make an `Input` a field of the passenger form, which fills its place in a row. */
 export const fieldLook = (hasError = false) =>
   ({
     animated: true,
