@@ -13,7 +13,7 @@ import type { Hotel } from '#/stores/records/Hotel';
 import type { HotelSearchRequest, HotelSearchResult } from '#/stores/records/HotelSearch';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
-/** Rooms of a hotel that a search has found. */
+/** Names a hotel that a search has found, and rooms in it. */
 export interface FoundRooms {
   entity: 'HOTELS';
   searchIdentifier?: string;
@@ -26,7 +26,7 @@ export interface StayItineraryRequest extends FoundRooms, Pick<RecostRequest, 'l
   costingConfig: RequestedCostingConfig;
 }
 
-/** A hotel without rooms and prices, unless it was found for some days. */
+/** A hotel. It has rooms and prices only when it was found for certain days. */
 export type StayHotel = Pick<Hotel, 'planningToolId' | 'cityId' | 'name'> & Partial<Hotel>;
 
 export interface Attraction {
@@ -40,13 +40,13 @@ export const searchHotels = (search: HotelSearchRequest) =>
 export const fetchHotelBySlug = (slug: string) =>
   apiCall<StayHotel>(buildPath(CONSTANT_otaHotel, { slug }), {}, 'GET');
 
-/** The rooms that may replace the one that is named. A refusal resolves to none. */
+/** The rooms that may replace the one that the request names. Empty when the back end refuses. */
 export async function getAlternateRooms(request: FoundRooms): Promise<RoomOptions> {
   const { data } = await apiCall<RoomOptions>(appConstants.getHotelRoom, request);
   return data ?? {};
 }
 
-/** The itinerary comes back costed. */
+/** The reply holds the costed itinerary. */
 export const createStayItinerary = (request: StayItineraryRequest) =>
   apiCall<ItineraryDetail>(CONSTANT_createItinerary, request);
 

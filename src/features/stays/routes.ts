@@ -16,12 +16,12 @@ interface FromSomewhere {
 interface HotelPageParams extends WantedHotel, HotelRails {
   /** A stay that was begun earlier. */
   itineraryId?: string;
-  /** Of the search that led here. */
+  /** The stay that the user has searched for. */
   costingConfig?: StayConfig;
   qlmExclusive?: boolean;
 }
 
-/** A hotel as a list has it. */
+/** A hotel from the results of a search. */
 interface FoundHotel {
   hotelData?: Hotel;
   searchIdentifier?: string;
@@ -35,7 +35,7 @@ declare module '#/foundation/navigation/RouteParams' {
     StayHotelList: FromSomewhere | undefined;
     StayHotelDetail: HotelPageParams & FoundHotel & FromSomewhere;
     OTAHotel: HotelPageParams & {
-      /** Tells the coin hunt one hotel's page from another's. */
+      /** Tells the pages of different hotels apart in the coin hunt. */
       gameId?: number | string;
     };
     'stay/StayHotelReviewBooking': undefined;

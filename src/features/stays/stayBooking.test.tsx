@@ -18,7 +18,7 @@ const SERVER_ERROR = 'Something went wrong with the server';
 const NOT_CHANGED = 'We couldn’t change your stay. Please check its dates and travellers.';
 const DETAILS = 'itinerary/:id/details';
 
-/** Three nights from the 10th, as the back end keeps them. */
+/** Adds a stay of three nights from the 10th to the back end. */
 function addStay(guests = [couple]) {
   const { savedItineraries, people } = sandbox.world;
   savedItineraries.setCostingPolls(0);
@@ -66,7 +66,7 @@ async function changeDates(checkIn: number, checkOut: number) {
   await choosePeriod(checkIn, checkOut);
 }
 
-/** The review shows these days, and the very total that the back end would charge. */
+/** Expects the review to show these days, and the total that the back end would charge. */
 async function expectReviewOf(stay: Stay, checkIn: number, nights: number) {
   const [from, to] = [checkIn, checkIn + nights].map((day) => stayDay(day).format('DD MMM'));
   await screen.findByText('Proceed to payment');

@@ -12,7 +12,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 
-/** Takes no space until there are some. */
+/** The attractions of a city. Takes no space until they are loaded. */
 export function CityAttractions({ id }: { id: number }) {
   const { data } = useLoad(() => fetchCityAttractions(id), [id], { enabled: Boolean(id) });
   const attractions = readRecords(data);

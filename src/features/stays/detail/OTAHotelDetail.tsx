@@ -40,7 +40,7 @@ interface OTAHotelDetailProps extends HotelRails {
   totalCost: number;
   domestic?: boolean;
   qlmExclusive?: boolean;
-  /** The chosen rooms, or the card that stands in their place. */
+  /** The chosen rooms, or the card that is shown when the hotel is sold out. */
   rooms: ReactNode;
   hasRooms: boolean;
   onSimilarHotelPress: (card: HotelCardModel, isExclusive: boolean) => void;
@@ -49,7 +49,7 @@ interface OTAHotelDetailProps extends HotelRails {
 const TABS = ['Overview', 'Amenities ', 'Room', 'FAQ', 'Terms & conditions'];
 const [OVERVIEW, AMENITIES, ROOMS, FAQ, TERMS] = [0, 1, 2, 3, 4];
 
-/** Everything of a hotel's page that scrolls. */
+/** The scrolling part of a hotel's page. */
 export const OTAHotelDetail = observer(function OTAHotelDetail({
   hotel,
   totalCost,

@@ -32,7 +32,8 @@ export function OTAHotelDetailScreen({ navigation, route: { params } }: ScreenPr
 
   function openSimilarHotel(card: HotelCardModel, qlmExclusive: boolean) {
     if (!navigation.isFocused()) return;
-    // Only a hotel from a list has rails, and their prices are those of that search, whatever was re-costed since.
+    // `hotelData` is set, because only a hotel from a list has similar hotels. Their prices are those of that
+    // search, whatever was re-costed since.
     const current = toHotelCard(hotelData as Hotel, { displayCurrency, perNight: true });
     navigation.push(SCREEN_STAY_HOTEL_DETAIL, {
       ...swapRails(params, card, current),

@@ -20,7 +20,9 @@ interface StayActionBarProps {
   onProceed: () => void;
 }
 
-/** The foot of a hotel's page: its price and the way on, or why there is none. */
+/**
+ * The foot of a hotel's page: its price and the button that leads on, or the reason why there is no price.
+ */
 export function StayActionBar({
   navigation,
   hotel,

@@ -1,12 +1,15 @@
 import { isExclusiveHotel, type HotelCardModel } from '#/features/shared/hotels/list/mapHotelCards';
 
-/** The other hotels that a hotel's page offers. */
+/** The rows of other hotels on a hotel's page. */
 export interface HotelRails {
   similarHotel?: readonly HotelCardModel[];
   qlmExclusiveHotels?: readonly HotelCardModel[];
 }
 
-/** The rails of the hotel that is opened next: it leaves its rail, and the current one joins if it is of that kind. */
+/**
+ * The rows for the hotel that is opened next: it leaves its row, and the current hotel joins if it is of that
+ * kind.
+ */
 export function swapRails(
   { similarHotel = [], qlmExclusiveHotels = [] }: HotelRails,
   opened: HotelCardModel,

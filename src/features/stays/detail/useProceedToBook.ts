@@ -11,7 +11,10 @@ import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 
-/** From the chosen rooms to the review, past the sign-in and the e-mail address where these are missing. */
+/**
+ * Leads from the chosen rooms to the review, and asks for the sign-in and the e-mail address where these are
+ * missing.
+ */
 export function useProceedToBook(navigation: Navigation, roomIdentifiers: readonly string[]) {
   const [, { bookRooms }] = useOTAHotelContext();
   const [needsEmail, setNeedsEmail] = useState(false);

@@ -19,7 +19,8 @@ export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, co
     ? []
     : readRecords((costedHotel ?? hotelData)?.roomsInHotel);
 
-  // Picks and alternatives hold for these rooms at these prices. They outlast a coupon, but not a re-costing.
+  // The user's picks and the alternatives hold for these rooms at these prices: they are kept after a coupon,
+  // but not after a re-costing.
   const key = JSON.stringify([
     header?.itineraryId,
     header?.netCost,
@@ -48,7 +49,7 @@ export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, co
     });
   });
 
-  /** An itinerary's own rooms are in its net cost already. */
+  /** What a room adds to the total. The net cost of an itinerary already includes its own rooms. */
   const costOf = (room: Room, index: number) => {
     if (!header) return room.publishedCost ?? 0;
     return room.identifier === offered[index]?.identifier ? 0 : getItemPriceDiff(room.diff);
@@ -59,7 +60,7 @@ export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, co
     rooms,
     alternates,
     total,
-    /** What the differences of a room's alternatives count from. */
+    /** The total to which the price difference of an alternative for this room is added. */
     totalBeforeChange: (index: number) => total - (header && rooms[index] ? costOf(rooms[index], index) : 0),
 
     pick(index: number, picked: RoomOption) {

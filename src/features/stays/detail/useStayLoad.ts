@@ -5,7 +5,10 @@ import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { useLoad } from '#/foundation/api/useLoad';
 import { logError } from '#/foundation/logging/logError';
 
-/** Brings in the stay of an itinerary, or a hotel that is known by name only. One from a list needs neither. */
+/**
+ * Loads the stay of an itinerary, or a hotel that is only named by its parameters. A hotel from a list needs
+ * neither.
+ */
 export function useStayLoad({
   itineraryId,
   slug,

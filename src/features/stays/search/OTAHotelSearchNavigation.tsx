@@ -13,7 +13,10 @@ const StaySearchStack = createStack(staySearchStack);
 const namesHotel = (wanted?: WantedHotel) => Boolean(wanted?.planningToolId || wanted?.slug);
 const namesPlace = (wanted?: WantedHotel) => Boolean(wanted?.cityId) || namesHotel(wanted);
 
-/** Asks where, when and for whom, as far as its opener hasn't said. The list of hotels opens above the questions. */
+/**
+ * Asks where, when and for whom the hotel is wanted, unless the parameters say so. The list of hotels opens
+ * above the questions.
+ */
 export function OTAHotelSearchNavigation({ navigation, route }: ScreenProps<'StaySearch'>) {
   // "Change Hotel" returns without parameters: to a city's list as it was left, but not to the same single hotel.
   const startsAnew = (opened?: WantedHotel) => namesPlace(route.params) || namesHotel(opened);

@@ -25,7 +25,8 @@ export function searchStay(
   if (!period || typeof period === 'string') return;
   const { start: checkInDate, end: checkOutDate } = period;
   const rooms = toGuestRooms(paxConfig);
-  // Looked up only now: a link can open the search before the cities have loaded.
+  // Looked up only when the questions are answered, because a link can open the search before the cities have
+  // loaded.
   const city = departureCity ?? rootStore.citiesStore.cities.find(({ value }) => value === Number(cityId));
   const destination = city?.value ?? (Number(cityId) || undefined);
 

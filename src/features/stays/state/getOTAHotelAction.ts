@@ -13,7 +13,7 @@ import { rootStore } from '#/stores/rootStore';
 
 import type { StayState } from './StayState';
 
-/** Ids arrive as texts from links. */
+/** Names a hotel, or only its city. Links bring the ids as texts. */
 export interface WantedHotel {
   slug?: string;
   planningToolId?: number | string;
@@ -67,7 +67,7 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
     });
 
   return {
-    /** Searches one hotel for the days of the stay. One without rates is no failure. */
+    /** Searches for the hotel on the days of the stay. A hotel without rates on these days is no failure. */
     getHotelData: (wanted: WantedHotel) =>
       whileLoading(() => findHotel(wanted)).catch(sayAndRethrow(CONSTANT_serverResponseErrorText)),
 
@@ -94,7 +94,7 @@ export function getOTAHotelAction(flow: Flow<StayState>) {
         .catch(sayAndRethrow('Room update failed'));
     },
 
-    /** Without an itinerary, one is made with these rooms first. */
+    /** Applies an offer. Without an itinerary, one is made with these rooms first. */
     applyOffer: (offer: OfferToApply, roomIdentifiers: readonly string[] = []) =>
       whileApplying(async () => {
         const itineraryId =
