@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { DAY_MS, formatTripDay } from '#/foundation/utils/tripDays';
 import type { TripSummary } from '#/stores/records/Booking';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -59,7 +60,10 @@ export function BookingCard({ trip, onPress }: BookingCardProps) {
           </Text>
         )}
         <Text variant="semiBold" fontSize={13} lineHeight={18} color="textMuted">
-          {days.map((day) => formatTripDay(day, CONSTANT_commonDateFormat)).join(' - ')}
+          {joinKnown(
+            days.map((day) => formatTripDay(day, CONSTANT_commonDateFormat)),
+            ' - ',
+          )}
         </Text>
         <Text variant="semiBold" fontSize={18} lineHeight={24} color="textPrimary">
           {trip.itineraryName}

@@ -29,6 +29,8 @@ export function getJsDateFromItineraryDateObject(date: ItineraryDateObject): Dat
   return toTripDay(date.day, date.mon, getYearFromItineraryDateObject(date));
 }
 
-export function formatTripDay(day: Date | number, format: string): string {
-  return dayjs.utc(day).format(format);
+/** Empty for a day that isn't known. */
+export function formatTripDay(day: Date | number | undefined, format: string): string {
+  const date = dayjs.utc(day ?? null);
+  return date.isValid() ? date.format(format) : '';
 }

@@ -27,7 +27,10 @@ const answerStyles = {
 };
 
 /** One of a list of questions, with the line below it. */
-export function FaqItem({ faq: { question, answer }, ...props }: { faq: Faq } & Omit<BoxProps, 'children'>) {
+export function FaqItem({
+  faq: { question, answer = '' },
+  ...props
+}: { faq: Faq } & Omit<BoxProps, 'children'>) {
   const html = isHtml(answer) ? answer : `<p>${answer}</p>`;
   return (
     <Box {...props}>
