@@ -34,7 +34,7 @@ export const CitySelection = observer(function CitySelection({ route }: ScreenPr
   const [search, setSearch] = useState('');
 
   const showsTrending = showTrendingCities && search === '';
-  // The popular cities come with the Indian ones.
+  // The request for the Indian cities brings the popular ones, too.
   const source = domesticCities || showsTrending ? indianCities : cities;
   const listed = showsTrending
     ? popularCities

@@ -2,42 +2,42 @@ import type { ParamList, PlainRouteName } from '#/foundation/navigation/RoutePar
 
 import type { GCMState } from './GCMState';
 
-/** What follows when the traveller completes a step. */
+/** What happens when the traveller completes a step. */
 export interface StepParams {
-  /** Receives the whole state, this step's choice included. The wizard never closes itself. */
+  /** Receives the whole state, including the choice made in this step. The wizard never closes itself. */
   cta?: (state: GCMState) => void;
   nextScreen?: PlainRouteName | null;
-  /** Replaces the step's own analytics event. */
+  /** The name of the analytics event that replaces the step's own. */
   eventName?: string;
-  /** Passed on when `nextScreen` is the login. */
+  /** The login's parameters, when `nextScreen` is the login. */
   loginScreenParams?: ParamList['AppLogin'];
 }
 
 export interface DateStepParams extends StepParams {
   title?: string;
   isRange?: boolean;
-  /** "YYYY-MM-DD" */
+  /** The first day that can be chosen, as "YYYY-MM-DD". */
   minDate?: string;
-  /** A year from today unless given. */
+  /** The last day that can be chosen, a year from today unless given. */
   maxDate?: string;
 }
 
 export interface CityStepParams extends StepParams {
   title?: string;
-  /** Lists Indian cities, which have airport codes, rather than all. On unless given. */
+  /** Lists only Indian cities, which have airport codes. Defaults to true. */
   domesticCities?: boolean;
   showTrendingCities?: boolean;
   enableDepartOutsideIndia?: boolean;
 }
 
 export interface PaxStepParams extends StepParams {
-  /** On unless given. */
+  /** Whether rooms can be added and removed. Defaults to true. */
   editRoomCount?: boolean;
 }
 
 export interface GCMParams extends Pick<StepParams, 'loginScreenParams'> {
   initialState?: Partial<GCMState>;
-  /** The date step unless given. */
+  /** Defaults to the date step. */
   initialScreen?: 'DatePicker' | 'CitySelection' | 'PaxConfig';
   dateScreenParams?: DateStepParams;
   cityScreenParams?: CityStepParams;

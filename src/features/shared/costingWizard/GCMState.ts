@@ -11,15 +11,15 @@ export interface CityOption {
   /** The city's id. */
   readonly value: number;
   readonly countryCode: string | null;
-  /** Only Indian cities have one. */
+  /** Only Indian cities have an airport code. */
   readonly airportCode?: string;
 }
 
 /** What the wizard collects. */
 export interface GCMState {
-  /** "YYYY-MM-DD", or a period where the date step asks for a range. */
+  /** A day as "YYYY-MM-DD", or a period when the date step asks for a range. */
   departureDate: string | StayPeriod | null;
-  /** In a hotel search, the destination. */
+  /** The city that the trip starts from. In a hotel search, the destination. */
   departureCity: CityOption | null;
   paxConfig: readonly PaxRoom[] | null;
 }

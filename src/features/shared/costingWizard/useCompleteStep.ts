@@ -8,7 +8,7 @@ import { useGcmContext } from './gcmFlow';
 import type { StepParams } from './GCMParams';
 import type { GCMState } from './GCMState';
 
-/** A step that is completed without `eventAttributes` records no event. */
+/** Returns a function that completes a step. Without `eventAttributes` it records no event. */
 export function useCompleteStep({ cta, nextScreen, eventName, loginScreenParams }: StepParams = {}) {
   const navigation = useNavigation<Navigation>();
   const [, { choose }] = useGcmContext();
