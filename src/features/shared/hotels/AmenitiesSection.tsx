@@ -18,13 +18,13 @@ export const amenitiesOf = ({ amenityDisplayList }: Pick<Hotel, 'amenityDisplayL
     icon: getIconValues(iconUrl),
   }));
 
-/** For amenities that come as names only. */
+/** Converts amenities that are only names. */
 export const namedAmenities = (names: readonly string[] = []): Amenity[] =>
   names.filter(Boolean).map((name) => ({ name, icon: getIconValues() }));
 
 interface AmenitiesSectionProps {
   data: readonly Amenity[];
-  /** How many entries are seen while collapsed. */
+  /** How many entries are shown while the section is collapsed. */
   defaultNumofLines?: number;
 }
 

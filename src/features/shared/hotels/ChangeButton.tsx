@@ -8,7 +8,7 @@ import { Text } from '#/ui/primitives/Text';
 interface ChangeButtonProps {
   icon: ReactNode;
   text: string;
-  /** Of the alternatives. Without any there is no button. */
+  /** The number of alternatives. Without any, there is no button. */
   count: number;
   onPress: () => void;
 }

@@ -1,2 +1,2 @@
-/** The hotels of this city are island resorts, which are booked on a road of their own. */
+/** The hotels of this city are island resorts, whose booking has screens of its own. */
 export const ISLAND_CITY_ID = 49;

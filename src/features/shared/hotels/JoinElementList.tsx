@@ -24,7 +24,7 @@ interface JoinElementListProps {
 const DOT_SIZE = 6;
 const DOT_MARGIN = 8;
 
-/** A hotel's ratings and whereabouts in one wrapping line. */
+/** A hotel's ratings and location in one line, which wraps. */
 export function JoinElementList({ list = [], variant }: JoinElementListProps) {
   return (
     <Box overflow="hidden">

@@ -6,11 +6,11 @@ interface SectionContainerProps extends BoxProps {
   /** A small label above the title. */
   name?: string;
   title?: string;
-  /** Follows the title on its line. */
+  /** A text that follows the title on its line. */
   subText?: string;
-  /** Overrides of the title line, such as `numberOfLines`. */
+  /** Props that override those of the title, such as `numberOfLines`. */
   textContainer?: TextProps;
-  /** The title is white, for a dark background. */
+  /** Makes the title white, for a dark background. */
   qlmExclusive?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface AlternateRoomsRequest {
   fromCache: null;
   identifier: string;
   hotelGuestRoomConfiguration: GuestRoom;
-  /** Resorts also name all rooms of the stay. */
+  /** All rooms of the stay. Only sent for resorts. */
   hotelGuestRoomConfigurations?: readonly GuestRoom[];
 }
 
@@ -34,7 +34,7 @@ export function toAlternateRoomsRequest(
   };
 }
 
-/** The rooms that may replace one room of an itinerary's hotel. A refusal resolves to none. */
+/** The rooms that may replace one room of an itinerary's hotel. Empty when the back end refuses. */
 export async function fetchAlternateRooms({
   requestBody,
   isSpeedBoat,

@@ -3,15 +3,18 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import type { StayConfig } from './StayConfig';
 
-/** What a flow knows that books one hotel. */
+/** The state that the bookings of a single hotel share. */
 export interface HotelBookingState {
   itineraryDetail?: ItineraryDetail;
-  /** Once there is an itinerary it changes only together with that. */
+  /** The dates and travellers. Once there is an itinerary, they change only together with it. */
   costingConfig: StayConfig;
-  /** A change has failed halfway, and the itinerary could not be loaded since: the back end may have another. */
+  /**
+   * Set when a change has failed halfway and the itinerary couldn't be loaded since, so that the back end may
+   * have another one.
+   */
   isUnconfirmed: boolean;
   displayCurrency: string;
-  /** Sent with the lead source. */
+  /** The product type that is sent with the lead source. */
   prodType?: string;
   isLoading: boolean;
   couponApplying: boolean;

@@ -6,7 +6,7 @@ import type { GuestRoom } from '#/stores/records/Hotel';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 
-/** When and for whom. */
+/** The dates and travellers of a stay. */
 export interface StayConfig {
   /** The day of checking in, such as "2024-03-05". Empty while it isn't known. */
   readonly departureDate: string;
@@ -25,7 +25,7 @@ export const getCheckOutDate = ({ departureDate, nights }: StayConfig) =>
 
 export const NO_AIRPORT = '$$$';
 
-/** The stay as a costing takes it: without flights. */
+/** The stay in the form that a costing takes, without flights. */
 export const toRequestedConfig = (
   config: StayConfig,
   nationality = rootStore.deviceLocaleStore.deviceLocale.toUpperCase(),

@@ -16,12 +16,12 @@ interface StayHotelFooterProps {
   strikedCost?: number;
   displayCurrency: string;
   paxText: string;
-  /** Under the price: what it leaves out. */
+  /** A note below the price that says what it leaves out. */
   priceNote?: string;
   /** The strip above the price. */
   offers: ReactNode;
   onPaxPress?: () => void;
-  /** Overrides of the button "Proceed to book". */
+  /** Props that override those of the button "Proceed to book". */
   ctaProps: ButtonProps;
 }
 

@@ -1,6 +1,9 @@
 import { LoadFailed, type LoadFailedProps } from '#/ui/screen/LoadFailed';
 
-/** Stands before the way to the payment while the stay on the screen may not be the one that would be paid. */
+/**
+ * Shown in place of the button that leads to the payment, while the stay on the screen may not be the one
+ * that would be paid.
+ */
 export function UnconfirmedNotice({
   message = 'We couldn’t load the latest price of your stay.',
   onRetry,

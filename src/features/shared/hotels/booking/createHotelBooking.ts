@@ -22,10 +22,10 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { HotelBookingState } from './HotelBookingState';
 import { toRequestedConfig, type StayConfig } from './StayConfig';
 
-/** What a flow's re-costings say beside the stay. */
+/** What the requests that cost the stay again contain beside its dates and travellers. */
 interface RecostTerms {
   flightsBookedByUserAlready: boolean;
-  /** The device's unless given. */
+  /** The device's country unless given. */
   nationality?: string;
 }
 
@@ -76,7 +76,10 @@ export function createHotelBooking(
   const getItinerary = (itineraryId: string) =>
     whileLoading(async () => void takeItinerary(await fetchItineraryDetails(itineraryId)));
 
-  /** Never rejects. After a change whose outcome isn't known, only the back end can tell what would be paid for. */
+  /**
+   * Loads the itinerary again after a change whose outcome isn't known, since only the back end can tell what
+   * would be paid for. Never rejects.
+   */
   async function confirmItinerary(): Promise<void> {
     const itineraryId = get().itineraryDetail?.itinerary.itineraryId;
     if (!itineraryId || signal.aborted) return;
@@ -88,7 +91,10 @@ export function createHotelBooking(
     }
   }
 
-  /** Sends a change that is answered with the whole itinerary. It may have been made even though it fails. */
+  /**
+   * Sends a change whose reply holds the whole itinerary. When it fails, the change may have been made all
+   * the same.
+   */
   const changeItinerary = (send: () => Promise<ApiResponse<ItineraryDetail>>) =>
     whileLoading(async () => {
       try {
@@ -99,7 +105,7 @@ export function createHotelBooking(
       }
     });
 
-  /** A request that fails tells the user itself, but may have been carried out. A refusal says nothing. */
+  /** Waits for `applyOffer` or `removeOffer`, which report a failed request themselves, but not a refusal. */
   async function changeOffer(request: Promise<ApiResponse<ItineraryDetail>>, refusalText?: string) {
     try {
       takeItinerary(await request);
@@ -131,7 +137,10 @@ export function createHotelBooking(
     );
   }
 
-  /** Never rejects. Whatever comes of it, the state ends as the back end has it. */
+  /**
+   * Changes the dates and travellers. Whether or not that works, the state ends as the back end has it. Never
+   * rejects.
+   */
   async function updateItineraryCost(wanted: StayConfig): Promise<void> {
     const { itineraryDetail } = get();
     if (!itineraryDetail) return;

@@ -9,7 +9,10 @@ interface CoinsOffBannerProps {
   totalCost?: number;
   isDomesticItinerary?: boolean;
   displayCurrency?: string;
-  /** In percent, for a deal: its checkout takes no coins, so this is told instead. */
+  /**
+   * The discount of a deal in percent. It is shown instead of the coins, which a deal's checkout doesn't
+   * take.
+   */
   dealDiscount?: number;
 }
 

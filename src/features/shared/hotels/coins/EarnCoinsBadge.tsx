@@ -21,7 +21,7 @@ const COINS_EARNED = {
   Silver: { domestic: 1000, international: 1500 },
 };
 
-/** How many coins a booking earns. Leads to the loyalty programme. */
+/** How many coins a booking earns. A press opens the loyalty programme. */
 export function EarnCoinsBadge({ isDomestic, loyaltyCoins, shortText, style }: EarnCoinsBadgeProps) {
   const earned = COINS_EARNED[loyaltyCoins?.tier ?? 'Silver'] ?? COINS_EARNED.Silver;
   const coins = isDomestic ? earned.domestic : earned.international;

@@ -8,13 +8,13 @@ import type { HotelCardModel } from './mapHotelCards';
 
 interface HotelCardProps {
   card: HotelCardModel;
-  /** Exclusive hotels have a dark card. */
+  /** Makes the card dark, for exclusive hotels. */
   isTop?: boolean;
-  /** Follows the price, as "/night". */
+  /** A text that follows the price, such as "/night". */
   paxDetails?: string;
-  /** Shows one picture, as in a rail, which is swiped itself. */
+  /** Shows only one picture, for a card in a row that is swiped itself. */
   isStill?: boolean;
-  /** Its list is being scrolled. */
+  /** Whether the list is being scrolled. */
   isMoving?: boolean;
   onPress: () => void;
 }
@@ -55,14 +55,19 @@ export function HotelCard({
   );
 }
 
-/** False for a card that has only flown by so far. Mounting a slider for it would cost the list frames. */
+/**
+ * Whether the list has stood still since the card was shown. Mounting a slider for a card that only flies by
+ * would cost the list frames.
+ */
 function useHasRested(card: HotelCardModel, isMoving: boolean) {
   const [rested, setRested] = useState<HotelCardModel>();
   if (!isMoving && rested !== card) setRested(card);
   return rested === card;
 }
 
-/** The list reuses a card for other hotels. One whose pictures were swiped has to start afresh then. */
+/**
+ * Gives the slider a new key when the list reuses the card for another hotel, if its pictures were swiped.
+ */
 function useSliderReset(card: HotelCardModel) {
   const [{ sliderKey, swiped }, setSlider] = useState<{ sliderKey: number; swiped?: HotelCardModel }>({
     sliderKey: 0,

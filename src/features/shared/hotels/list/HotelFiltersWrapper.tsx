@@ -23,7 +23,7 @@ import {
 interface HotelFiltersWrapperProps {
   alternateHotelFilters?: AlternateHotelFilters;
   selection?: HotelFilterSelection;
-  /** Receives the whole selection with each change. `toHotelFilters` makes a request's filters of it. */
+  /** Receives the whole selection with each change. `toHotelFilters` converts it to a request's filters. */
   applyFilters: (selection: HotelFilterSelection) => void;
 }
 
@@ -35,7 +35,7 @@ export function HotelFiltersWrapper({
   selection = defaultHotelSelection,
   applyFilters,
 }: HotelFiltersWrapperProps) {
-  // A sheet keeps its content while it slides away.
+  // Kept when the sheet closes, so that the sheet has its content while it slides out.
   const [sheet, setSheet] = useState<Sheet>(HOTEL_SORTING);
   const [open, setOpen] = useState<'sheet' | 'allFilters'>();
 

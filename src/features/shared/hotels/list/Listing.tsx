@@ -17,16 +17,19 @@ interface ListingProps {
   isLoading?: boolean;
   topHotelList?: readonly HotelCardModel[];
   allHotelData?: readonly HotelCardModel[];
-  /** Says so when both lists are empty. */
+  /** Shows a text when both lists are empty. */
   isHotelDataAvailable?: boolean;
   paxText?: string;
   perNight?: boolean;
   showWishlistIcon?: boolean;
-  /** `index` is the position in the hotel's own list, hidden cards included. */
+  /** `index` is the hotel's position in its list, hidden hotels included. */
   onPress: (hotel: Hotel, index: number, isTop: boolean) => void;
 }
 
-/** As on a phone. With the browser's default of twice that, each render in a fling takes too long. */
+/**
+ * The value that phones have by default. With the browser's, which is twice that, each render in a fling
+ * takes too long.
+ */
 const DRAW_DISTANCE = 250;
 
 const none: readonly HotelCardModel[] = [];
@@ -34,7 +37,7 @@ const none: readonly HotelCardModel[] = [];
 const toRows = (cards: readonly HotelCardModel[], isTop: boolean) =>
   cards.map((card, index) => ({ card, index, isTop })).filter(({ card }) => isListed(card));
 
-/** The exclusive hotels above all others. Fills its parent. */
+/** A list of the exclusive hotels, followed by all others. It fills its parent. */
 export function Listing({
   isLoading,
   topHotelList = none,

@@ -5,7 +5,7 @@ export const HOTEL_SORTING = 'sortingType';
 export const HOTEL_INCLUSIONS = 'amenities';
 export const HOTEL_TYPE = 'types';
 
-/** What every search sends unless the user has chosen otherwise. */
+/** The filters that every search sends unless the user has chosen others. */
 export const hotelInitialFilters = {
   amenities: [],
   attractions: [],
@@ -52,7 +52,9 @@ export const starOptions = [
 export const starsOf = (choice: string): number[] =>
   starOptions.find(({ value }) => value === choice)?.stars ?? [];
 
-/** The `filters` of a request. Without a sort in the selection, that of `base` stays. */
+/**
+ * Converts a selection to the `filters` of a request. Without a sort in the selection, that of `base` stays.
+ */
 export function toHotelFilters(
   { sortingType, starRatings, amenities, types, qlmRecommended }: HotelFilterSelection,
   base: HotelFilters = hotelInitialFilters,

@@ -2,13 +2,13 @@ import { formatPrice } from '#/foundation/utils/formatPrice';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { Hotel } from '#/stores/records/Hotel';
 
-/** A hotel in the words of its card. Prices are texts with their currency. */
+/** The texts and pictures of a hotel's card. Prices include their currency. */
 export interface HotelCardModel {
   images: string[];
   resort: string;
   room?: string;
   roomTypeNumber?: number;
-  /** What follows the stars: the start of the address. */
+  /** The start of the address, which follows the stars. */
   location: string;
   guestRating: string;
   cancellationText: string;
@@ -24,7 +24,7 @@ export interface HotelCardModel {
 
 interface CardPrices {
   displayCurrency?: string;
-  /** Says how much dearer or cheaper each hotel is than the one it would replace. */
+  /** Shows how much dearer or cheaper each hotel is than the one that it would replace. */
   showPriceDiff?: boolean;
   perNight?: boolean;
 }
@@ -33,7 +33,7 @@ const HOUR = 60 * 60 * 1000;
 
 export const isExclusiveHotel = ({ sourceProvider }: Partial<Hotel>) => sourceProvider === 'DATABASE';
 
-/** Lists leave out the hotels that are sold as deals. */
+/** Whether lists show the hotel. They leave out those that are sold as deals. */
 export const isListed = ({ hotelData: { pills } }: HotelCardModel) =>
   !(Array.isArray(pills) && pills.includes('app_only_deal'));
 
@@ -93,7 +93,7 @@ function describePrice(hotel: Hotel, { displayCurrency, perNight }: CardPrices) 
   };
 }
 
-/** 0 without both prices, negative when the struck one is the lower. */
+/** The discount in percent: 0 without both prices, negative when the struck price is the lower one. */
 export const getDiscountPercent = (struck = 0, price = 0) =>
   struck && price ? Math.round(((struck - price) / struck) * 100) : 0;
 

@@ -2,7 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 
 const AT_REST_AFTER_MS = 200;
 
-/** Goes by the scroll events alone, because a browser reports no end of a fling. */
+/**
+ * Tells whether a list is moving. It relies on scroll events alone, because a browser reports no end of a
+ * fling.
+ */
 export function useIsScrolling() {
   const [isScrolling, setIsScrolling] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

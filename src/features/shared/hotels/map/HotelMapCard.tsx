@@ -16,7 +16,7 @@ interface HotelMapCardProps extends Pick<HotelMapParams, 'cost' | 'strikedCost' 
 export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR' }: HotelMapCardProps) {
   const price = cost || place.publishedCost;
   const struck = strikedCost || place.strikedCost;
-  // A dearer room can take the price past the hotel's struck one.
+  // When the user has chosen a dearer room, its price can exceed the hotel's struck price.
   const isReduced = Boolean(struck) && !(Number(struck) <= Number(price));
   const format = (amount: number | string) =>
     `${getSymbolFromCurrency(displayCurrency) ?? displayCurrency} ${

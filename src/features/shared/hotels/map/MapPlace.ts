@@ -3,7 +3,7 @@ import type { Hotel } from '#/stores/records/Hotel';
 
 type CardFields = 'name' | 'stars' | 'imageURL' | 'otherImages' | 'publishedCost' | 'strikedCost';
 
-/** A hotel, or just a spot. The back end sends some degrees as text. */
+/** A hotel, or just a place. The back end sends some coordinates as text. */
 export interface MapPlace extends Partial<Pick<Hotel, CardFields>> {
   readonly lat?: number | string;
   readonly lon?: number | string;
@@ -12,7 +12,10 @@ export interface MapPlace extends Partial<Pick<Hotel, CardFields>> {
 export interface HotelMapParams {
   hotelData: readonly MapPlace[];
   title?: string;
-  /** Amounts or formatted texts without a symbol, which every card shows instead of its own. */
+  /**
+   * A price that every card shows instead of its own: an amount, or a formatted text without a currency
+   * symbol.
+   */
   cost?: number | string;
   strikedCost?: number | string;
   displayCurrency?: string;

@@ -12,14 +12,14 @@ import { Title } from './Title';
 
 interface HotelDetailsProps {
   hotel: Hotel;
-  /** The hotel's own unless given, as are the amenities. */
+  /** The pictures and amenities to show instead of the hotel's own. */
   images?: readonly string[];
   amenities?: readonly Amenity[];
-  /** Follow "Rooms" in the strip, and lead to the top. */
+  /** The titles of further tabs after "Rooms", which lead to the top of the page. */
   moreTabs?: readonly string[];
   /** A `RoomBlock` for each room. */
   rooms: ReactNode;
-  /** End the page. */
+  /** Shown at the end of the page. */
   children?: ReactNode;
 }
 

@@ -2,11 +2,11 @@ import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
 
 interface LineBarProps {
-  /** In percent. */
+  /** The filled part in percent. */
   lineFilledWidth?: number;
   height?: number;
   borderRadius?: number;
-  /** Up to this width the bar has `lowColor`. */
+  /** The bar has `lowColor` when it is filled up to this percentage. */
   mediumValue?: number;
   lowColor?: Color;
 }

@@ -14,7 +14,7 @@ interface MapSectionProps extends Omit<HotelMapParams, 'hotelData' | 'hideDetail
   hotel: MapPlace & Pick<Hotel, 'distanceFromCityCenter'>;
 }
 
-/** Leads to the hotel on a map, if it is known where the hotel is. */
+/** A link to the hotel on a map. Left out when the hotel's location isn't known. */
 export function MapSection({ hotel, ...params }: MapSectionProps) {
   const { distanceFromCityCenter: distance } = hotel;
   if (!getCoordinates(hotel)) return null;

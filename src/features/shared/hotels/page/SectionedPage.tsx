@@ -14,17 +14,17 @@ import { Box } from '#/ui/primitives/Box';
 import { theme } from '#/ui/tokens/colors';
 
 interface SectionedPageProps {
-  /** A tab's identifier is its position in this list. */
+  /** The tabs. The identifier of each is its position in this list. */
   tabs: readonly NavTabItem<number>[];
   banner: ReactNode;
   title: ReactNode;
-  /** Title and tabs stand on dark blue. */
+  /** Shows the title and the tabs on dark blue. */
   qlmExclusive?: boolean;
-  /** The blocks. Those that a tab leads to are wrapped in `PageSection`. */
+  /** The page's sections. Those that a tab leads to are wrapped in `PageSection`. */
   children: ReactNode;
 }
 
-/** A section lights its tab this far before it reaches the top. */
+/** How far below the top of the page a section already marks its tab as active. */
 const LEAD = 100;
 const STRIP_HEIGHT = 40;
 const { surface, navy001, navy002, textInverse } = theme.colors;
@@ -91,7 +91,7 @@ export function SectionedPage({ tabs, banner, title, qlmExclusive, children }: S
   );
 }
 
-/** The block that the tab with this identifier leads to. */
+/** A section that a tab leads to. `tab` is the tab's identifier. */
 export function PageSection({ tab, children }: { tab: number; children?: ReactNode }) {
   const views = use(SectionViews);
   return (

@@ -8,11 +8,11 @@ import { Row } from '#/ui/primitives/Row';
 interface TitleProps {
   name?: string;
   dotListElement?: readonly RatingElement[];
-  /** With them the page says what a booking earns. */
+  /** The coins that a booking earns. Without them the title doesn't mention coins. */
   loyaltyCoins?: LoyaltyCoinsBalance;
   highDemand?: boolean;
   isDomestic?: boolean;
-  /** White on the dark background that `SectionedPage` gives exclusive hotels. */
+  /** Makes the title white, for the dark background that `SectionedPage` gives exclusive hotels. */
   qlmExclusive?: boolean;
 }
 

@@ -12,10 +12,10 @@ import { CONSTANT_hotelMediumPlaceHolder } from '#/ui/tokens/images';
 
 interface HotelSummaryCardProps {
   resortTitle?: string;
-  /** Where the hotel is. */
+  /** The place where the hotel is. */
   airport?: string;
   selectedRoom?: readonly Pick<Room, 'name' | 'amenitiesList'>[];
-  /** In stars. */
+  /** The number of stars. */
   rating?: number;
   src?: string;
 }

@@ -9,7 +9,7 @@ export interface LeadPassenger {
   readonly birthDay?: string;
   readonly lastNameAvailable: boolean;
   readonly nationality: string;
-  /** Without the calling code, which is such as "+91". */
+  /** The number without the calling code. */
   readonly mobileNumber: string;
   readonly countryPhoneCode: string;
   readonly email: string;

@@ -10,11 +10,11 @@ import type { LeadPassengerForms } from './useLeadPassengers';
 interface PassengerSectionsProps {
   forms: LeadPassengerForms;
   rooms: readonly Room[];
-  /** For scrolling to a form. */
+  /** Receives the view of each form, so that the screen can scroll to it. */
   sectionRef?: (index: number, view: View | null) => void;
 }
 
-/** Each form under the room at its position. */
+/** The forms of the lead guests, each under a description of its room. */
 export function PassengerSections({ forms, rooms, sectionRef }: PassengerSectionsProps) {
   return forms.passengers.map((passenger, index) => (
     <SectionContainer

@@ -16,9 +16,9 @@ interface PriceDetailsProps {
   itinerary: Pick<ItineraryHeader, 'totalCost' | 'netCost' | 'taxesAndFees'>;
   displayCurrency?: string;
   couponAmount?: number;
-  /** A deal's rooms are shown at the total. */
+  /** Shows the total as the price of the rooms, as for deals. */
   isDeal?: boolean;
-  /** Of a deal of which only a part is paid now. */
+  /** The amount that is paid now, for a deal that is paid in parts. */
   initialPaymentAmount?: number;
 }
 

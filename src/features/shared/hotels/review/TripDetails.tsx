@@ -8,12 +8,12 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
 interface TripDetailsProps {
-  /** Such as "12 Mar". */
+  /** A date such as "12 Mar". */
   checkIn: string;
   checkOut: string;
   nightText: string;
   hotelGuestRoomConfiguration?: readonly GuestRoom[];
-  /** Each of these brings an "Edit": beside the title, and in its row. */
+  /** Each of these functions adds an "Edit" button: `onEdit` beside the title, the others in their rows. */
   onEdit?: () => void;
   onEditDates?: () => void;
   onEditTravellers?: () => void;

@@ -3,7 +3,7 @@ import { isValidEmail } from '#/foundation/utils/isValidEmail';
 
 import type { LeadPassenger, PassengerErrors } from './LeadPassenger';
 
-/** The errors of each passenger. One without any is valid. */
+/** Returns the errors of each passenger. A passenger without errors is valid. */
 export function isPassengerFormValid(formData: readonly Partial<LeadPassenger>[]): PassengerErrors[] {
   return formData.map(({ firstName, salutation, email, countryPhoneCode, mobileNumber, birthDay }) => ({
     ...(!firstName?.trim() && { firstName: true }),

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isPassengerFormValid } from './isPassengerFormValid';
 import { blankPassenger, type LeadPassenger } from './LeadPassenger';
 
-/** One form per room. When the number of rooms changes, what was typed stays. */
+/** The form of each room's lead guest. When the number of rooms changes, what was typed stays. */
 export function useLeadPassengers(count: number, first = blankPassenger) {
   const [typed, setTyped] = useState<Record<number, LeadPassenger>>({ 0: first });
   const [showsErrors, setShowsErrors] = useState(false);
@@ -19,7 +19,7 @@ export function useLeadPassengers(count: number, first = blankPassenger) {
       setTyped((all) => ({ ...all, [index]: { ...(all[index] ?? blankPassenger), ...fields } }));
     },
 
-    /** Shows the errors from now on. Returns the position of the first form that has any, or -1. */
+    /** Shows the errors from this call on. Returns the position of the first form that has any, or -1. */
     findInvalid(): number {
       setShowsErrors(true);
       return errors.findIndex((fields) => Object.keys(fields).length > 0);

@@ -3,7 +3,7 @@ import { Icon } from '#/ui/primitives/Icon';
 
 interface ChangeRoomButtonProps {
   alternateRoomCount: number;
-  /** Such as "#2", where there are several rooms. */
+  /** The room's number, such as "#2", when there are several rooms. */
   roomCountText?: string;
   onPress: () => void;
 }

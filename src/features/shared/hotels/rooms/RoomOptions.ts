@@ -1,6 +1,6 @@
 import type { Room } from '#/stores/records/Hotel';
 
-/** An alternative doesn't always say who sleeps in it. */
+/** A room that the stay can be changed to. It doesn't always say who sleeps in it. */
 export type RoomOption = Omit<Room, 'roomConfiguration'> & Partial<Pick<Room, 'roomConfiguration'>>;
 
 /** What the back end offers for one room of a stay. */

@@ -8,7 +8,7 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 
 interface RoomTypeFilterProps {
-  /** Of all types of room. */
+  /** The names of all types of room. */
   names: readonly string[];
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;

@@ -4,9 +4,12 @@ import type { RoomPricing } from './toRoomOffer';
 export interface StayHotelRoomListParams extends RoomPricing {
   title: string;
   alternates?: readonly RoomTypeCard[];
-  /** Asks first, because another room resets the chosen transfers. */
+  /** Whether the user is warned before the change, because another room resets the chosen transfers. */
   showTransferChangeAlert?: boolean;
-  /** Runs before `onSelect`. When it rejects the screen stays, and telling the user is up to the caller. */
+  /**
+   * Sends the change, before `onSelect` is called. When it rejects, the screen stays, and telling the user is
+   * up to the caller.
+   */
   onChangeApiCall?: (change: RoomChange) => Promise<unknown>;
   onSelect?: (room: RoomOption) => void;
 }

@@ -18,7 +18,10 @@ export function getMealType(mealCode?: string): string {
   return mealCode === 'FB' ? 'Full Board' : 'Half Board';
 }
 
-/** An inclusion's title tells its kind. It may be of several kinds, and the last one of a kind counts. */
+/**
+ * Sorts the inclusions by the kinds that their titles name. A title may name several kinds, and the last
+ * inclusion of a kind counts.
+ */
 export function getRoomInclusions({
   refundable,
   breakfastText,

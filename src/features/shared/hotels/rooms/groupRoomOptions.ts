@@ -31,7 +31,7 @@ export function groupRoomOptions(roomOptions?: RoomOptions): RoomTypeCard[] {
   });
 }
 
-/** The current room is among the options, but is no alternative. */
+/** The number of rooms to choose from, without the current one, which is among the options. */
 export function countAlternatives(roomTypes: readonly RoomTypeCard[] = []): number {
   return Math.max(0, roomTypes.flatMap(({ rawRoomsData }) => rawRoomsData).length - 1);
 }

@@ -7,15 +7,15 @@ import type { RoomOption } from './RoomOptions';
 
 export interface RoomPricing {
   displayCurrency?: string;
-  /** Of the room that the stay has now. */
+  /** The identifier of the room that the stay has now. */
   selectedRoomIdentifier?: string;
-  /** Of the trip. Options that only come with a difference show the total that they lead to. */
+  /** The total of the trip. Options that only have a price difference show the total that they lead to. */
   totalCost?: number;
-  /** The current room shows no price. */
+  /** Leaves out the price of the current room. */
   hideRoomPublishedCost?: boolean;
 }
 
-/** One rate as the room's card shows it. */
+/** Describes one rate for the card of its room. */
 export function toRoomOffer(option: RoomOption, pricing: RoomPricing, picked?: RoomOption): RoomOffer {
   const { identifier, publishedCost, diff } = option;
   const { displayCurrency, selectedRoomIdentifier } = pricing;

@@ -9,8 +9,8 @@ import type { RoomOptions, RoomTypeCard } from './RoomOptions';
 type Alternates = readonly (readonly RoomTypeCard[] | undefined)[];
 
 /**
- * What each room can be changed to, by the room's position. Loaded again whenever `rooms` is another array; a room
- * whose request is under way or has failed has no entry.
+ * The alternatives for each room, in the order of `rooms`. They are loaded again whenever `rooms` is another
+ * array. A room whose request is under way or has failed has no entry.
  */
 export function useRoomAlternates(
   rooms: readonly Room[] | undefined,
