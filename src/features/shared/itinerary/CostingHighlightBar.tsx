@@ -22,7 +22,7 @@ interface CostingHighlightBarProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One line that sums a costing up. */
+/** A line that sums up the dates, travellers or places of a costing. */
 export function CostingHighlightBar({
   titleText = '',
   infoText = '',

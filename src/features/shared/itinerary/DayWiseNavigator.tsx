@@ -9,20 +9,20 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 
 interface DayWiseNavigatorProps {
-  /** The city of each day, in their order. */
+  /** The city of each day, in the order of the days. */
   cityNames: readonly string[];
   /** The position of the marked day, which the strip keeps in view. */
   currentScrollItem: number;
   onPressTab: (position: number) => void;
   onPressEditRoute: () => void;
-  /** It lies over the page, and casts a shadow. */
+  /** Adds a shadow, for a strip that lies over the page. */
   showFloatScroll?: boolean;
 }
 
 const TAB_WIDTH = 137;
 const LEAD = 12;
 
-/** A strip of a trip's days. It is rounded at its left, to come in from the right edge of the screen. */
+/** A strip with the days of a trip. It is rounded at its left and reaches to the right edge of the screen. */
 export function DayWiseNavigator({
   cityNames,
   currentScrollItem,

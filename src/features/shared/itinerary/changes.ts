@@ -1,6 +1,6 @@
 interface LineItemChange {
   itineraryId: string;
-  /** Of the item that is changed. */
+  /** The key of the item that is changed. */
   configKey: string;
 }
 
@@ -32,12 +32,12 @@ export interface ActivitySlotRequest {
 
 export interface ActivityChange {
   request: ActivitySlotRequest;
-  /** "REPLACE" unless given. */
+  /** Defaults to "REPLACE". */
   type?: 'ADD' | 'REMOVE' | 'REPLACE';
 }
 
 export interface FlightChange extends LineItemChange {
-  /** Of the flight that is replaced. The fields below are the new one's. */
+  /** The costing of the flight that is replaced. The fields below belong to the new flight. */
   costingId: string;
   cacheRefKey?: readonly string[];
   selectedFlightIdentifier: string;
@@ -70,7 +70,7 @@ export interface InsuranceChange {
 
 export interface RouteChange {
   itineraryId: string;
-  /** City ids along the route, and the nights in each. */
+  /** The ids of the cities along the route. `nights` has the nights in each. */
   cities: readonly number[];
   nights: readonly number[];
 }
@@ -78,7 +78,7 @@ export interface RouteChange {
 export interface InterCityTransferChange {
   itineraryId: string;
   modes: readonly string[];
-  /** City keys, despite their names. */
+  /** The keys of the two cities, despite the names. */
   fromCityId: string;
   toCityId: string;
 }

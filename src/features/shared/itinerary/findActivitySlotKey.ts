@@ -8,7 +8,9 @@ interface SlotChoice {
   costingKey?: string;
 }
 
-/** An activity may be planned twice: of the slots that hold it, the one that the keys name comes first. */
+/**
+ * Finds the slot of an activity. When the activity is planned twice, the slot that the keys name comes first.
+ */
 export function findActivitySlotKey(
   { iterSlotByKey }: ItineraryDetail,
   { activityId, slotKey, costingKey }: SlotChoice,

@@ -13,7 +13,7 @@ interface ActivityChoice {
   modifyType?: ActivitySlotRequest['modifyType'];
 }
 
-/** The `request` of `updateActivity`. */
+/** Builds the `request` for `updateActivity`. */
 export function getActivitySlotData(
   record: ItineraryDetail,
   { activityId, activitySlotKey, activityPlanningToolId, modifyType = 'CHANGE' }: ActivityChoice,

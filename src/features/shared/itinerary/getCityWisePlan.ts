@@ -1,11 +1,11 @@
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { City, CityStay, ItineraryDetail, Slot } from '#/stores/records/Itinerary';
 
-/** A stop of the route, with the way that leads there. */
+/** A city of the route, with the transfer that leads there. */
 export interface PlannedCity extends CityStay, City {
   readonly cityKey: string;
   readonly isLastCity: boolean;
-  /** `costingInfo` is known while the price is up to date. */
+  /** `costingInfo` is only set while the price is up to date. */
   readonly transferSlotDetails: Partial<Slot> & { readonly costingInfo?: CostedItem };
 }
 
@@ -18,7 +18,7 @@ const TABLES = {
   CAR: 'transferCostings',
 } as const;
 
-/** The route as its editor takes it. */
+/** The route in the form that the route's editor takes. */
 export function getCityWisePlan(record: ItineraryDetail): PlannedCity[] {
   const { allCityKeys = [], itineraryId, staleCost } = record.itinerary;
   return allCityKeys.flatMap((cityKey, index) => {

@@ -38,7 +38,7 @@ export function getActivityChanges({ allActivityCostingRefs, activityCostings, a
   return { soldOutActivities, unChangedActivities, changedActivites };
 }
 
-/** Transfers, then trains, then ferries. Only trains sell out. */
+/** Lists transfers first, then trains, then ferries. Only trains can be sold out. */
 export function getTransferChanges(record: Priced) {
   const [soldOutTrains, trains] = split(
     getCostedItems(record.allTrainCostingRefs, record.trainCostings),
@@ -66,7 +66,7 @@ export function getPassChanges({ allPassCostingRefs, passCostings }: Priced) {
   return { unChangedPass, changedPass };
 }
 
-/** What a live pricing found of each item: sold out, changed or unchanged. */
+/** Sorts the items by what the live pricing has found: sold out, changed or unchanged. */
 export function getLineItemChanges(record: Priced) {
   return {
     hotels: getHotelsChanges(record),
@@ -86,7 +86,7 @@ const hasAny = (...lists: unknown[][]) => lists.some((list) => list.length > 0);
 export const isSoldOut = ({ hotels, flights, activities, transfers }: LineItemChanges) =>
   hasAny(hotels.soldOutHotels, flights.soldOutFlights, activities.soldOutActivities, transfers.soldOutTrains);
 
-/** Visas and passes don't count, here and below. */
+/** Whether any item has changed. Visas and passes don't count, nor do they in `isLineItemsUnchanged`. */
 export const isLineItemsChanged = ({ hotels, flights, activities, transfers, insurance }: LineItemChanges) =>
   hasAny(
     hotels.changedHotels,

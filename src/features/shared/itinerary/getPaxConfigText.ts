@@ -1,7 +1,10 @@
 import { getPaxCount, type PaxRoom } from './getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
 
-/** "2 Adults, 1 kid - 1 room ", or compact "3 pax ". It ends with a blank, and is empty without adults. */
+/**
+ * A text such as "2 Adults, 1 kid - 1 room " or, when compact, "3 pax ". It ends with a blank, and is empty
+ * without adults.
+ */
 export function getPaxConfigText(
   rooms: readonly PaxRoom[] | undefined,
   { withRooms = false, compact = false } = {},

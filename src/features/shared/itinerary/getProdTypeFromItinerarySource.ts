@@ -22,7 +22,10 @@ const PROD_TYPES = new Map<string | undefined, string>([
   ['bot', 'app_bot'],
 ]);
 
-/** What lead sources and analytics call the place from which an itinerary was opened. Others keep their names. */
+/**
+ * The name that lead sources and analytics have for the place from which an itinerary was opened. Places
+ * without such a name keep their own.
+ */
 export function getProdTypeFromItinerarySource<Source extends string | undefined>(source: Source) {
   return PROD_TYPES.get(source) ?? source;
 }

@@ -28,7 +28,9 @@ async function reviewStay() {
   return stay;
 }
 
-/** To the 15th. The costing takes its time, and ends whether or not anybody asks. */
+/**
+ * Moves the stay to the 15th. The costing takes a while, and ends whether or not the app asks for its status.
+ */
 async function changeDates(stay: Draft) {
   const { savedItineraries } = sandbox.world;
   savedItineraries.setCostingPolls(Infinity);
@@ -42,7 +44,7 @@ async function changeDates(stay: Draft) {
   });
 }
 
-/** What is sent to this path is carried out at once. */
+/** Delays the answers from this path. The back end carries out the requests at once. */
 function delayAnswer(path: string) {
   const send = globalThis.fetch;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {

@@ -9,29 +9,31 @@ import { CONSTANT_checkCostingStatus } from '#/foundation/constants/endpoints';
 import { poll } from '#/foundation/flow/poll';
 
 /**
- * What is open or paid for an itinerary. It outlives the screens: what one has asked for still changes the itinerary
- * that the next one shows and has paid.
+ * The requests and the payment that are under way for an itinerary. This outlives the screens, because what
+ * one screen has asked for still changes the itinerary that the next one shows and has paid.
  */
 interface OpenWork {
-  /** Settles with the last of the requests that are under way or wait for their turn. */
+  /** Settles when the last of the requests that are under way or wait for their turn is done. */
   lastTurn?: Promise<unknown>;
-  /** Until the back end says otherwise. It goes on with a costing whether or not anybody asks. */
+  /**
+   * Stays true until the back end says that the costing has ended, which goes on whether or not anybody asks.
+   */
   mayBeCosting?: boolean;
-  /** The latest that was opened, unless it has failed or was given up. */
+  /** The latest payment that was opened, unless it has failed or was given up. */
   payment?: BegunPayment;
 }
 
 export interface BegunPayment {
   order: PaymentOrder;
   reference: PaymentReference;
-  /** "accepted" by the checkout, which the back end has yet to confirm. */
+  /** "accepted" when the checkout has taken the payment, but the back end has yet to confirm it. */
   state: 'open' | 'accepted' | 'paid';
 }
 
 const STATUS_INTERVAL = 1500;
 /** How long the back end may be out of reach before whoever waits for a costing is told of a failure. */
 const PATIENCE = 20_000;
-/** One that takes longer has died. */
+/** A costing that takes longer than this has failed. */
 const LONGEST_COSTING = 180_000;
 
 const nothing: OpenWork = {};
@@ -60,7 +62,10 @@ function watch(notify: () => void) {
 export const useOpenWork = (itineraryId: string) =>
   useSyncExternalStore(watch, () => openWorkOn(itineraryId));
 
-/** Sends what reads, changes or pays an itinerary once all that was asked for earlier is done, costings included. */
+/**
+ * Sends a request that reads, changes or pays an itinerary, once all earlier ones are done, costings
+ * included.
+ */
 export function inTurn<Reply>(
   itineraryId: string,
   send: (options: RequestOptions) => Promise<Reply>,
@@ -76,7 +81,7 @@ export function inTurn<Reply>(
     }
     const abortHandle = new AbortController();
     return send({ abortHandle }).catch((error: unknown) => {
-      // After its time-out it could still arrive, behind what is sent next.
+      // Aborted, because after its time-out the request could still arrive, behind what is sent next.
       abortHandle.abort();
       throw error;
     });
@@ -92,7 +97,7 @@ export function inTurn<Reply>(
   return reply;
 }
 
-/** Resolves once the costing is complete. A lost request says nothing about it. */
+/** Resolves once the costing is complete. A lost request for the status doesn't end the wait. */
 export async function waitForCosting(itineraryId: string, signal?: AbortSignal): Promise<void> {
   const startedAt = Date.now();
   let answeredAt = startedAt;

@@ -70,18 +70,18 @@ export const sendCallNote = (itineraryId: string, callNote: string) =>
 export const fetchLivePrice = (itineraryId: string) =>
   inTurn(itineraryId, () => apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId }));
 
-/** Copies a package for the user. The data is the copy's id. */
+/** Copies a package for the user. The reply's data is the copy's id. */
 export const assignUser = (campaignItineraryId: string, leadSource: RecostRequest['leadSource']) =>
   apiCall<string>(buildPath(CONSTANT_assignUser, { campaignItineraryId }), leadSource ? { leadSource } : {});
 
 export const startCosting = (itineraryId: string, request: RecostRequest, options: RequestOptions) =>
   apiCall(buildPath(CONSTANT_calculateCost, { itineraryId }), request, 'POST', options);
 
-/** Its costing starts by itself. */
+/** Makes a trip to Dubai. The back end starts its costing by itself. */
 export const createDubaiTrip = (info: DubaiCostingInfo) =>
   apiCall<{ itineraryId: string }>(CONSTANT_createDubaiItinerary, info);
 
-/** Every change is answered with the whole changed itinerary. */
+/** Sends a change. The reply holds the whole changed itinerary. */
 export const change = <Request extends { itineraryId: string }>(
   path: string,
   request: Request,

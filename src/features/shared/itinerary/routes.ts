@@ -8,7 +8,7 @@ declare module '#/foundation/navigation/RouteParams' {
   }
 }
 
-/** For every stack that leads on to a booking. */
+/** Part of every stack that leads on to a booking. */
 export const beforeYouBookRoutes: RouteTable = {
   BeforeYouBookInfo: {
     load: async () => (await import('./alerts/BeforeYouBookInfoScreen')).BeforeYouBookInfoScreen,

@@ -3,7 +3,7 @@ import type { SalesOwner } from '#/stores/records/TripOwner';
 
 import { fetchOwners } from './requests';
 
-/** Who sells the itinerary. Empty until that is known, and when it can't be found out. */
+/** The employee who sells the itinerary. Empty until the reply comes, and when the request fails. */
 export function useSalesOwner(itineraryId = ''): SalesOwner {
   const { data } = useLoad(() => fetchOwners(itineraryId), [itineraryId], { enabled: itineraryId !== '' });
   return data?.data?.salesOwner ?? {};

@@ -20,7 +20,7 @@ export interface BeforeYouBookInfoParams {
   itineraryId: string;
   tripEndDate: string;
   hotelRoomConfig: readonly GuestRoom[];
-  /** Recorded when the traveller continues. */
+  /** The name of the analytics event that is recorded when the traveller continues. */
   eventName?: string;
 }
 

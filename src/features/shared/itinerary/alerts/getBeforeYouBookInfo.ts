@@ -3,10 +3,16 @@ import type { ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerar
 
 import { getFlightHeaderTitle } from './getFlightHeaderTitle';
 
-/** Messages by group ("HOTEL" …), and within it by the title of the item they are about. */
+/**
+ * Messages by the group of their alerts, such as "HOTEL", and in it by the title of the item that they are
+ * about.
+ */
 export type BeforeYouBookInfo = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
 
-/** What a traveller should know before booking. Every group of alerts is there, also one without such messages. */
+/**
+ * What a traveller should know before booking. It has an entry for every group of alerts, even when that is
+ * empty.
+ */
 export function getBeforeYouBookInfo(
   record: ItineraryDetail | undefined,
   alertMessages: ItineraryAlerts | undefined,
@@ -21,7 +27,7 @@ export function getBeforeYouBookInfo(
       const messages = readRecords(alerts)
         .filter(({ inventory }) => inventory?.includes('BEFORE_YOU_BOOK'))
         .map(({ message }) => message);
-      // Two stays in one hotel often bring the same message.
+      // Without duplicates, because two stays in one hotel often bring the same message.
       byTitle.set(title, [...new Set([...(byTitle.get(title) ?? []), ...messages])]);
     }
     return [group, Object.fromEntries(byTitle)] as const;
@@ -29,7 +35,7 @@ export function getBeforeYouBookInfo(
   return Object.fromEntries(groups);
 }
 
-/** Undefined when the itinerary doesn't have the item. */
+/** The title of an item. Undefined when the itinerary doesn't have the item. */
 function titleOf(record: ItineraryDetail, group: string, configKey: string): string | undefined {
   switch (group) {
     case 'ITINERARY':

@@ -3,9 +3,9 @@ import type { AlertsByItem } from '#/stores/records/Itinerary';
 
 interface AlertQuery {
   configKey?: string;
-  /** Those of one group: `alertMessages.HOTEL?.alerts`. */
+  /** The alerts of one group, such as `alertMessages.HOTEL?.alerts`. */
   alerts?: AlertsByItem;
-  /** The place where they will show. An alert that names no places shows everywhere. */
+  /** The place where the messages will be shown. An alert that names no places is shown everywhere. */
   type?: 'LINE_ITEM_CARD' | 'BEFORE_YOU_BOOK';
 }
 

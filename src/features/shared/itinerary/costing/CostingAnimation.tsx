@@ -3,7 +3,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_itineraryLottie } from '#/ui/tokens/animations';
 
-/** Fills the screen while a price is being fetched. */
+/** An animation that fills the screen while a price is being fetched. */
 export function CostingAnimation() {
   return (
     <Box flex={1} backgroundColor="surface" aria-busy>

@@ -4,7 +4,10 @@ import { useItineraryContext } from '#/features/shared/itinerary/state/itinerary
 
 import { CostingAnimationModal } from './CostingAnimationModal';
 
-/** Shows while the itinerary is being costed. Several screens of the stack hold one: only the top one's is there. */
+/**
+ * Covers the screen while the itinerary is being costed. Several screens of the stack have one, and only that
+ * of the top screen is shown.
+ */
 export function ItineraryCostingModal() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -6,7 +6,7 @@ import type { RecostRequest } from '#/stores/records/Costing';
 import { updateCost } from './updateCost';
 
 export interface CostItineraryOptions {
-  /** Receives the reply to the assignment, which is empty when none was needed. */
+  /** Receives the reply to the request that copies the package. It is empty when there was a copy already. */
   onAssigned?: (reply: Partial<ApiResponse<string>>) => void;
   signal?: AbortSignal;
 }

@@ -5,7 +5,7 @@ import { CONSTANT_costingDateFormat, CONSTANT_voucherDateFormat } from '#/ui/tok
 
 dayjs.extend(customParseFormat);
 
-/** "2024-03-05", as the app keeps a day, becomes "05/Mar/2024", as costings have it. */
+/** Converts a day such as "2024-03-05" to "05/Mar/2024", as costings write it. */
 export const toCostingDate = (day: string) => dayjs(day).format(CONSTANT_costingDateFormat);
 
 export const fromCostingDate = (day: string) =>

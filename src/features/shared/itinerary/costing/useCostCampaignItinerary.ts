@@ -5,7 +5,7 @@ import type { RecostRequest } from '#/stores/records/Costing';
 import { costItinerary, type CostItineraryOptions } from './costItinerary';
 import { useCosting } from './useCosting';
 
-/** `itineraryId` is the user's copy of the package: empty until a costing has succeeded. */
+/** Costs a package. `itineraryId` is the user's copy of it, and empty until a costing has succeeded. */
 export function useCostCampaignItinerary() {
   const [itineraryId, setItineraryId] = useState('');
   const [isCosting, run] = useCosting();

@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 
-/** Runs the costings of a screen that has no flow. They end with the screen. */
+/**
+ * Runs the costings of a screen that doesn't share its state with others. They are cancelled when the screen
+ * closes.
+ */
 export function useCosting() {
   const [isCosting, setIsCosting] = useState(false);
   const [life] = useState(() => new AbortController());

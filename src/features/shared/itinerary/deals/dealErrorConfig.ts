@@ -3,17 +3,19 @@ import dayjs from 'dayjs';
 import { getCostedItems } from '#/features/shared/itinerary/getCostedItems';
 import type { DealInfo, ItineraryDetail } from '#/stores/records/Itinerary';
 
-/** `livePrice` is the app's own mark on the record of a live-price reply. */
+/** `livePrice` is set by the app when the record comes from a live-price reply. */
 export type DealRecord = ItineraryDetail & { readonly livePrice?: boolean };
 
-/** Also when the time for booking hasn't begun, or can't be read. */
+/**
+ * Whether a deal can't be booked today. True, too, when the time for booking hasn't begun or can't be read.
+ */
 export function isDealDateExpired({ dealInfo }: { dealInfo?: DealInfo }): boolean {
   const { start, end } = dealInfo?.bookingDates ?? {};
   if (!start || !end || !dayjs(start).isValid() || !dayjs(end).isValid()) return true;
   return dayjs().isBefore(start, 'day') || dayjs().isAfter(end, 'day');
 }
 
-/** Only a live price can tell. */
+/** Whether a part of the deal is sold out, which only a record with a live price can tell. */
 export function isDealSoldOut({ itineraryInfo: deal }: { itineraryInfo: DealRecord }): boolean {
   const items = [
     ...getCostedItems(deal.allHotelCostingRefs, deal.hotelCostings),
@@ -25,11 +27,11 @@ export function isDealSoldOut({ itineraryInfo: deal }: { itineraryInfo: DealReco
 interface DealState {
   itineraryInfo: DealRecord;
   livePriceError?: boolean;
-  /** Stands before the date, in place of the usual words. */
+  /** The text before the date, in place of the usual one. */
   soldOutText?: string;
 }
 
-/** Why a deal can't be booked. Empty when it can. */
+/** The reason why a deal can't be booked. Empty when it can. */
 export function dealErrorConfig({ itineraryInfo, livePriceError, soldOutText }: DealState): {
   errorText?: string;
   isDateExpired?: boolean;

@@ -8,7 +8,7 @@ import { LineItemOptionsSheet, type LineItemOption } from './LineItemOptionsShee
 
 interface InclusionLineItemHeaderProps {
   title: string;
-  /** Brings a button. It opens the sheet of `options` when there are any, and otherwise calls `onPress`. */
+  /** The text of a button, which opens a sheet with the `options` or, without any, calls `onPress`. */
   ctaText?: string;
   onPress?: () => void;
   options?: readonly LineItemOption[];

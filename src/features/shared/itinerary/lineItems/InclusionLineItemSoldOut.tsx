@@ -17,7 +17,7 @@ interface InclusionLineItemSoldOutProps extends Omit<BoxProps, 'children'> {
   cta?: () => void;
 }
 
-/** Stands in place of an item that has no price. */
+/** Shown in place of an item that has no price. */
 export function InclusionLineItemSoldOut({
   title,
   error,

@@ -7,7 +7,7 @@ import { useChoiceSheet } from './useChoiceSheet';
 
 export interface LineItemOption {
   icon: IconSource;
-  /** What to do, and with what: "Delete activity". */
+  /** A verb and what it is about, such as "Delete activity". */
   label: string;
   onPress: () => void;
 }

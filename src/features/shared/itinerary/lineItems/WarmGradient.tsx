@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { theme } from '#/ui/tokens/colors';
 
-/** Fills its parent's background from pale yellow to peach. */
+/** A background from pale yellow to peach, which fills its parent. */
 export function WarmGradient() {
   return (
     <LinearGradient

@@ -1,6 +1,9 @@
 import type { CostedActivity } from '#/stores/records/Activity';
 
-/** What an activity's own screen is told of its place in the itinerary. Nothing, for one that isn't costed. */
+/**
+ * The parameters that tell an activity's own screen where the activity stands in the itinerary. Empty when it
+ * isn't costed.
+ */
 export function toActivityOtherDetails(costing: CostedActivity | undefined) {
   if (!costing) return {};
   const { cityText, dayOfWeek, day, mon, activityId, cancelled, configKey } = costing;

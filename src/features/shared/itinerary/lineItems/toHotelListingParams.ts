@@ -1,7 +1,7 @@
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import type { CostedHotel } from '#/stores/records/Hotel';
 
-/** For the list of hotels that could replace this one. */
+/** The parameters for the list of hotels that could replace this one. */
 export const toHotelListingParams = (
   { configKey, checkInDate, checkOutDate, cityId, planningToolId }: CostedHotel,
   itineraryId: string,

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * The props of a `BottomSheet` that opens when it is mounted, and a way to close it with a choice. That runs once the
- * sheet is gone, since it may open a modal of its own.
+ * The props of a `BottomSheet` that opens when it is mounted, and a function that closes it with a choice.
+ * The choice runs once the sheet is gone, since it may open a modal of its own.
  */
 export function useChoiceSheet(onClosed: () => void) {
   const [visible, setVisible] = useState(true);

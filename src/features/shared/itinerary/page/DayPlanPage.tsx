@@ -12,9 +12,9 @@ export interface DayPlanRow extends PageRow {
 }
 
 interface DayPlanPageProps {
-  /** The second one is pinned. */
+  /** The rows of the page. The second one is pinned to the top. */
   rows: readonly DayPlanRow[];
-  /** What the rows show. A row that failed to render tries again when this changes. */
+  /** The data that the rows show. A row that failed to render tries again when this changes. */
   source: object;
   scroll: PageScroll;
   cityNames: readonly string[];
@@ -33,7 +33,8 @@ export function DayPlanPage({ rows, source, ...dayStrip }: DayPlanPageProps) {
         testID="itinerary page"
         data={rows}
         stickyHeaderIndices={[1]}
-        // The first screen comes at once and the rest in batches. All rows then stay, so that a jump lands exactly.
+        // The first rows are rendered at once and the rest in batches. All rows then stay, so that a jump
+        // lands exactly.
         initialNumToRender={5}
         maxToRenderPerBatch={4}
         windowSize={201}

@@ -9,13 +9,16 @@ interface DayStripProps {
   scroll: PageScroll;
   cityNames: readonly string[];
   onPressEditRoute: () => void;
-  /** Lies over the days while the page is among them. Otherwise it stands below them for the rest of the time. */
+  /**
+   * Makes the strip lie over the page, where it is shown while the days are in view. The strip below the days
+   * is shown otherwise.
+   */
   floats?: boolean;
 }
 
 export const DayStrip = observer(function DayStrip({ scroll, floats = false, ...props }: DayStripProps) {
   return (
-    // It keeps its room while it is away, so that the page doesn't jump.
+    // The box keeps its height while the strip is hidden, so that the page doesn't jump.
     <Box {...(floats ? floating : inline)} height={44} pointerEvents="box-none">
       {scroll.isAmongDays === floats && (
         <DayWiseNavigator

@@ -20,8 +20,9 @@ const LEAD = 160;
 const FLOATS_FROM = 50;
 
 /**
- * Where the itinerary's page is scrolled to, and how to get elsewhere. Observable, so that scrolling renders only the
- * strips that follow it. Positions are sums of heights: a browser reports no layout for a row that has only moved.
+ * Follows how far the itinerary's page is scrolled, and scrolls it to a day or tab. Observable, so that
+ * scrolling renders only the strips that follow it. Positions are sums of heights: a browser reports no
+ * layout for a row that has only moved.
  */
 export class PageScroll {
   day = 0;
@@ -31,7 +32,7 @@ export class PageScroll {
   private list: Pick<FlatList, 'scrollToOffset'> | null = null;
   private rows: readonly PageRow[] = [];
   private heights = new Map<string, number>();
-  /** Asked for before it was laid out. */
+  /** Finds the row that the page was to scroll to before the row was laid out. */
   private awaited?: (row: PageRow) => boolean = undefined;
 
   constructor() {
@@ -83,12 +84,12 @@ export class PageScroll {
     this.scrollTo(({ tab = 0 }) => tab > 0);
   }
 
-  /** Call it when the page has grown. */
+  /** Called when the page has grown. Scrolls to the row that wasn't laid out before. */
   catchUp() {
     if (this.awaited) this.scrollTo(this.awaited);
   }
 
-  /** The user has taken over. */
+  /** Called when the user scrolls, which cancels a scroll to a row that isn't laid out yet. */
   giveUp() {
     this.awaited = undefined;
   }
@@ -97,7 +98,8 @@ export class PageScroll {
     const placed = this.place();
     const row = placed.find(isWanted);
     if (row) this.list?.scrollToOffset({ offset: Math.max(0, row.top) });
-    // Until all rows are there the page may be too short to bring this one to its top.
+    // The scroll is repeated until all rows are laid out, because the page may be too short to bring this one
+    // to its top.
     this.awaited = placed.length < this.rows.length ? isWanted : undefined;
   }
 

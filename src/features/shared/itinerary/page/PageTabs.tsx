@@ -20,7 +20,8 @@ export const PageTabs = observer(function PageTabs({ scroll, ...props }: PageTab
   );
   useEffect(showActiveTab, [showActiveTab]);
 
-  // In a browser the strip can’t scroll while another screen covers it, and is laid out again on return.
+  // `onLayout` repeats the scrolling, because in a browser the strip can't scroll while another screen covers
+  // it. It is laid out again on return.
   return (
     <NavTab
       {...props}

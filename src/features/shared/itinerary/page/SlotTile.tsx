@@ -4,7 +4,7 @@ import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import type { IconName } from '#/ui/primitives/iconNames';
 
-/** A card without a picture. A large icon takes its place. */
+/** A card with a large icon in place of a picture. */
 export function SlotTile({ icon, ...card }: ActivityOverviewCardProps & { icon: IconName }) {
   return (
     <Box borderRadius={12} overflow="hidden">

@@ -3,7 +3,7 @@ import type { CampaignPackage, ItineraryAlerts, ItineraryDetail } from '#/stores
 
 /** What the traveller chose, or what the itinerary was costed with. */
 export interface ChosenCostingConfig {
-  /** Such as "2024-03-05". */
+  /** A day such as "2024-03-05". */
   readonly departureDate?: string;
   readonly departureAirport?: string;
   readonly arrivalAirport?: string;
@@ -11,10 +11,10 @@ export interface ChosenCostingConfig {
 }
 
 export interface ItineraryState {
-  /** The costing animation shows meanwhile. */
+  /** Shows the costing animation. */
   readonly isLoading: boolean;
   readonly hasCostingFailed: boolean;
-  /** `costingConfig` was chosen after the last costing, as by a guest who then didn't sign in. */
+  /** Set when `costingConfig` was chosen after the last costing, as by a guest who then didn't sign in. */
   readonly hasNewConfig: boolean;
   readonly couponApplying: boolean;
   readonly displayCurrency: string;
@@ -24,7 +24,7 @@ export interface ItineraryState {
   /** The user's own itinerary. Every change replaces it whole. */
   readonly itineraryDetail?: ItineraryDetail;
   readonly alertMessages: ItineraryAlerts;
-  /** Where the itinerary was opened from. Sent with the lead source. */
+  /** The product type, which says where the itinerary was opened from. It is sent with the lead source. */
   readonly prodType?: string;
 }
 

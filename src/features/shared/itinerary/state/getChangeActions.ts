@@ -52,7 +52,10 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
     return changing.finally(() => flow.set({ [flag]: false }));
   }
 
-  /** The offer requests have reported every other failure themselves. */
+  /**
+   * Shows the toast `refused` after a refusal. The requests for offers have reported every other failure
+   * themselves.
+   */
   const changeOffer = (sent: Promise<ApiResponse<ItineraryDetail>>, refused?: string) =>
     during('couponApplying', change(sent, {})).catch((error: unknown) => {
       if (refused && error instanceof RefusalError) toastBottom(refused);
@@ -78,7 +81,7 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
         change(requests.changeTransfer(transfer), { done: 'Transfer Changed', failed: FAILED }),
       ),
 
-    /** A failure is the caller's to report. */
+    /** Shows no toast for a failure, which is the caller's to report. */
     updateInterCityTransfer: (transfer: Changes.InterCityTransferChange) =>
       change(requests.changeInterCityTransfer(transfer), { done: 'Transfer updated' }),
 

@@ -34,7 +34,7 @@ interface Costing {
   /** The package to copy for the user, when there is no `itineraryId` yet. */
   campaignItineraryId?: string;
   itineraryId?: string;
-  /** Receives its `leadSource` here. */
+  /** The request for the costing. Its `leadSource` is filled in here. */
   request: RecostRequest;
   /** Takes over the trip's dates and travellers from the costed itinerary. */
   updateCostingConfig?: boolean;
@@ -74,7 +74,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       departingFrom: departureAirport,
       departingOn: departureDate,
       roomDetails: getPaxConfigText(hotelGuestRoomConfigurations, { withRooms: true }),
-      // Spelt as the reports have it.
+      // Misspelt, because the analytics reports know it by this name.
       sectioName: prodType,
     });
     request.itineraryId = copyId;
@@ -85,7 +85,9 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     await fetchItinerary(itineraryId, { updateCostingConfig: false });
   }
 
-  /** Rejects when the costing fails, which has been logged and said by then. */
+  /**
+   * Costs the itinerary and loads it. Rejects when that fails, after it has been logged and the user told.
+   */
   async function updateItineraryCost(costing: Costing) {
     const { campaignItineraryId, itineraryId, request, updateCostingConfig = false } = costing;
     set({ isLoading: true });
@@ -105,7 +107,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     }
   }
 
-  /** Costs what is shown for the dates and travellers of the state. */
+  /** Costs the itinerary that is shown, for the dates and travellers of the state. */
   function getItineraryCost() {
     const { costingConfig, campaignItineraryDetails } = get();
     const { itineraryId, nights = 0 } = getItineraryData(get())?.itinerary ?? {};
@@ -131,7 +133,9 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     updateItineraryCost,
     getItineraryCost,
 
-    /** Comes before every change. Resolves to the itinerary as it is then, or to nothing when the recost fails. */
+    /**
+     * Called before every change. Resolves to the current itinerary, or to undefined when the recost fails.
+     */
     async recostIfStale(): Promise<ItineraryDetail | undefined> {
       try {
         if (needsRecost(get())) await getItineraryCost();

@@ -14,7 +14,7 @@ const rooms = [{ adultCount: 2, childAges: [5] }];
 
 const sent = (end: string) => sandbox.requests.filter(({ path }) => path.endsWith(end));
 
-/** Lets the clock run until the work is done. */
+/** Moves the fake clock on until the work is done. */
 async function finish<Result>(work: Promise<Result>): Promise<Result> {
   let isDone = false;
   const outcome = work.finally(() => (isDone = true));

@@ -13,7 +13,9 @@ import {
 import type { Activity } from '#/stores/records/Activity';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
-/** One itinerary as a screen reads it. What can't be read of the record is logged, and counts as empty. */
+/**
+ * One itinerary, as screens read it. A part of the record that can't be read is logged, and counts as empty.
+ */
 export class ItineraryViewModel {
   _selectedItinerary?: Partial<ItineraryDetail>;
 
@@ -54,12 +56,12 @@ export class ItineraryViewModel {
     return this.read(sortedDaysOf, []);
   }
 
-  /** The dates of its days. */
+  /** The date of each day. */
   get days() {
     return this.read(datesOf, []);
   }
 
-  /** What is planned for each of its days. */
+  /** The slots of each day. */
   get slots() {
     return this.read(slotsOf, []);
   }
@@ -68,7 +70,7 @@ export class ItineraryViewModel {
     return this.read(({ activityById }) => readRecords(Object.values(activityById ?? {})), []);
   }
 
-  /** One for each stay, so a city that is visited twice is there twice. */
+  /** The cities of all stays. A city that is visited twice is there twice. */
   get cities() {
     return this.read((record) => {
       if (!record.cityById) throw new Error('The itinerary has no cities');
@@ -80,7 +82,7 @@ export class ItineraryViewModel {
     return this.activityByToolId.get(Number(planningToolId)) ?? {};
   }
 
-  /** With the dates of its first stay. */
+  /** The city with the dates of its first stay there. */
   getCityById(cityId?: number): Partial<DatedCity> {
     return cityId ? cityWithDates(this.cities, cityId) : {};
   }

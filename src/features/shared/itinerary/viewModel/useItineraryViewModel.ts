@@ -6,7 +6,9 @@ import { ItineraryViewModel } from './ItineraryViewModel';
 
 type WithoutRecord = Pick<ItineraryViewModel, 'updateItinerary'> & { isItineraryLoaded?: undefined };
 
-/** A screen's own itinerary, for an `observer` to read. Until it has been given one, it can only be given one. */
+/**
+ * A screen's own itinerary, for an `observer` to read. Until it has a record, it only has `updateItinerary`.
+ */
 export function useItineraryViewModel(
   initial?: Partial<ItineraryDetail>,
 ): ItineraryViewModel | WithoutRecord {
