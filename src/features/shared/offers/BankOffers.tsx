@@ -24,19 +24,22 @@ import { UseCoinsCard } from './UseCoinsCard';
 interface BankOffersProps {
   totalCost: number | string | undefined;
   displayCurrency?: string;
-  /** Rejects when the offer was refused. Resolves to false when it has led to another screen instead. */
+  /**
+   * Rejects when the offer was refused. Resolves to false when it has led to another screen instead of
+   * applying the offer.
+   */
   applyCoupon: (offer: OfferToApply) => Promise<unknown>;
   removeCoupon: (offer: OfferToRemove) => unknown;
   applying?: boolean;
-  /** The line ignores presses, as while the price is being changed or paid. */
+  /** Ignores presses on the line, such as while the price is being changed or paid. */
   disabled?: boolean;
   couponAppliedAmount?: number;
   appliedLoyaltyCoins?: number;
   itineraryId?: string;
-  /** A slim strip above a footer. Otherwise a card. */
+  /** Shows a slim strip for the top of a footer instead of a card. */
   footerVersion?: boolean;
   isDomestic?: boolean;
-  /** Recorded when the sheet opens and closes, and when an offer was applied. */
+  /** The name of the analytics event for opening and closing the sheet, and for applying an offer. */
   viewOfferEventName?: string;
 }
 
@@ -87,7 +90,7 @@ export const BankOffers = observer(function BankOffers({
 
   async function remove(offer: OfferToRemove) {
     await removeCoupon(offer);
-    // The balance that is known may lack the coins that are free again.
+    // Loads the balance again, which grows by the coins that were taken off the trip.
     if (offer.isLoyaltyCoin) void refreshUserAndCoins();
   }
 
@@ -108,7 +111,7 @@ export const BankOffers = observer(function BankOffers({
 
   function applyListed(code: string) {
     setIsSheetOpen(false);
-    // The flow's action tells of a failure.
+    // `applyCoupon` has told the user of a failure.
     apply(code).catch(() => undefined);
   }
 

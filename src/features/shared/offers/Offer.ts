@@ -2,7 +2,7 @@ export interface OfferMapping {
   offerChoice: 'RANGE' | 'FIXED';
   /** The totals for which a "RANGE" mapping holds, both ends included. */
   priceRange?: { min: number; max: number };
-  /** In the display currency. */
+  /** The amount in the display currency. */
   discount: number;
 }
 

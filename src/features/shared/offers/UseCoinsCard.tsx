@@ -12,7 +12,7 @@ import { OfferGroup } from './OfferGroup';
 
 interface UseCoinsCardProps {
   balance: number;
-  /** The most that may be redeemed. A coin is worth a rupee, whatever the trip's currency. */
+  /** The most coins that may be redeemed. A coin is worth a rupee, whatever the trip's currency. */
   canUse: number;
   isDomestic?: boolean;
   onPress: () => void;

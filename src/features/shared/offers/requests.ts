@@ -39,7 +39,7 @@ export const getBankOffersForPrice = (price: TripPrice) =>
 export const getActiveBankOffers = (price?: TripPrice) =>
   getList<BankOffer>(withQuery(CONSTANT_getBankOffers, price ? toQuery(price) : {}));
 
-/** Those of the itinerary, else those of the user, else none. */
+/** The coupons for the itinerary or, without one, those for the user. */
 export async function getCoupons({ itineraryId, userId }: { itineraryId?: string; userId?: string }) {
   if (itineraryId)
     return getList<GenericCoupon>(`${CONSTANT_getGenericOffers}/${encodeSegment(itineraryId)}`);
