@@ -7,10 +7,10 @@ import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_packedIntensityAnimation } from '#/ui/tokens/animations';
 
 interface CelebrationProps {
-  /** Starts the way out. */
+  /** Starts the animation that takes the celebration off the screen. */
   isLeaving: boolean;
   onGone: () => void;
-  /** The title, below the animation. */
+  /** The title below the animation. */
   children: ReactNode;
 }
 

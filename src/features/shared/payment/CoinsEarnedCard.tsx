@@ -14,7 +14,7 @@ import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
 interface CoinsEarnedCardProps {
   domestic: number;
   international: number;
-  /** Lifts the card off the screen. */
+  /** Gives the card a shadow, once it has slid in. */
   animDone: boolean;
 }
 

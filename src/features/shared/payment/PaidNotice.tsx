@@ -11,7 +11,7 @@ interface PaidNoticeProps extends BoxProps {
   detail?: string;
 }
 
-/** For a screen that asks for money, when the traveller comes back to it after paying. */
+/** Shown in place of the payment options when the traveller comes back to them after paying. */
 export function PaidNotice({ detail, ...props }: PaidNoticeProps) {
   const navigation = useNavigation();
   return (

@@ -30,7 +30,7 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
     },
   });
 
-  // Whoever goes back from the result has nothing to wait for here.
+  // When the traveller goes back from the result, this screen has nothing left to wait for.
   useRefocus(() => isDecided && leave());
 
   useBackButton(!isDecided, () => {

@@ -18,7 +18,10 @@ import { ConnectionLost } from './ConnectionLost';
 import { UNCONFIRMED_WARNING } from './paymentOutcome';
 import { usePaymentOutcome } from './usePaymentOutcome';
 
-/** The pages of a payment provider. The result takes its place, so going back never returns to them. */
+/**
+ * Shows the pages of a payment provider. The result replaces this screen, so going back never returns to
+ * them.
+ */
 export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'>) {
   const { paymentScript, payment, ...result } = route.params;
   const { backAction, isForBookedTrip } = result;

@@ -9,7 +9,7 @@ interface SlideInProps {
   children: (hasArrived: boolean) => ReactNode;
 }
 
-/** Brings a card in from the right. */
+/** Slides its children in from the right. */
 export function SlideIn({ delay = 0, children }: SlideInProps) {
   const { width } = useWindowSize();
   const [translateX] = useState(() => new Animated.Value(width));

@@ -2,7 +2,7 @@ import { runInNewContext } from 'node:vm';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';
 
-/** What the script posts on a page without storage, as the browser's frame is. */
+/** Returns what the script posts. The page has no storage, like the frame in the browser. */
 function run(script: string) {
   const inputs: { name: string; value: unknown }[] = [];
   const posts: object[] = [];

@@ -3,7 +3,7 @@
  * their `url`. A record or list becomes one input per key, named "field[key]".
  */
 export function buildPaymentFormScript(fields: object): string {
-  // A "</script>" in a value would end the script.
+  // Escaped, because a "</script>" in a value would end the script.
   const literal = JSON.stringify(fields).replace(/</g, '\\u003c');
   return `
     setTimeout(function () {

@@ -7,19 +7,25 @@ import {
 /** "missingPage" is a failure too: the provider has sent the traveller to a page that doesn't exist. */
 export type PaymentOutcome = 'success' | 'failure' | 'missingPage';
 
-/** For whoever leaves before the outcome is known. The screen below offers the same payment again. */
+/**
+ * Told to travellers who leave before the outcome is known, because the screen below offers the same payment
+ * again.
+ */
 export const UNCONFIRMED_WARNING =
   'Your payment is still being confirmed. If you have paid, please don’t pay again.';
 
 const FAILURE_PATHS = [CONSTANT_paymentInComplete, 'cancel', CONSTANT_paymentCancel];
 
-/** Undefined while the payment is still being confirmed. */
+/** The outcome that a status stands for. Undefined while the payment is still being confirmed. */
 export function outcomeOfStatus(status: string | undefined): PaymentOutcome | undefined {
   if (status === 'SUCCESS') return 'success';
   return status === 'FAILURE' || status === 'CANCEL' ? 'failure' : undefined;
 }
 
-/** Only the path counts: providers put their return URLs and random ids into the query. */
+/**
+ * The outcome that a URL of the payment page stands for. Only the path counts: providers put their return
+ * URLs and random ids into the query.
+ */
 export function outcomeOfUrl(url: string): PaymentOutcome | undefined {
   const path = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(url)?.[1] ?? '';
   if (path.split('/').includes('404')) return 'missingPage';

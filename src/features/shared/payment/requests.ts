@@ -10,7 +10,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import type { CheckoutOptions } from '#/platform/checkout/checkout';
 
-/** What the back end knows a payment by: it answers for the latest transaction of this option. */
+/** Identifies a payment for the back end, which answers for the latest transaction of this option. */
 export interface PaymentReference {
   itineraryId: string;
   paymentOptionType: string;
@@ -18,18 +18,18 @@ export interface PaymentReference {
 
 export interface PaymentOrder extends PaymentReference {
   installment?: number;
-  /** How many payments the trip had before this one. The back end isn't told. */
+  /** How many payments the trip had before this one. Not sent to the back end. */
   paidBefore?: number;
 }
 
-/** Its further fields are those of the payment page's form, and are passed on unread. */
+/** The reply to the start of a payment. Fields that aren't named here belong to the payment page's form. */
 export interface PaymentInitiation extends CheckoutOptions {
   paymentGateway: string;
   transactionId: string;
   notes?: PaymentReference & { transactionId: string };
   callback_url?: string;
   cancel_url?: string;
-  /** Where the payment page posts its form. */
+  /** The URL to which the payment page posts its form. */
   url?: string;
 }
 

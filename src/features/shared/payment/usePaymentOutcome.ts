@@ -11,9 +11,12 @@ const STATUS_INTERVAL = 5000;
 
 interface Options {
   payment: PaymentReference;
-  /** Sent before the first status request, and again before each later one until it gets an answer. */
+  /**
+   * Sends the checkout's answer to the back end. Called before the first status request, and again before
+   * each later one until it succeeds.
+   */
   verify?: () => Promise<unknown>;
-  /** Called once. */
+  /** Called once, with the first outcome that is found. */
   onOutcome: (outcome: PaymentOutcome) => void;
 }
 
@@ -58,7 +61,7 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
 
   return {
     isDecided: outcome !== undefined,
-    /** The latest request got no answer. */
+    /** Whether the latest request got no answer. */
     isUnreachable,
     judgeUrl: (url: string) => decide(outcomeOfUrl(url)),
   };

@@ -26,13 +26,16 @@ const RAZORPAY_V2 = 'RAZORPAY_V2';
 interface PaymentStart {
   order: PaymentOrder;
   result?: PaymentResultParams;
-  /** A step that must succeed first. It stops the payment by rejecting. */
+  /** A step that must succeed before the payment starts. It stops the payment by rejecting. */
   prepare?: () => Promise<unknown>;
-  /** The traveller has closed the checkout. */
+  /** Called when the traveller has closed the checkout. */
   onUserCancel?: () => void;
-  /** The back end won't open the payment. A toast gives its reason unless this is given. */
+  /** Called when the back end refuses to open the payment. Unless given, a toast shows the reason. */
   onRefused?: (reply: ApiResponse) => void;
-  /** `prepare` or the request failed, or the reply gives no way to pay. A toast says so unless this is given. */
+  /**
+   * Called when `prepare` or the request failed, or the reply gives no way to pay. Unless given, a toast says
+   * so.
+   */
   onFailed?: () => void;
 }
 
@@ -44,8 +47,8 @@ function toastRefusal({ status, message }: ApiResponse) {
 }
 
 /**
- * Whoever left a payment before its outcome was known may have paid all the same: only the back end can tell. Resolves
- * to whether another one may be started.
+ * Asks the back end about a payment that the traveller left before its outcome was known, since it may have
+ * gone through. Resolves to whether another payment may be started.
  */
 async function settleEarlierPayment(itineraryId: string): Promise<boolean> {
   const { payment } = openWorkOn(itineraryId);
@@ -81,7 +84,7 @@ export function useStartPayment(itineraryId: string) {
       return onUserCancel?.();
     }
 
-    // Also after an error: only the back end knows whether money was taken.
+    // The outcome is awaited after an error, too, because only the back end knows whether money was taken.
     if ('result' in end) noteWork(itineraryId, { payment: { ...payment, state: 'accepted' } });
     navigation.push(SCREEN_PAYMENT_PROCESSING, {
       ...result,
