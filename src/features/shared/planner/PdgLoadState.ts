@@ -1,4 +1,4 @@
-/** How the list of a step is doing. */
+/** Whether the list of a step is loading or has failed. */
 export interface PdgLoadState {
   loading?: boolean;
   /** Given when the list couldn't be loaded. */

@@ -11,7 +11,7 @@ interface PdgSearchListProps<Item> extends PdgLoadState {
   placeholder: string;
   search: string;
   onSearch: (text: string) => void;
-  /** Those that match the search. */
+  /** The items that match the search. */
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
   renderItem: (item: Item) => ReactElement;

@@ -16,7 +16,7 @@ import { getTabLabel, type PdgAnswers } from './getTabLabel';
 
 export interface PdgTab {
   title: string;
-  /** Without it the tab is only a label. */
+  /** The screen of the step. Without it the tab can't be pressed. */
   screen?: PlainRouteName;
 }
 
@@ -25,7 +25,7 @@ interface PdgTabsHeaderProps extends PdgAnswers {
   disableDestinationTab?: boolean;
 }
 
-/** Sums up the answers so far, and leads back to their steps. */
+/** The tabs of the steps, which show the answers so far and lead back to their steps. */
 export const PdgTabsHeader = observer(function PdgTabsHeader({
   tabs,
   disableDestinationTab = false,
@@ -38,7 +38,7 @@ export const PdgTabsHeader = observer(function PdgTabsHeader({
   const current = tabs.findIndex(
     ({ screen }) => screen === rootStore.leadSourceStore.screenTrack.current_screen,
   );
-  // Added up, because a browser reports no layout for a tab that has only moved.
+  // The widths are added up, because a browser reports no layout for a tab that has only moved.
   const offsetOf = (index: number) =>
     index < 2 ? 0 : tabs.slice(0, index).reduce((sum, _, place) => sum + (widths[place] ?? 0), 0);
   const offset = offsetOf(current);

@@ -4,6 +4,6 @@ export type CitySelection = Pick<PdgSelectedValue, 'cities' | 'allCityKeys'>;
 
 export interface CitySelectionChange extends CitySelection {
   add?: true;
-  /** The pick was refused at the limit, and the selection is as before. */
+  /** Set when the limit was reached, so that the pick was refused and the selection is as before. */
   maxSelect?: true;
 }

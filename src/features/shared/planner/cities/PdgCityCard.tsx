@@ -16,7 +16,7 @@ function budgetLook(budget?: string) {
 
 interface PdgCityCardProps {
   city: PdgCityOption;
-  /** No further city can be picked. */
+  /** Whether no further city can be picked. */
   isAtLimit: boolean;
   onPress: () => void;
 }
@@ -31,7 +31,7 @@ export function PdgCityCard({ city, isAtLimit, onPress }: PdgCityCardProps) {
       image={city.image}
       isCropped
       selected={isPressed && !isAtLimit}
-      // A finger that sets out to scroll marks nothing.
+      // Delayed, so that a finger that begins to scroll marks nothing.
       unstable_pressDelay={100}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -21,11 +21,11 @@ interface PdgCityContentProps extends PdgLoadState {
   cities?: readonly Candidate[];
   remainingMinDays?: number;
   remainingMaxDays?: number;
-  /** The selection to start from; later changes are not taken over. */
+  /** The selection at the first render. Later changes of this prop are ignored. */
   selectedValue: CitySelection;
   onSelect: (change: CitySelectionChange) => void;
   createItinerary: () => void;
-  /** Every city gets one night, and the days left are not counted. */
+  /** Gives every city one night, and doesn't count the days that are left. */
   addOnePerCity?: boolean;
   maxSelectionCount?: number;
   ctaLoading?: boolean;
@@ -47,7 +47,7 @@ export function PdgCityContent({
 }: PdgCityContentProps) {
   const [search, setSearch] = useState('');
   const [selection, setSelection] = useState(selectedValue);
-  // Two presses can arrive before the next render.
+  // Kept in a ref, because two presses can arrive before the next render.
   const latest = useRef(selection);
 
   const candidates = readRecords(cities);

@@ -1,4 +1,4 @@
-/** What to tell someone who has picked these cities and has so many days left. */
+/** The advice for a user who has picked these cities and has this many days left. */
 export function getCityGuidance(names: readonly string[], minDays: number, maxDays: number) {
   if (names.length === 0) return undefined;
   return {

@@ -9,7 +9,7 @@ const THUMBNAIL_SIZE = 'w=100&h=100&crop=fit';
 
 interface PdgPictureCardProps extends TouchableProps {
   image?: string;
-  /** Asks the CDN for no more of the picture than the card shows. */
+  /** Loads the picture only in the size in which the card shows it. */
   isCropped?: boolean;
   selected: boolean;
 }

@@ -14,7 +14,7 @@ interface PdgRoundPictureTileProps {
   onPress: () => void;
 }
 
-/** Two of these fill a row. */
+/** A tile with a round picture. Two of them fill a row. */
 export function PdgRoundPictureTile({
   picture,
   text,

@@ -1,7 +1,7 @@
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 
-/** Lies over the tile that is chosen. */
+/** The mark in the corner of a tile that is chosen. */
 export function PdgSelectedBadge() {
   return (
     <Box
