@@ -9,7 +9,7 @@ import { RouteRail } from './RouteRail';
 interface AddCityProps {
   text?: string;
   linkText?: string;
-  /** Where the city would go, for screen readers: "after Paris". */
+  /** The place where the city would be added, for screen readers, such as "after Paris". */
   place: string;
   disableAddCity?: boolean;
   onAddCity: () => void;
@@ -17,7 +17,7 @@ interface AddCityProps {
   addTransfer?: () => void;
 }
 
-/** The way between two cities, where another can be put in. */
+/** The row between two cities, with the transfer and a button that adds a city. */
 export function AddCity({
   text,
   linkText,

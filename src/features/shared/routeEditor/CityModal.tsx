@@ -11,9 +11,9 @@ import { Screen } from '#/ui/screen/Screen';
 interface CitySearchProps<City> {
   data: readonly City[];
   nameOf: (city: City) => string;
-  /** Shown in place of the list, as while it loads. */
+  /** Shown in place of the list, such as while it loads. */
   standIn?: ReactNode;
-  /** The caller closes the picker. */
+  /** Called with the picked city. Closing the picker is up to the caller. */
   onPress: (city: City) => void;
   onClose: () => void;
 }
@@ -26,7 +26,7 @@ export function CityModal<City>({ visible, ...props }: CitySearchProps<City> & {
   );
 }
 
-/** Mounted with each opening, so the search begins empty. */
+/** A component of its own, which is mounted with each opening so that the search begins empty. */
 function CitySearch<City>({ data, nameOf, standIn, onPress, onClose }: CitySearchProps<City>) {
   const [search, setSearch] = useState('');
   return (

@@ -25,9 +25,9 @@ interface TransferOptionModalProps {
   loading: boolean;
   /** Given when the options couldn't be loaded. */
   onRetry?: () => unknown;
-  /** Gets the option's index, or none when the chosen one is tapped again. */
+  /** Called with the option's index, or with undefined when the chosen option is tapped again. */
   onChoose: (index: number | undefined) => void;
-  /** The sheet keeps the first one it is given. */
+  /** Must do the same in every render, because `BottomSheet` keeps the function of the first one. */
   onClose: () => void;
 }
 
