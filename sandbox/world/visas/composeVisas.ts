@@ -188,6 +188,17 @@ const helpData = [
   },
 ];
 
+const arrivalHelpData = [
+  {
+    q: '<p>Where do I get it?</p>',
+    a: '<p>At the counter before passport control. Follow the signs, and the others.</p>',
+  },
+  {
+    q: '<p>What do they want to see?</p>',
+    a: '<p>Your passport, your flight home, and where you stay. <b>All of it is in this app.</b></p>',
+  },
+];
+
 /** The days between the expected visa and the departure. */
 const SPARE_DAYS = 7;
 
@@ -232,7 +243,7 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
     visaDocsMetaDetails: isOnArrival(visa) ? {} : visaDocuments,
     accountOwnerDetails: toContact(staff.VISA_OWNER),
     visaSpecialistDetails: toContact(staff.VISA_OWNER),
-    visaHelpData: helpData,
+    visaHelpData: isOnArrival(visa) ? arrivalHelpData : helpData,
     ...(step === 'REJECTED' && { visaInfoFooter: 'Joseph knows what to do now.' }),
   };
 }
