@@ -20,7 +20,7 @@ const defaults: Settings = {
   dealSale: 'AHEAD',
 };
 
-/** Path as in the route files: without the origin, "api/" and the query. */
+/** The path as the route files write it: without the origin, "api/" and the query. */
 const pathOf = (url: string) => new URL(url).pathname.replace(/^\/(api\/)?/, '');
 
 /** A back end of its own, whose `app` answers over a port as well as in process, through `app.request`. */
@@ -50,11 +50,14 @@ export function createSandbox(options: Partial<Settings> = {}) {
   const sandbox = {
     app,
     world,
-    /** What was asked lately, the newest request last. */
+    /** The latest requests, of which the last is the newest. */
     requests: requestLog.requests,
-    /** Lets the next request to a path, such as "mobile/voucher" or "itinerary/:itineraryId/details", go wrong. */
+    /**
+     * Replaces the answer to the next request to a path, such as "mobile/voucher" or
+     * "itinerary/:itineraryId/details".
+     */
     nextAnswer: (path: string, answer: NextAnswer) => nextAnswers.order(path, answer),
-    /** Everything as it was at the start. */
+    /** Puts everything back to how it was at the start. */
     reset() {
       Object.assign(world, createWorld(settings));
       nextAnswers.clear();
