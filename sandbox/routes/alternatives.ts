@@ -20,7 +20,7 @@ interface ModeQuestion {
   currentModes: readonly TransferMode[];
 }
 
-/** A route that lists something for the itinerary named in its body. */
+/** Handles a request that lists something for the itinerary named in its body. */
 const listing =
   <Question>(list: (plan: Plan, firstDay: number, question: Question) => unknown) =>
   ({ user, world }: { user: Person; world: World }, question: Question & { itineraryId: string }) => {
@@ -28,7 +28,7 @@ const listing =
     return success(list(plan, world.clock.day(startsIn), question), INR);
   };
 
-/** What could stand in an itinerary in place of what does. */
+/** The hotels, rooms, activities and journeys that could replace those of an itinerary. */
 export function alternativeRoutes({ api }: RouteTable) {
   api.post(
     'hotel/alternates',

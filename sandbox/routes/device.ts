@@ -7,7 +7,10 @@ const LOOK_AGAIN_MS = 150;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms).unref());
 
-/** For whoever has left the chat by the time of the answer. The app can tell it from other messages. */
+/**
+ * The push message for users who have left the chat before the answer comes. The app tells it from others by
+ * its `source`.
+ */
 const chatNotification = (body: string): DeviceEvent => {
   const notification = { title: AGENT, body };
   return { kind: 'push', payload: { notification, data: { source: 'live-chat', ...notification } } };
@@ -41,7 +44,7 @@ export function deviceRoutes({ web }: RouteTable) {
     return link ? openApp(world.settings.appOrigin, link) : new Response('No such link', { status: 404 });
   });
 
-  // A shared link in its long form leads to the origin itself.
+  // A link that wasn't shortened before it was shared leads to the origin itself.
   web.get('', ({ world, url, origin, query }) =>
     Object.keys(query).length
       ? openApp(world.settings.appOrigin, url)

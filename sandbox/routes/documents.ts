@@ -51,7 +51,7 @@ export function documentRoutes({ api }: RouteTable) {
     return success();
   });
 
-  // Reads any passport as that of an adult whose papers are still missing.
+  // Every passport is read as that of an adult whose papers are still missing.
   api.post('assets/v1/ocr/:itineraryId/PP', ({ user, world, params: { itineraryId } }, form: FormData) => {
     if (!filesIn(form).length) return nothingSent;
     const known = world.travellers.of(user).filter(({ salutation }) => ['Mr', 'Ms'].includes(salutation));

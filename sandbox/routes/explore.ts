@@ -15,13 +15,13 @@ import { searchPackages } from '#sandbox/world/packages/searchPackages';
 
 const ANIMATIONS = path.join(__dirname, '../../assets/animations');
 
-/** The `offset` counts pages. */
+/** The items of one page. `offset` is the page's number, not an item's. */
 function pageOf<Item>(items: readonly Item[], { limit = '25', offset = '0' }: Record<string, string>) {
   const start = Number(offset) * Number(limit);
   return items.slice(start, start + Number(limit));
 }
 
-/** What the explore home and its pages ask for. */
+/** The explore home, and the pages and lists that it leads to. */
 export function exploreRoutes({ api, web }: RouteTable) {
   api.post('packages', ({ world: { clock } }, request: ListingRequest) => {
     const one = findPackage(request.key);

@@ -17,7 +17,7 @@ export function feedRoutes({ api }: RouteTable) {
     success(world.trips.questionsOf(world.trips.one(user, query.itineraryId))),
   );
 
-  // Cards and days are asked about until they are answered, or swiped away.
+  // Questions on cards and days come again until they are answered, or swiped away.
   api.post('mobile/questions/:question', ({ user, world, params }, { itineraryId }: Answer) => {
     const trip = world.trips.one(user, itineraryId);
     trip.answered = [...(trip.answered ?? []), params.question];

@@ -15,7 +15,7 @@ const toOwner = ({ name, imageUrl, tripsPlanned, mobileNumber, email }: StaffMem
   emailId: email,
 });
 
-/** What travellers think of the people who look after them, and what they have been shown. */
+/** What travellers think of the people who look after them, and which introductions they have seen. */
 export function feedbackRoutes({ api }: RouteTable) {
   api.get('feedback', ({ user, world, query }) => {
     const { plan } = world.trips.one(user, query.itineraryId);

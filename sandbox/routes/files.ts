@@ -10,7 +10,7 @@ import { voucherDocument } from '#sandbox/world/documents/voucherDocument';
 import { documentPath, sealOf, type TaxPaper } from '#sandbox/world/files';
 import { findVisaDocument } from '#sandbox/world/visas/visaDocuments';
 
-/** Papers that nobody has uploaded are written anew whenever they are opened. */
+/** Documents that nobody has uploaded. They are written anew whenever they are opened. */
 const documents: Record<string, (world: World, path: string) => Document | undefined> = {
   papers: ({ travellers }, path) => {
     const traveller = travellers.anybody(path.split('/')[1] ?? '');
@@ -72,7 +72,8 @@ const send = (bytes: ArrayBuffer | Uint8Array, type: string) =>
   new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
 
 export function fileRoutes({ web }: RouteTable) {
-  // The component catalogue has no reply from which to take a sealed address.
+  // This file has a fixed address, because the component catalogue has no reply from which to take a sealed
+  // one.
   web.get('samples/passport.pdf', async ({ world }) => {
     const document = documents.samples?.(world, 'samples/passport');
     return document ? send(await renderPdf(document), 'application/pdf') : notFound();
@@ -88,7 +89,7 @@ export function fileRoutes({ web }: RouteTable) {
     return send(await renderPdf(document), 'application/pdf');
   });
 
-  // Who was given the address may fill it, once.
+  // Whoever was given the address can upload the file, once.
   web.put('files/:seal/:path{.+}', ({ world, params: { seal, path } }, bytes: ArrayBuffer) => {
     const upload = world.uploads.byKey(path);
     if (seal !== sealOf(path) || !upload || upload.bytes.byteLength) return notFound();

@@ -3,7 +3,7 @@ import type { RouteTable } from '#sandbox/frame/routeTable';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import type { GameResult } from '#sandbox/world/games/createGameResults';
 
-/** What the company's posts name as the way into the hunt. It never leaves the server. */
+/** The codes that open the hunt for coins, as the company's posts name them. They never leave the server. */
 const GIVEAWAY_CODES = ['LIGHTS', 'DIYA2025'];
 
 export function gameRoutes({ api }: RouteTable) {

@@ -11,7 +11,7 @@ import { planTrip } from '#sandbox/world/planner/planTrip';
 
 const DUBAI = 20;
 
-/** A day for each chosen attraction, as far as the traveller's days go. */
+/** Plans one day for each chosen attraction, within the number of days that the traveller has. */
 function planDubai({ attractionIds = [], minDays = 3, maxDays = 5 }: DubaiCostingInfo['creationData']): Plan {
   const chosen = activities.filter(
     ({ cityId, planningToolId }) => cityId === DUBAI && attractionIds.includes(planningToolId),
@@ -21,7 +21,7 @@ function planDubai({ attractionIds = [], minDays = 3, maxDays = 5 }: DubaiCostin
   return { ...plan, stops: plan.stops.map((stop) => ({ ...stop, days: chosen.map(({ slug }) => [slug]) })) };
 }
 
-/** An itinerary from the copy of a package to its last price. */
+/** Everything from the copy of a package to the live price before its booking. */
 export function itineraryRoutes({ api }: RouteTable) {
   api.post('itinerary/campaign/:campaignItineraryId/assignUser', ({ user, world, params }) =>
     success(world.savedItineraries.copyPackage(user, params.campaignItineraryId).itineraryId),

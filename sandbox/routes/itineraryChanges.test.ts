@@ -176,7 +176,7 @@ it('changes meals and transfers of a resort room by room, for nine nights at mos
       newIdentifier: `coral-veli-${to}-breakfast@1`,
       selectedMealCode: 'AI',
     });
-  // For a while both rooms are alike.
+  // After the first change both rooms are alike, and the second change must still find the right one.
   await changeSecondRoom('beach', 'water');
   const changed = await changeSecondRoom('water', 'pool');
 

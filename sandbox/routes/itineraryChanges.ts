@@ -13,7 +13,7 @@ interface Item {
   configKey: string;
 }
 
-/** A route that changes the itinerary named in its body, and answers with the whole of it. */
+/** Handles a request that changes the itinerary named in its body, and answers with the whole itinerary. */
 const changing =
   <Body>(change: (plan: Plan, body: Body) => void) =>
   ({ user, world }: { user: Person; world: World }, body: Body & { itineraryId: string }) =>

@@ -7,7 +7,7 @@ import { transfersBetween, transfersWithin } from '#sandbox/world/games/gameTran
 
 const BOARD = 'v1/static/kantera-board/:theme';
 
-/** Every theme has the same lists. */
+/** The lists for the itinerary game, which are the same for every theme. */
 export function itineraryGameRoutes({ api }: RouteTable) {
   api.get(`${BOARD}/months`, () => success(australia.months));
   api.get(`${BOARD}/durations`, () => success(australia.durations));

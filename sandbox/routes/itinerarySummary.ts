@@ -6,13 +6,13 @@ import { itineraryDocument } from '#sandbox/world/documents/itineraryDocument';
 import { renderPdf } from '#sandbox/world/documents/renderPdf';
 import { found } from '#sandbox/world/itinerary/changes/checks';
 
-/** A browser brings no token, so the id alone has to do. */
+/** Finds an itinerary by its id alone, because a browser sends no token. */
 function anybodys({ people, savedItineraries }: World, itineraryId: string) {
   const [draft] = people.everybody.flatMap((person) => savedItineraries.find(person, itineraryId) ?? []);
   return savedItineraries.detailsOf(found(draft, 'itinerary'));
 }
 
-/** The ways from an itinerary to the website and to the sales owner. */
+/** An itinerary's page on the website, its PDF, and the notes to its sales owner. */
 export function itinerarySummaryRoutes({ api, web }: RouteTable) {
   api.post('mobile/pelmar/call-notes', () => success());
 

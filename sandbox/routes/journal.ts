@@ -122,7 +122,7 @@ export function journalRoutes({ api, web }: RouteTable) {
     return success();
   });
 
-  // What friends see. The address of a story ends in its id.
+  // The page that friends see when a journal is shared. The address of a single story ends in the story's id.
   web.get('journals/:journalId', ({ world, origin, params: { journalId } }) => {
     const journal = world.journals.published(journalId);
     if (!journal) return new Response('There is no such journal', { status: 404 });
@@ -134,7 +134,7 @@ export function journalRoutes({ api, web }: RouteTable) {
     return sendHtml(htmlPage(asHtml(journal.title), asHtml(journal.desc), ...stories));
   });
 
-  // The web-font service from which the story editor's page takes its faces.
+  // Stands in for the web-font service from which the story editor's page loads its fonts.
   web.get('web-fonts/css', () => {
     const faces = Object.keys(fontFiles).map(
       (weight) =>

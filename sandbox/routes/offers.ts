@@ -17,16 +17,19 @@ interface Credit {
   reason?: string;
 }
 
-/** Of a trip's price, once it is over. */
+/** The share of a trip's price that the traveller earns in coins once the trip is over. */
 const EARNED_PERCENT = 2;
-/** What the app promises each tier for one booking. */
+/** The most coins that the app promises for one booking, by the traveller's tier. */
 const MOST_EARNED = {
   Platinum: { domestic: 1500, international: 4000 },
   Gold: { domestic: 1250, international: 2500 },
   Silver: { domestic: 1000, international: 1500 },
 };
 
-/** Pays with coins for an itinerary in place of those that were on it, or takes them back. */
+/**
+ * Redeems coins for an itinerary. They replace those that were redeemed before; an `amount` of 0 takes them
+ * back.
+ */
 function redeemCoins({ savedItineraries, coins }: World, user: Person, itineraryId = '', amount = 0) {
   const draft = savedItineraries.one(user, itineraryId);
   const { domestic, totalCost = 0 } = savedItineraries.detailsOf(draft).itinerary;

@@ -37,7 +37,7 @@ export function outsideServiceRoutes({ web }: RouteTable) {
     return new Response(new Uint8Array(film), { headers: { 'Content-Type': 'video/mp4' } });
   });
 
-  // The last segment ends in the name of the method.
+  // `:session` also takes the method's name, which follows the session's id after a colon.
   web.post('v2/projects/:projectId/agent/sessions/:session', ({ world }, { queryInput }: Query) => ({
     queryResult: { fulfillmentMessages: answerTraveller(queryInput.text.text, world.clock) },
   }));

@@ -50,7 +50,7 @@ function bankPage({ transactionId, amount }: Transaction) {
   );
 }
 
-/** From the passengers of an itinerary to its payment, in the checkout or on the payment page. */
+/** Everything from the passengers of an itinerary to its payment, in the checkout or on the payment page. */
 export function payingRoutes({ api, web }: RouteTable) {
   api.get('user/getUserProfileDetails', ({ user, world }) =>
     success({ passengers: world.travellers.of(user) satisfies SavedContact[] }),
@@ -75,7 +75,8 @@ export function payingRoutes({ api, web }: RouteTable) {
     );
   });
 
-  // Only the bank makes a success. An error ends a payment that the bank has never heard of.
+  // Only the bank can make a payment succeed. An error from the checkout ends one that the bank has never
+  // heard of.
   api.post('payment/verify/razorpay_v2/:itineraryId/:transactionId', ({ world, params }, answer: object) => {
     if ('code' in answer) world.transactions.settle(params.transactionId, 'FAILURE');
     return success();

@@ -4,11 +4,12 @@ import type * as Renderer from '#sandbox/pictures/renderPicture';
 
 const TYPES: Record<string, string> = { png: 'image/png', svg: 'image/svg+xml' };
 
-/** Loaded with the first picture. The runner of the browser journeys can't import later what it must compile. */
+// Loaded with the first picture. `require` is needed, because the runner of the browser journeys can't
+// compile what is imported later.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const renderer = (): typeof Renderer => require('#sandbox/pictures/renderPicture');
 
-/** Answers every picture that nobody else has, on the image CDN and elsewhere. */
+/** Draws every picture that no other route answers, on the image CDN and elsewhere. */
 export function pictureRoutes({ web }: RouteTable) {
   web.get(
     'maps/picture',

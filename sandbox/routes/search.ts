@@ -8,7 +8,7 @@ import { alternateHotelFilters, searchHotels } from '#sandbox/world/catalogue/se
 import { toSearchIdentifier } from '#sandbox/world/catalogue/staySearch';
 import { DAY_MS } from '#sandbox/world/dates';
 
-/** By the country's id. */
+/** The countries' codes, keyed by the countries' ids. */
 const countryCodes: Readonly<Record<number, string>> = {
   1: 'MDV',
   2: 'ARE',

@@ -38,7 +38,9 @@ const mobileExists = { status: 'MOBILE_EXISTS', message: 'There is an account wi
 
 const isTaken = (owner: Person | undefined, user: Person) => owner !== undefined && owner !== user;
 
-/** The owner of the number or address to which the password went. A new one gets an account. */
+/**
+ * The owner of the number or address to which the password was sent. Without an owner, a new account is made.
+ */
 function signIn({ oneTimePasswords, people }: World, typed: TypedPassword) {
   const recipient = oneTimePasswords.check(typed);
   if (!recipient) return undefined;

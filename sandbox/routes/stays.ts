@@ -14,7 +14,7 @@ const hotelNamed = (slug: string) =>
     'hotel',
   );
 
-/** A hotel without a holiday around it. */
+/** Hotels that are booked without a holiday around them. */
 export function stayRoutes({ api }: RouteTable) {
   api.get('hotel/details/slug/:slug', ({ params }) =>
     success(toUncostedHotel(hotelNamed(params.slug)) satisfies StayHotel),

@@ -8,10 +8,10 @@ import { picture } from '#sandbox/world/picture';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import { citiesOfRegion, idealNightsIn, regionDetails, toCityOption } from '#sandbox/world/planner/regions';
 
-/** Here `cities` are the ids of those that are chosen. */
+/** The answers as the app sends them, where `cities` are the ids of the chosen cities. */
 type Answers = Omit<PdgSelectedValue, 'cities'> & { cities: number[] };
 
-/** Until the traveller names a date. */
+/** In how many days a trip starts for which the traveller hasn't named a date. */
 const STARTS_IN = 45;
 
 const searchable = regions.map(({ regionCode, name }): PdgRegion => ({
@@ -24,7 +24,7 @@ const searchable = regions.map(({ regionCode, name }): PdgRegion => ({
   }),
 }));
 
-/** Paris finds Europe. */
+/** Cities, which the search lists with their region: "Paris" finds Europe. */
 const searchableCities = allCities.flatMap(({ name, regionCode }): PdgRegion[] => {
   const region = regionName(regionCode);
   return name === region ? [] : [{ search: `${name}, ${region}`, region, regionCode, active: true }];

@@ -17,7 +17,7 @@ interface Decision {
   visaStatus: 'APPROVED' | 'REJECTED';
 }
 
-/** The process begins by itself when there is little time left. */
+/** How many days before the trip the visa process begins by itself. */
 const STARTS_BEFORE = 15;
 
 const isStarted = ({ hasStartedVisas, startsIn }: Trip) => hasStartedVisas || startsIn <= STARTS_BEFORE;
@@ -88,7 +88,7 @@ export function visaRoutes({ api }: RouteTable) {
     return success({});
   });
 
-  // Where the buttons "Granted" and "Rejected" lead.
+  // Called by the buttons "Granted" and "Rejected".
   api.post('mobile/visa/decisions', ({ user, world }, { visaId, visaStatus }: Decision) => {
     const { trip, visa } = findVisa(world, user, visaId);
     const isGranted = visaStatus === 'APPROVED';
