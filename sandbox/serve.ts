@@ -3,7 +3,10 @@ import { serve } from '@hono/node-server';
 import type { Sandbox } from './createSandbox';
 import { createSandbox } from './createSandbox';
 
-/** Serves a sandbox on the port, or on the next one that is free. Only this machine reaches it: it asks nobody who they are. */
+/**
+ * Serves a sandbox on the port, or on the next one that is free. Only this machine can reach it, because it
+ * gives anybody access.
+ */
 export async function startSandbox(port = 4100, sandbox: Sandbox = createSandbox()) {
   const server = serve({
     fetch: sandbox.app.fetch,
