@@ -98,7 +98,7 @@ describe('the page', () => {
       'This exclusive deal price is for 2 adults only.',
     ],
     ['rooms', () => searched(10, [couple, couple]), 'This exclusive deal price is for 2 adults only.'],
-  ])('costs nothing for a search with other %s', async (_, toParams, message) => {
+  ])('requests no costing for a search with other %s', async (_, toParams, message) => {
     await openDeal(toParams());
     await press(UNLOCK);
     expect(await screen.findByText(message)).toBeVisible();
