@@ -8,7 +8,7 @@ import { Widgets } from './Widgets';
 
 const { storiesStore } = rootStore;
 
-test('a row of stories holds its place for them, and leaves it when they can’t be had', async () => {
+test('a row of stories keeps its place while they load, and is gone when they can’t be loaded', async () => {
   updateStoreService(rootStore);
   const items = [{ name: 'Paris', image: '', batchId: 'city-10' }];
   render(

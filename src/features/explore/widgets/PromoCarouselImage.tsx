@@ -13,7 +13,7 @@ interface PromoCarouselImageProps {
   image?: PictureSource;
   thumbnail?: PictureSource;
   fallbackImage?: PictureSource;
-  /** For screen readers. */
+  /** The picture's name for screen readers. */
   label?: string;
   action?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

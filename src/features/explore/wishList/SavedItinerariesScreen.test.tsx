@@ -21,7 +21,7 @@ test('a list is not called empty while it loads', async () => {
   await screen.findByText(nothingSaved);
 });
 
-test('what was put aside opens where it belongs', async () => {
+test('saved itineraries and wishes open on the screen for their kind', async () => {
   await openRoute('SavedItineraries', { as: 'meera' });
   const source = 'SavedItineraries';
   const saved = [
