@@ -15,7 +15,7 @@ export const HOTEL_RATING_OPTIONS = [
   { value: '3_5', label: '3+ Good' },
 ];
 
-/** What a rupee is worth. */
+/** What one rupee is worth in each currency. */
 const CURRENCY_MULTIPLIER = { USD: 0.013, AED: 0.049, INR: 1, GBP: 0.01 };
 
 const CURRENCY_OF_COUNTRY: Partial<Record<string, keyof typeof CURRENCY_MULTIPLIER>> = {
