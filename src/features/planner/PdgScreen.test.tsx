@@ -49,7 +49,7 @@ describe('the destination', () => {
     expect(tab('Month')).toBeDisabled();
   });
 
-  it('leads to the stays for the Maldives, which the next visit has forgotten', async () => {
+  it('leads to the stays for the Maldives, and is not kept for the next visit', async () => {
     await openRoute('Pdg');
     await press('Maldives');
     expect(lastNavigation()).toEqual({ name: 'StaySearch', params: { cityId: 49 } });
