@@ -212,7 +212,7 @@ test.each<NextAnswer>([refusal, 'fail'])(
   },
 );
 
-test('only rooms with transfers have a block, whose button counts no other add-ons', async () => {
+test('only rooms with transfers have a block for them, and its button counts no other add-ons', async () => {
   const stay = addStay([couple, couple]);
   const data = structuredClone(detailsOf(stay));
   const [first, second] = Object.values(data.hotelCostings?.costingById ?? {})[0]?.roomsInHotel ?? [];
