@@ -6,7 +6,7 @@ import { getItineraryAlertsInfo } from './getItineraryAlertsInfo';
 const before = (message: string) => ({ inventory: ['BEFORE_YOU_BOOK'], message });
 const mixed = [before('A'), { message: 'B' }, { inventory: ['LINE_ITEM_CARD'], message: 'C' }];
 
-it('gives an item the alerts of the place, and those that name none', () => {
+it('gives an item the alerts for the place, and those that name no place', () => {
   const alerts = { stay: mixed };
   expect(getItineraryAlertsInfo({ configKey: 'stay', alerts })).toEqual(['B', 'C']);
   expect(getItineraryAlertsInfo({ configKey: 'stay', alerts, type: 'BEFORE_YOU_BOOK' })).toEqual(['A', 'B']);

@@ -25,7 +25,7 @@ it.each([
   [700, { day: 1, tab: 0, isAmongDays: true }],
   [1200, { day: 2, tab: 0, isAmongDays: false }],
   [1580, { day: 2, tab: 2, isAmongDays: false }],
-])('at %d the page is at %j', (y, place) => {
+])('scrolled to %d, the page is at %j', (y, place) => {
   const { scroll } = layOut();
   scroll.follow(y, VISIBLE);
   expect(scroll).toMatchObject(place);
