@@ -12,6 +12,6 @@ export interface Nationality {
 
 export interface AgeChoice {
   text: string;
-  /** In years. */
+  /** The age in years. */
   value: number;
 }

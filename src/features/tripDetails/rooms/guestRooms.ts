@@ -14,7 +14,7 @@ export const readRooms = (rooms: Rooms | undefined): Rooms =>
 
 export const countPeople = (rooms: Rooms) => getPaxCount(rooms).totalPaxCount;
 
-/** Such as "2 rooms - 3 adults - 1 child" */
+/** A text such as "2 rooms - 3 adults - 1 child". */
 export function describeGuestRooms(rooms: Rooms): string {
   if (rooms.length === 0) return '';
   const { adultCount, childCount } = getPaxCount(rooms);
