@@ -66,7 +66,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
 
   /** Returns to the form, unless the payment has succeeded. */
   function leavePayment() {
-    if (openWorkOn(itineraryId).payment?.state !== 'paid')
+    if (!openWorkOn(itineraryId).paidOrder)
       return navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, route.params);
     rootStore.otaHotelStore.reset();
     navigation.dispatch(resetTo(SCREEN_YOUR_BOOKINGS));

@@ -19,15 +19,17 @@ interface OpenWork {
    * Stays true until the back end says that the costing has ended, which goes on whether or not anybody asks.
    */
   mayBeCosting?: boolean;
-  /** The latest payment that was opened, unless it has failed or was given up. */
+  /** The payment that was opened last, while its outcome isn't known. */
   payment?: BegunPayment;
+  /** The order of the last payment that succeeded. */
+  paidOrder?: PaymentOrder;
 }
 
 export interface BegunPayment {
   order: PaymentOrder;
   reference: PaymentReference;
-  /** "accepted" when the checkout has taken the payment, but the back end has yet to confirm it. */
-  state: 'open' | 'accepted' | 'paid';
+  /** True when the checkout has taken the payment, but the back end has yet to confirm it. */
+  isAccepted?: boolean;
 }
 
 const STATUS_INTERVAL = 1500;
@@ -49,7 +51,7 @@ export function noteWork(itineraryId: string, changed: OpenWork): void {
 
 export function notePaymentOutcome(itineraryId: string, isPaid: boolean): void {
   const { payment } = openWorkOn(itineraryId);
-  noteWork(itineraryId, { payment: payment && isPaid ? { ...payment, state: 'paid' } : undefined });
+  noteWork(itineraryId, { payment: undefined, ...(isPaid && payment && { paidOrder: payment.order }) });
 }
 
 export const forgetOpenWork = () => workById.clear();

@@ -52,15 +52,15 @@ function toastRefusal({ status, message }: ApiResponse) {
  */
 async function settleEarlierPayment(itineraryId: string): Promise<boolean> {
   const { payment } = openWorkOn(itineraryId);
-  if (!payment || payment.state === 'paid') return true;
+  if (!payment) return true;
 
   const outcome = outcomeOfStatus((await getPaymentStatus(payment.reference)).status);
   if (outcome) {
     notePaymentOutcome(itineraryId, outcome === 'success');
     return outcome !== 'success';
   }
-  if (payment.state === 'accepted') toastBottom(UNCONFIRMED_WARNING);
-  return payment.state === 'open';
+  if (payment.isAccepted) toastBottom(UNCONFIRMED_WARNING);
+  return !payment.isAccepted;
 }
 
 /**
@@ -85,7 +85,7 @@ export function useStartPayment(itineraryId: string) {
     }
 
     // The outcome is awaited after an error, too, because only the back end knows whether money was taken.
-    if ('result' in end) noteWork(itineraryId, { payment: { ...payment, state: 'accepted' } });
+    if ('result' in end) noteWork(itineraryId, { payment: { ...payment, isAccepted: true } });
     navigation.push(SCREEN_PAYMENT_PROCESSING, {
       ...result,
       payment: payment.reference,
@@ -118,7 +118,7 @@ export function useStartPayment(itineraryId: string) {
       if (!reply.data) throw new Error('The reply holds no payment');
 
       const { paymentOptionType } = { ...order, ...reply.data.notes };
-      const payment: BegunPayment = { order, reference: { itineraryId, paymentOptionType }, state: 'open' };
+      const payment: BegunPayment = { order, reference: { itineraryId, paymentOptionType } };
       noteWork(itineraryId, { payment });
       if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, payment, start);
       else payOnPage(reply.data, payment, start);
@@ -129,6 +129,5 @@ export function useStartPayment(itineraryId: string) {
   });
 
   const isBusy = isStarting || Boolean(work.lastTurn);
-  const paidOrder = work.payment?.state === 'paid' ? work.payment.order : undefined;
-  return [startPayment, isBusy, paidOrder] as const;
+  return [startPayment, isBusy, work.paidOrder] as const;
 }
