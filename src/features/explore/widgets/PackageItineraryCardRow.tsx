@@ -20,7 +20,7 @@ interface PackageItineraryCardRowProps extends CardRequest {
 
 const cardWidth = { width: CARD_WIDTH };
 
-/** A row of packages, such as those for one season. */
+/** Packages of one kind, such as those for honeymoons. */
 export function PackageItineraryCardRow({ sectionName, ...request }: PackageItineraryCardRowProps) {
   return (
     <FetchedCardRow
