@@ -133,6 +133,20 @@ describe('the online schedule', () => {
     expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
   });
 
+  test('one press pays the next instalment after the last was left before its outcome was shown', async () => {
+    sandbox.world.transactions.setWaitingPolls(1);
+    await open('meera-some-day');
+    await press('Pay Now');
+    await press(/^Pay INR/);
+    await waitFor(() => expect(sandbox.requests.at(-1)?.path).toBe('payment/status'));
+    await goBack();
+    await screen.findByText('Third Installment');
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+
+    await press('Pay Now');
+    expect(await screen.findByText(/^Pay INR/)).toBeOnTheScreen();
+  });
+
   test('the next instalment can be paid although it is of the same type, and is not taken for paid when declined', async () => {
     const list = (...statuses: string[]) =>
       answerWith({

@@ -55,6 +55,8 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
     summary.options.some(
       ({ paymentType, paymentAllowed }) => paymentAllowed && paymentType === paidOrder?.paymentOptionType,
     );
+  // Without a choice, the screen waits for what was begun before it was opened.
+  const waitingType = chosenType ?? summary.options.find(({ paymentAllowed }) => paymentAllowed)?.paymentType;
   const tab = { summary, isLoading: useRefreshIndicator(load), reload: load.reload };
   const upcoming = {
     key: 'upcoming',
@@ -64,7 +66,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
         {...tab}
         itineraryId={itineraryId}
         canPay={!isPaying && !isRechecking && !isOutdated}
-        payingType={isPaying ? chosenType : undefined}
+        payingType={isPaying ? waitingType : undefined}
         onPay={pay}
       />
     ),

@@ -50,14 +50,15 @@ function toastRefusal({ status, message }: ApiResponse) {
  * Asks the back end about a payment that the traveller left before its outcome was known, since it may have
  * gone through. Resolves to whether another payment may be started.
  */
-async function settleEarlierPayment(itineraryId: string): Promise<boolean> {
+async function settleEarlierPayment({ itineraryId, paidBefore = 0 }: PaymentOrder): Promise<boolean> {
   const { payment } = openWorkOn(itineraryId);
   if (!payment) return true;
 
   const outcome = outcomeOfStatus((await getPaymentStatus(payment.reference)).status);
   if (outcome) {
     notePaymentOutcome(itineraryId, outcome === 'success');
-    return outcome !== 'success';
+    const isListedAsPaid = paidBefore > (payment.order.paidBefore ?? 0);
+    return outcome !== 'success' || isListedAsPaid;
   }
   if (payment.isAccepted) toastBottom(UNCONFIRMED_WARNING);
   return !payment.isAccepted;
@@ -109,7 +110,7 @@ export function useStartPayment(itineraryId: string) {
     if (!navigation.isFocused() || openWorkOn(itineraryId).lastTurn) return;
     try {
       const reply = await inTurn(itineraryId, async () => {
-        if (!(await settleEarlierPayment(itineraryId))) return;
+        if (!(await settleEarlierPayment(order))) return;
         await prepare?.();
         return navigation.isFocused() ? initiatePayment(order) : undefined;
       });
