@@ -1,5 +1,5 @@
-import { Accordion } from '#/features/shared/hotels/Accordion';
-import { CancellationTable } from '#/features/shared/hotels/CancellationTable';
+import { Accordion } from './Accordion';
+import { CancellationTable } from './CancellationTable';
 import type { DealInfo } from '#/stores/records/Itinerary';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

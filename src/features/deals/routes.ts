@@ -1,4 +1,4 @@
-import type { DealRecord } from '#/features/shared/itinerary/deals/dealErrorConfig';
+import type { DealRecord } from './dealErrorConfig';
 import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import type { RecostRequest } from '#/stores/records/Costing';
 import type { HotelSearchRequest } from '#/stores/records/HotelSearch';

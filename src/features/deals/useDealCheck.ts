@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
-import { dealErrorConfig, type DealRecord } from '#/features/shared/itinerary/deals/dealErrorConfig';
+import { dealErrorConfig, type DealRecord } from './dealErrorConfig';
 import { fetchLivePrice } from '#/features/shared/itinerary/requests';
 import { requireData } from '#/foundation/api/requireData';
 import { logError } from '#/foundation/logging/logError';

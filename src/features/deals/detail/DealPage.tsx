@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { CancellationPolicy } from '#/features/deals/CancellationPolicy';
 import { fetchDealFaq } from '#/features/deals/requests';
-import { Accordion } from '#/features/shared/hotels/Accordion';
+import { Accordion } from '#/features/deals/Accordion';
 import { amenitiesOf, AmenitiesSection } from '#/features/shared/hotels/AmenitiesSection';
 import { EarnCoinsBadge } from '#/features/shared/hotels/coins/EarnCoinsBadge';
 import {

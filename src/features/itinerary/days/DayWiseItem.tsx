@@ -1,4 +1,4 @@
-import type { PlannedDay } from '#/features/shared/itinerary/buildDayWisePlan';
+import type { PlannedDay } from './buildDayWisePlan';
 import { TimelineDay } from '#/features/shared/itinerary/page/TimelineDay';
 import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';

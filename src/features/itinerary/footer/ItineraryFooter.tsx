@@ -9,7 +9,7 @@ import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/state/ItineraryState';
-import { useSalesOwner } from '#/features/shared/itinerary/useSalesOwner';
+import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/analyticsEvents';

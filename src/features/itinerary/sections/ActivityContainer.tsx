@@ -4,7 +4,7 @@ import { describeTour, durationLines } from '#/features/shared/activities/descri
 import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
 import { alertStrip, dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { SCREEN_FLIGHT_DETAIL, SCREEN_ITINERARY_FLIGHT_LISTING } from '#/foundation/constants/routeNames';
 import { joinKnown } from '#/foundation/utils/joinKnown';

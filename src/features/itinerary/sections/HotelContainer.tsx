@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';

@@ -1,4 +1,4 @@
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { InclusionLineItemSoldOut } from '#/features/shared/itinerary/lineItems/InclusionLineItemSoldOut';
 import type { IconName } from '#/ui/primitives/iconNames';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import {
   SCREEN_ITINERARY_TRAIN_DETAIL,
   SCREEN_ITINERARY_TRAIN_LISTING,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from '#/features/shared/itinerary/lineItems/InclusionLineItemHeader';
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_TRANSFER_CHANGED } from '#/foundation/constants/analyticsEvents';

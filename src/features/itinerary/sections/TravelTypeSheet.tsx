@@ -1,4 +1,4 @@
-import { useChoiceSheet } from '#/features/shared/itinerary/lineItems/useChoiceSheet';
+import { useChoiceSheet } from './useChoiceSheet';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import { CheckBoxes } from '#/ui/common/lists/CheckBoxes';
 import { BottomSheet } from '#/ui/kit/BottomSheet';

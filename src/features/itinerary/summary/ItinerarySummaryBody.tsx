@@ -4,8 +4,8 @@ import { FlatList, type ViewToken } from 'react-native';
 
 import { CoinsOffBanner } from '#/features/shared/hotels/coins/CoinsOffBanner';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { ItineraryBodyContainer } from '#/features/shared/itinerary/ItineraryBodyContainer';
-import { useSalesOwner } from '#/features/shared/itinerary/useSalesOwner';
+import { ItineraryBodyContainer } from './ItineraryBodyContainer';
+import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_apiServerUrl } from '#/foundation/config/envConfig';

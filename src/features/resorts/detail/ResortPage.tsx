@@ -12,7 +12,7 @@ import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
 import { Reviews } from '#/features/shared/hotels/page/Reviews';
 import { PageSection, SectionedPage } from '#/features/shared/hotels/page/SectionedPage';
 import { Title } from '#/features/shared/hotels/page/Title';
-import { WaterSports } from '#/features/shared/hotels/page/WaterSports';
+import { WaterSports } from './WaterSports';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { SoldOutCard } from '#/features/shared/hotels/SoldOutCard';
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
-import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
+import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';

@@ -1,7 +1,7 @@
 import type { GCMState } from '#/features/shared/costingWizard/GCMState';
 import { toGuestRooms } from '#/features/shared/costingWizard/paxRooms';
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
-import { ISLAND_CITY_ID } from '#/features/shared/hotels/ISLAND_CITY_ID';
+import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { isDomesticCity } from '#/features/stays/isDomesticCity';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
