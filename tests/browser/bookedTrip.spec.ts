@@ -69,7 +69,7 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         sandbox.world.clock.set(today);
         await app.openAs(sandbox.world.people.meera);
         await app.press('Vouchers');
-        await button(days[1]!).click();
+        await page.getByRole('button', { name: `ROM 0${days[1]}` }).click();
 
         await expect(page.getByText(stay)).toBeVisible();
         await expect(chip(days[1]!)).toHaveAttribute('aria-selected', 'true');

@@ -47,10 +47,14 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
 
     for (const [today, days, hotels] of [
       // Clocks in Europe change on the second day.
-      ['2026-03-30', ['28 March', '31 March', '2 April'], ['Mar 28, Sat', 'Mar 31, Tue', 'Apr 02, Thu']],
+      [
+        '2026-03-30',
+        ['PAR 28 March', 'LUC 31 March', 'ROM 02 April'],
+        ['Mar 28, Sat', 'Mar 31, Tue', 'Apr 02, Thu'],
+      ],
       [
         '2026-12-31',
-        ['29 December', '1 January', '3 January'],
+        ['PAR 29 December', 'LUC 01 January', 'ROM 03 January'],
         ['Dec 29, Tue', 'Jan 01, Fri', 'Jan 03, Sun'],
       ],
     ] as const) {
@@ -58,9 +62,7 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         sandbox.world.clock.set(today);
         await app.openAs(sandbox.world.people.meera);
         await app.press('Vouchers');
-        for (const [index, city] of ['PAR', 'LUC', 'ROM'].entries()) {
-          await expect(app.page.getByRole('button', { name: days[index], exact: true })).toContainText(city);
-        }
+        for (const day of days) await expect(app.page.getByRole('button', { name: day })).toBeVisible();
         await app.press('Hotels');
         for (const day of hotels) await app.sees(day);
         await app.press('Maison Rivoli');

@@ -16,6 +16,7 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
@@ -106,11 +107,13 @@ const Coins = observer(function Coins() {
 
 function EntryRow({ entry: { name, iconName }, onPress }: { entry: MenuEntry; onPress: () => void }) {
   return (
-    <Touchable flexDirection="row" alignItems="center" gap={20} height={52} onPress={onPress}>
-      <FontIcon name={iconName} size={20} color={theme.colors.primary003} />
-      <Text fontSize={16} color="textPrimary">
-        {name}
-      </Text>
-    </Touchable>
+    <Box role="listitem">
+      <Touchable flexDirection="row" alignItems="center" gap={20} height={52} onPress={onPress}>
+        <FontIcon name={iconName} size={20} color={theme.colors.primary003} />
+        <Text fontSize={16} color="textPrimary">
+          {name}
+        </Text>
+      </Touchable>
+    </Box>
   );
 }

@@ -88,6 +88,8 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
       footer={paid && !paymentSchedule?.totalPending ? undefined : footer}
     >
       <RefreshScrollView
+        // Nothing in it takes the focus, so the arrow keys need the list itself.
+        tabIndex={0}
         onRefresh={() => void actions.getLivePrice()}
         containerStyle={styles.scroller}
         contentContainerStyle={styles.content}

@@ -26,15 +26,16 @@ interface CalendarDayCellProps {
 /** A day of the calendar. The days of a stay in a city form a coloured band. */
 export const CalendarDayCell = observer(function CalendarDayCell({ date, dayIndex }: CalendarDayCellProps) {
   const isOfTrip = dayIndex >= 0;
+  const newCity = isOfTrip ? findNewCity(date, dayIndex) : '';
   const open = () => {
     const { event, click } = analyticsEvents.Bookings;
     recordEvent(event, { click: isOfTrip ? click.calendarEventDate : click.calendarNoEventDate });
     navigateTo(SCREEN_BOOKED_ITINERARY, { selectedDate: isOfTrip ? String(date) : 0 });
   };
   return (
-    <Touchable aria-label={formatTripDay(date, 'D MMMM')} flex={1} height={56} onPress={open}>
+    <Touchable aria-label={newCity + formatTripDay(date, 'DD MMMM')} flex={1} height={56} onPress={open}>
       {isOfTrip ? (
-        <TripDay date={date} dayIndex={dayIndex} />
+        <TripDay date={date} dayIndex={dayIndex} newCity={newCity} />
       ) : (
         <DayNumber date={date} color={CONSTANT_shade2} />
       )}
@@ -42,18 +43,28 @@ export const CalendarDayCell = observer(function CalendarDayCell({ date, dayInde
   );
 });
 
-const TripDay = observer(function TripDay({ date, dayIndex }: CalendarDayCellProps) {
-  const { cities, getDateSelectionMatrixSingle, numOfActivitiesByDay, getTransferTypeByDay } =
-    rootStore.itineraries;
-  const [afterFirst, , beforeLast] = getDateSelectionMatrixSingle(dayIndex) ?? [];
+/** Such as "PAR ", when the stay in Paris begins on that day. */
+function findNewCity(date: number, dayIndex: number): string {
+  const { cities, getDateSelectionMatrixSingle } = rootStore.itineraries;
+  const [afterFirst] = getDateSelectionMatrixSingle(dayIndex) ?? [];
   const city = cities.find(({ startDay, endDay }) => date >= startDay.getTime() && date <= endDay.getTime());
+  return afterFirst || !city ? '' : `${city.city.slice(0, 3).toUpperCase()} `;
+}
+
+const TripDay = observer(function TripDay({
+  date,
+  dayIndex,
+  newCity,
+}: CalendarDayCellProps & { newCity: string }) {
+  const { getDateSelectionMatrixSingle, numOfActivitiesByDay, getTransferTypeByDay } = rootStore.itineraries;
+  const [afterFirst, , beforeLast] = getDateSelectionMatrixSingle(dayIndex) ?? [];
   return (
     <>
-      {!afterFirst && (
+      {newCity ? (
         <Text style={styles.city} numberOfLines={1}>
-          {city?.city.slice(0, 3).toUpperCase()}
+          {newCity}
         </Text>
-      )}
+      ) : null}
       <Box style={[styles.band, !afterFirst && styles.start, !beforeLast && styles.end]} />
       <DayNumber date={date} color="neutral001" />
       <ActivityDots count={numOfActivitiesByDay(dayIndex)} />

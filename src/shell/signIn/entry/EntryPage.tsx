@@ -23,7 +23,12 @@ export function EntryPage({ title, isLeaving, onLeft, children }: EntryPageProps
   return (
     <FadeOutOnExit exit={isLeaving} done={onLeft} duration={200} style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Picture source={CONSTANT_qlmLogoNew} contentFit="contain" style={styles.logo} />
+        <Picture
+          source={CONSTANT_qlmLogoNew}
+          accessibilityLabel="Quilmora"
+          contentFit="contain"
+          style={styles.logo}
+        />
         <Picture
           source={CONSTANT_LoginBgImage}
           contentFit="contain"

@@ -30,6 +30,7 @@ export function CircularPercentIndicator({
   return (
     <Box
       role="progressbar"
+      aria-label="Progress"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}
