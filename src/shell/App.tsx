@@ -27,11 +27,11 @@ import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
-
 import { resetToHome } from '#/foundation/navigation/resetActions';
+import { countBackSteps } from '#/foundation/navigation/countBackSteps';
+
 import { AfterFirstScreen } from './launch/AfterFirstScreen';
 import { startApp } from './launch/startApp';
-import { countBackSteps } from '#/foundation/navigation/countBackSteps';
 import { forgetUser } from './forgetUser';
 import { RootStackNavigator } from './RootStackNavigator';
 

@@ -1,3 +1,5 @@
+import { sampleId } from '#sandbox/world/sampleId';
+
 import {
   bangkokAndKrabi,
   islandDays,
@@ -11,7 +13,6 @@ import {
   weekendInGoa,
 } from './plans';
 import type { Trip } from './Trip';
-import { sampleId } from '#sandbox/world/sampleId';
 
 const trip = (
   name: string,

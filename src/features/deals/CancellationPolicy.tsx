@@ -1,8 +1,9 @@
-import { Accordion } from './Accordion';
-import { CancellationTable } from './CancellationTable';
 import type { DealInfo } from '#/stores/records/Itinerary';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
+
+import { Accordion } from './Accordion';
+import { CancellationTable } from './CancellationTable';
 
 export function CancellationPolicy({
   dealInfo,

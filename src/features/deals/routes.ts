@@ -1,7 +1,8 @@
-import type { DealRecord } from './dealErrorConfig';
 import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import type { RecostRequest } from '#/stores/records/Costing';
 import type { HotelSearchRequest } from '#/stores/records/HotelSearch';
+
+import type { DealRecord } from './dealErrorConfig';
 
 /** The date of check-in and the travellers. */
 export type TripData = Pick<HotelSearchRequest, 'checkInDate' | 'passengerConfiguration'>;

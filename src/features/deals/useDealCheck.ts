@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 
 import { useCostCampaignItinerary } from '#/features/shared/itinerary/costing/useCostCampaignItinerary';
-import { dealErrorConfig, type DealRecord } from './dealErrorConfig';
 import { fetchLivePrice } from '#/features/shared/itinerary/requests';
 import { requireData } from '#/foundation/api/requireData';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { RecostRequest } from '#/stores/records/Costing';
+
+import { dealErrorConfig, type DealRecord } from './dealErrorConfig';
 
 interface DealCheck {
   /**

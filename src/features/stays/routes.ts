@@ -3,10 +3,10 @@ import { roomListRoute } from '#/features/shared/hotels/routes';
 import { paymentScreens } from '#/features/shared/payment/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 import type { Hotel } from '#/stores/records/Hotel';
+import type { StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 
 import type { HotelRails } from './detail/swapRails';
 import type { WantedHotel } from './state/getOTAHotelAction';
-import type { StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 
 interface FromSomewhere {
   /** The screen or campaign that opened the flow, for the lead source. */

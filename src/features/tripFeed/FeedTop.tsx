@@ -6,13 +6,13 @@ import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 
 import { DayFeedbackCard } from './feedback/DayFeedbackCard';
 import { useDayFeedback } from './feedback/useDayFeedback';
 import { RevisedItinerary } from './RevisedItinerary';
 import { spaceBelow } from './spaceBelow';
-import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
-import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 
 /** The cards that the app adds by itself, above those of the back end. */
 export const FeedTop = observer(function FeedTop() {

@@ -6,10 +6,10 @@ import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { CONSTANT_revisedItinerary } from '#/ui/tokens/images';
+import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { spaceBelow } from './spaceBelow';
-import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 
 /** Takes the place of the feed while the trip is only described in a file. */
 export const RevisedItinerary = observer(function RevisedItinerary({ fileKey }: { fileKey: string }) {

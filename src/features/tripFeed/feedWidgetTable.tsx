@@ -3,9 +3,6 @@ import type { ReactElement } from 'react';
 import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
 import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { Box } from '#/ui/primitives/Box';
-
-import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
-import { FeedbackSwiper } from './feedback/FeedbackSwiper';
 import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
 import { AlertCardV2 } from '#/features/shared/feedWidgets/alerts/AlertCardV2';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
@@ -17,6 +14,9 @@ import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
 import { TripView } from '#/features/shared/feedWidgets/tripView/TripView';
 import { TripViewLite } from '#/features/shared/feedWidgets/tripView/TripViewLite';
+
+import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
+import { FeedbackSwiper } from './feedback/FeedbackSwiper';
 
 /** What the feed does for the cards in it. */
 export interface FeedServices {

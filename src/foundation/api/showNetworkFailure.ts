@@ -1,5 +1,6 @@
-import type { ApiResponse } from './ApiResponse';
 import { showAlert } from '#/foundation/utils/showAlert';
+
+import type { ApiResponse } from './ApiResponse';
 
 /** For a request without the expected answer, or without any. */
 export function showNetworkFailure(reply?: ApiResponse): void {

@@ -1,6 +1,7 @@
 import { buildSettings } from '#/platform/buildSettings';
-import { getUniqueId } from './deviceFacts';
 import type { PushMessage } from '#/platform/push/push';
+
+import { getUniqueId } from './deviceFacts';
 
 /** What the outside services tell the app while it runs. */
 interface Payloads {

@@ -1,7 +1,8 @@
-import { openTab } from './browserTab.web';
 import { copyText } from '#/platform/device/clipboard';
-import type { ShareContent, SocialApp } from './sharing';
 import { showToast } from '#/platform/notices/toast.web';
+
+import { openTab } from './browserTab.web';
+import type { ShareContent, SocialApp } from './sharing';
 
 export async function shareAnywhere({ message, url }: ShareContent): Promise<'shared' | 'dismissed'> {
   try {

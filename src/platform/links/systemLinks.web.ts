@@ -1,5 +1,6 @@
-import { openTab } from './browserTab.web';
 import { showToast } from '#/platform/notices/toast.web';
+
+import { openTab } from './browserTab.web';
 
 /** What a phone opens too. Above all, a link must not run as a script. */
 const OPENED_SCHEMES = /^(https?|tel|mailto|sms|geo|whatsapp|market):/i;

@@ -15,9 +15,9 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_game_fail } from '#/ui/tokens/images';
+import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
 import { NotificationInfo } from './NotificationInfo';
-import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
 const look = { size: 14, color: theme.colors.neutral005 };
 

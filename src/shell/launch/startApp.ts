@@ -15,10 +15,10 @@ import { watchConnectivity } from '#/platform/device/connectivity';
 import { hideSplashScreen } from '#/platform/display/splashScreen';
 import { keepReferral } from '#/shell/signIn/referral/referral';
 import { rootStore } from '#/stores/rootStore';
+import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 
 import { appOpenBootstrap } from './appOpenBootstrap';
 import { launchRouting } from './launchRouting';
-import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 
 /** Everything that happens once, around the first screen. Gives a function that ends what goes on. */
 export function startApp(): () => void {

@@ -24,9 +24,9 @@ import {
 } from '#/ui/tokens/colors';
 import { CONSTANT_closeIcon, CONSTANT_infoIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_quotationMarkImage } from '#/ui/tokens/images';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 import { InfoCardFilm } from './InfoCardFilm';
-import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 interface InfoCardAction {
   text: string;

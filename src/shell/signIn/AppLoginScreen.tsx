@@ -8,16 +8,16 @@ import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/foundation/navigation/re
 import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
+import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
+import type { Color } from '#/ui/primitives/StyleProps';
 
 import { EmailLoginPager } from './EmailLoginPager';
 import { LoginBackground } from './LoginBackground';
 import { LoginContext, useLoginState, type LoginState } from './LoginContext';
 import { LoginNavBar } from './LoginNavBar';
-import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { PhoneLoginPager } from './PhoneLoginPager';
 import { PostLoginView } from './PostLoginView';
-import { removeFromStack } from '#/foundation/navigation/removeFromStack';
-import type { Color } from '#/ui/primitives/StyleProps';
 
 type Given = 'page' | 'phoneNumber' | 'countryCode' | 'countryFlag' | 'code' | 'name' | 'email';
 

@@ -10,11 +10,11 @@ import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 
 import type { AppLoginProps } from './AppLoginScreen';
 import { leaveLogin } from './leaveLogin';
 import { LoginContext } from './LoginContext';
-import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 
 /** Welcomes a user who has just signed in, until the next screen is ready. */
 export function PostLoginView({ navigation, route }: AppLoginProps) {

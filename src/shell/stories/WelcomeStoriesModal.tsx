@@ -7,9 +7,9 @@ import { readItem, writeItem } from '#/platform/storage/storage';
 import type { WelcomeStoriesOpenType } from '#/stores/AppOverlayStore';
 import type { Story } from '#/stores/records/Story';
 import { rootStore } from '#/stores/rootStore';
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 import { chooseWelcomeStories } from './chooseWelcomeStories';
-import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 interface WelcomeStoriesModalProps {
   /** Why the stories are told; empty while they aren't. */

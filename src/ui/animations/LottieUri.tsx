@@ -3,8 +3,9 @@ import { useEffect, useState } from 'react';
 
 import { outsideCall } from '#/foundation/api/outsideCall';
 import { logError } from '#/foundation/logging/logError';
-import { Animation, type AnimationProps } from './Animation';
 import { Box } from '#/ui/primitives/Box';
+
+import { Animation, type AnimationProps } from './Animation';
 
 interface LottieUriProps extends Omit<AnimationProps, 'source' | 'autoPlay'> {
   /** Address of the animation's document. */

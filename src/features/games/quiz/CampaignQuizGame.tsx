@@ -16,10 +16,10 @@ import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_FLAG_BG } from '#/ui/tokens/images';
-
 import { QuestionBlock } from '#/features/shared/games/QuestionBlock';
-import { toQuizResult, type QuizSettings } from './toQuizResult';
 import { useSlideToNext } from '#/features/shared/games/useSlideToNext';
+
+import { toQuizResult, type QuizSettings } from './toQuizResult';
 
 export function CampaignQuizGame({
   quiz,

@@ -1,9 +1,9 @@
-import type { PlannedDay } from './buildDayWisePlan';
 import { TimelineDay } from '#/features/shared/itinerary/page/TimelineDay';
 import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 
+import type { PlannedDay } from './buildDayWisePlan';
 import { SlotCard } from './SlotCard';
 
 interface DayWiseItemProps {

@@ -4,7 +4,6 @@ import { describeTour, durationLines } from '#/features/shared/activities/descri
 import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlotKey';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
 import { alertStrip, dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
@@ -12,6 +11,7 @@ import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { SpeedboatTransfer } from '#/ui/kit/SpeedboatTransfer';
 
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toFlightCardTrip } from '#/features/shared/itinerary/lineItems/toFlightCardTrip';
 import { SCREEN_FLIGHT_DETAIL, SCREEN_ITINERARY_FLIGHT_LISTING } from '#/foundation/constants/routeNames';
 import { joinKnown } from '#/foundation/utils/joinKnown';
@@ -8,6 +7,7 @@ import type { CostedFlight } from '#/stores/records/Flight';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import { FlightCard } from '#/ui/kit/FlightCard';
 
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';

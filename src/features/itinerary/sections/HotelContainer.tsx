@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { alertStrip, refundLine, type CardLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_HOTEL_DETAIL, SCREEN_HOTEL_LISTING } from '#/foundation/constants/routeNames';
@@ -16,6 +15,7 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_hotelLargePlaceHolder } from '#/ui/tokens/images';
 
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { LineItems } from './LineItems';
 import type { SectionProps } from './SectionProps';
 import { SoldOutItem } from './SoldOutItem';

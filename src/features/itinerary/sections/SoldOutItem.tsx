@@ -1,6 +1,7 @@
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { InclusionLineItemSoldOut } from '#/features/shared/itinerary/lineItems/InclusionLineItemSoldOut';
 import type { IconName } from '#/ui/primitives/iconNames';
+
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 
 interface SoldOutItemProps {
   heading: string;

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import {
   SCREEN_ITINERARY_TRAIN_DETAIL,
   SCREEN_ITINERARY_TRAIN_LISTING,
 } from '#/foundation/constants/routeNames';
 import type { CostedTrain } from '#/stores/records/Transfer';
 
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

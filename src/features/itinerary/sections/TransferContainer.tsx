@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_TRANSFER_CHANGED } from '#/foundation/constants/analyticsEvents';
@@ -10,6 +9,7 @@ import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import type { ButtonProps } from '#/ui/primitives/Button';
 import { Text } from '#/ui/primitives/Text';
 
+import { InclusionLineItemHeader } from './InclusionLineItemHeader';
 import { LineItems } from './LineItems';
 import { RideCard } from './RideCard';
 import type { SectionProps } from './SectionProps';

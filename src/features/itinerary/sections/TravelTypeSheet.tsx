@@ -1,7 +1,8 @@
-import { useChoiceSheet } from './useChoiceSheet';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import { CheckBoxes } from '#/ui/common/lists/CheckBoxes';
 import { BottomSheet } from '#/ui/kit/BottomSheet';
+
+import { useChoiceSheet } from './useChoiceSheet';
 
 interface TravelTypeSheetProps {
   type: CostedTransfer['type'];

@@ -4,7 +4,6 @@ import { FlatList, type ViewToken } from 'react-native';
 
 import { CoinsOffBanner } from '#/features/shared/hotels/coins/CoinsOffBanner';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { ItineraryBodyContainer } from './ItineraryBodyContainer';
 import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -29,6 +28,7 @@ import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
 import { Icon } from '#/ui/primitives/Icon';
 
+import { ItineraryBodyContainer } from './ItineraryBodyContainer';
 import type { Summary } from './describeSummary';
 import { ItineraryDaySummary } from './ItineraryDaySummary';
 

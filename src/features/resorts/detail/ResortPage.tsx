@@ -12,7 +12,6 @@ import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
 import { Reviews } from '#/features/shared/hotels/page/Reviews';
 import { PageSection, SectionedPage } from '#/features/shared/hotels/page/SectionedPage';
 import { Title } from '#/features/shared/hotels/page/Title';
-import { WaterSports } from './WaterSports';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { SoldOutCard } from '#/features/shared/hotels/SoldOutCard';
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
@@ -25,6 +24,7 @@ import type { ItineraryAlerts } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_hotelBigPlaceHolder } from '#/ui/tokens/images';
 
+import { WaterSports } from './WaterSports';
 import { OtherInclusions } from './OtherInclusions';
 import { ResortRooms } from './ResortRooms';
 

@@ -1,6 +1,7 @@
-import { Each } from '#/ui/common/errors/Each';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Each } from '#/ui/common/errors/Each';
 
 import { colorOfBox } from './boxGradient';
 import { GradientBox, type GradientBoxData } from './GradientBox';

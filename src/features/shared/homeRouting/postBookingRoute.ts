@@ -10,9 +10,9 @@ import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus';
 import { rootStore } from '#/stores/rootStore';
+import { resetTo } from '#/foundation/navigation/resetActions';
 
 import { openPostBookingHome } from './openPostBookingHome';
-import { resetTo } from '#/foundation/navigation/resetActions';
 import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
 
 /** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */

@@ -1,5 +1,6 @@
-import { getPaxCount, type PaxRoom } from './getPaxCount';
 import { countOf } from '#/foundation/utils/countOf';
+
+import { getPaxCount, type PaxRoom } from './getPaxCount';
 
 /**
  * A text such as "2 Adults, 1 kid - 1 room " or, when compact, "3 pax ". It ends with a blank, and is empty

@@ -1,9 +1,10 @@
 import { startTransition, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { WINDOW_WIDTH } from './cardSizes';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { Each } from '#/ui/common/errors/Each';
+
+import { WINDOW_WIDTH } from './cardSizes';
 
 export interface CardStripProps<Item> {
   /** The items as the back end lists them. One that can't be drawn is left out. */

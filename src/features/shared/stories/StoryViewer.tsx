@@ -1,7 +1,8 @@
-import { StoryPlayer, type StoryPlayerProps } from './StoryPlayer';
 import { useWindowSize } from '#/platform/display/window';
 import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { Box } from '#/ui/primitives/Box';
+
+import { StoryPlayer, type StoryPlayerProps } from './StoryPlayer';
 
 export type ToldStories = Pick<StoryPlayerProps, 'stories' | 'initBatch' | 'eventsAtrributes'>;
 

@@ -6,9 +6,9 @@ import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
+import { ProgressGlyph } from '#/features/shared/bookedTrip/ProgressGlyph';
 
 import { CountBadge } from './CountBadge';
-import { ProgressGlyph } from '#/features/shared/bookedTrip/ProgressGlyph';
 import type { VoucherAccordionSection } from './voucherSections';
 
 interface SectionToggleProps {

@@ -7,11 +7,11 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Column } from '#/ui/primitives/Column';
-
 import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
+import { VoucherRow, type VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
+
 import { SectionToggle } from './SectionToggle';
 import { useTicketFiles } from './useTicketFiles';
-import { VoucherRow, type VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 import { voucherSections, type SectionRow, type VoucherAccordionSection } from './voucherSections';
 
 const { event, click } = analyticsEvents.Bookings;

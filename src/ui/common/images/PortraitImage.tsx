@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { CONSTANT_shade5 } from '#/ui/tokens/colors';
+
 import type { PicturePriority } from './pictures';
 import { ProgressiveImage, type ProgressiveImageProps } from './ProgressiveImage';
-import { CONSTANT_shade5 } from '#/ui/tokens/colors';
 
 interface PortraitImageProps {
   /** The URLs of the picture and of its thumbnail */

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useDrag } from '#/ui/motion/useDrag';
 
 import type { SnapPoint } from './InteractableActionSheet';
-import { useDrag } from '#/ui/motion/useDrag';
 
 interface Snapping {
   /** Where the sheet's upper edge is at each snap point. */

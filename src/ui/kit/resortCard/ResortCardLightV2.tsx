@@ -7,9 +7,9 @@ import { IconLabel } from '#/ui/primitives/IconLabel';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import { DotSeparated } from '#/ui/kit/DotSeparated';
 
 import { CoverPicture } from './CoverPicture';
-import { DotSeparated } from '#/ui/kit/DotSeparated';
 import { PriceBefore } from './PriceBefore';
 import type { ResortCardProps } from './ResortCardProps';
 import { useResortCardLook } from './useResortCardLook';

@@ -1,8 +1,8 @@
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { AlertCardItem, colorOfAlert } from './AlertCardItem';
-import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { SwipeCardStack } from './SwipeCardStack';
 
 export interface AlertCardProps extends FeedWidgetProps, AlertCardData {

@@ -16,10 +16,10 @@ import {
   CONSTANT_shade3,
   CONSTANT_shade5,
 } from '#/ui/tokens/colors';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { DayAheadTitle } from './DayAheadTitle';
 import { openBooking, type Booking } from './openBooking';
-import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** The traveller's next bookings, below each other. */
 export function DayAhead({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {

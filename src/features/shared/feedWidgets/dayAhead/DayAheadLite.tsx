@@ -8,12 +8,12 @@ import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
-
 import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
-import { DayAheadTitle } from './DayAheadTitle';
 import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
-import { openBooking, type Booking } from './openBooking';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+
+import { DayAheadTitle } from './DayAheadTitle';
+import { openBooking, type Booking } from './openBooking';
 
 /** The bookings that follow those in `DayAhead`, side by side. */
 export function DayAheadLite({ title, elements, containerStyle, ...widget }: FeedWidgetProps & DayAheadData) {

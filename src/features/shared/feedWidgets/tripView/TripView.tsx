@@ -5,15 +5,15 @@ import type { TripFeedData } from '#/stores/records/TripFeedWidget';
 import { Each } from '#/ui/common/errors/Each';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
-
 import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
 import { GradientBox } from '#/features/shared/feedWidgets/GradientBox';
 import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
-import { IconCircle } from './IconCircle';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
-import { openStay, openWay } from './tripViewTaps';
 import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 import { WidgetTitle } from '#/features/shared/feedWidgets/WidgetTitle';
+
+import { IconCircle } from './IconCircle';
+import { openStay, openWay } from './tripViewTaps';
 
 type TripViewProps = FeedWidgetProps & Partial<TripFeedData['TRIP_VIEW']>;
 

@@ -3,13 +3,13 @@ import type { TripFeedData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { Row } from '#/ui/primitives/Row';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 
 import { CityToken } from './CityToken';
-import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import { IconCircle } from './IconCircle';
-import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { openStay, openWay } from './tripViewTaps';
-import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 
 type TripViewLiteProps = FeedWidgetProps & Partial<Pick<TripFeedData['TRIP_VIEW_LITE'], 'data'>>;
 

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
+
 import { PASSENGER_DOCUMENTS } from './documents';
 import { PassengerDocumentTile } from './PassengerDocumentTile';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 export function PassengerDocumentList({ place, passenger, onChange }: PassengerFormProps) {
   return (

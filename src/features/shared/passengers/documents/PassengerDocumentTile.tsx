@@ -6,10 +6,10 @@ import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
 import { Delete, DocumentFailure, DocumentSuccess, UploadDocument } from '#/ui/tokens/vectorIcons';
-
-import { nameDocument, TOO_LARGE_TEXT } from './documents';
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
+
+import { nameDocument, TOO_LARGE_TEXT } from './documents';
 
 interface PassengerDocumentTileProps {
   fileText: string;

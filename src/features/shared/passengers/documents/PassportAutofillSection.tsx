@@ -16,15 +16,15 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_SHIMMER_LOADER } from '#/ui/tokens/animations';
 import { theme } from '#/ui/tokens/colors';
 import { AutoFill, Document, DocumentFailure, DocumentSuccess } from '#/ui/tokens/vectorIcons';
-
-import { nameDocument, TOO_LARGE_TEXT } from './documents';
 import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
-import { fieldsOfPassport } from './fieldsOfPassport';
-import { PassengerDocumentList } from './PassengerDocumentList';
 import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
 import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { readPassport } from '#/features/shared/passengers/requests';
 import { hasErrors } from '#/features/shared/passengers/validators';
+
+import { nameDocument, TOO_LARGE_TEXT } from './documents';
+import { fieldsOfPassport } from './fieldsOfPassport';
+import { PassengerDocumentList } from './PassengerDocumentList';
 
 interface PassportAutofillSectionProps extends PassengerFormProps {
   itineraryId: string;

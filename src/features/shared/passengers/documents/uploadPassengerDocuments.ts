@@ -5,10 +5,10 @@ import {
 } from '#/features/shared/capture/requests';
 import { filePart } from '#/platform/files/filePart';
 import type { LocalFile } from '#/platform/files/LocalFile';
-
-import { PASSENGER_DOCUMENTS } from './documents';
 import type { PassengerRecord } from '#/features/shared/passengers/PassengerRecord';
 import type { RoomPassengerIds } from '#/features/shared/passengers/requests';
+
+import { PASSENGER_DOCUMENTS } from './documents';
 
 interface SavedPassengers {
   itineraryId: string;

@@ -6,10 +6,10 @@ import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 import { NonVeg, Veg } from '#/ui/tokens/vectorIcons';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 import { fieldLook } from './fieldLook';
 import { IssuedCountryField } from './IssuedCountryField';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { SurnameField } from './SurnameField';
 import { ToggleButton } from './ToggleButton';
 

@@ -5,11 +5,11 @@ import { Button } from '#/ui/primitives/Button';
 import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 import { fieldLook } from './fieldLook';
 import { FormLink } from './FormLink';
 import { FormSheet } from './FormSheet';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 export function SurnameField({ passenger, errors, onChange }: Omit<PassengerFormProps, 'place'>) {
   const [isConfirming, setIsConfirming] = useState(false);
