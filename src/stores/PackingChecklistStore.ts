@@ -105,7 +105,7 @@ export class PackingChecklistStore {
     this.hasError = true;
   }
 
-  /** Shows the mark at once, and takes it back if the back end refuses it. */
+  /** Shows the mark at once, and takes it back if it can't be saved. Resolves to whether it was. */
   private async mark(item: PackingItem, mark: PackedMark | undefined) {
     const change = { itineraryId: storeRegistry.itineraries.selectedItineraryId, item, mark };
     const earlier = this.openChanges.filter((open) => isOfSameItem(open, change));
@@ -113,12 +113,12 @@ export class PackingChecklistStore {
 
     // The newest change of an item must also be the last to arrive.
     await when(() => !this.openChanges.some((open) => earlier.includes(open)));
-    if (!this.openChanges.includes(change)) return;
+    if (!this.openChanges.includes(change)) return false;
 
     const close = () => {
       this.openChanges = this.openChanges.filter((open) => open !== change);
     };
-    await request(this, {
+    return request(this, {
       loading: false,
       failed: false,
       send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(change)),

@@ -11,15 +11,20 @@ import { CONSTANT_checkBoxIcon, CONSTANT_closeIcon } from '#/ui/tokens/glyphName
 
 import { recordPackingClick } from './recordPackingClick';
 
-export function PackingAddItemInput({ onAdd }: { onAdd: (text: string) => void }) {
+interface PackingAddItemInputProps {
+  /** Resolves to whether the item was saved. */
+  onAdd: (text: string) => Promise<boolean>;
+}
+
+export function PackingAddItemInput({ onAdd }: PackingAddItemInputProps) {
   const [text, setText] = useState('');
 
-  const add = (control: 'addItem' | 'addItemKeyboard') => {
+  async function add(control: 'addItem' | 'addItemKeyboard') {
     recordPackingClick(control);
     hideKeyboard();
-    if (text) onAdd(text);
     setText('');
-  };
+    if (text && !(await onAdd(text))) setText((typedSince) => typedSince || text);
+  }
 
   return (
     <Row
@@ -42,10 +47,10 @@ export function PackingAddItemInput({ onAdd }: { onAdd: (text: string) => void }
         color={CONSTANT_black2}
         value={text}
         onChangeText={setText}
-        onSubmitEditing={() => add('addItemKeyboard')}
+        onSubmitEditing={() => void add('addItemKeyboard')}
       />
       {text !== '' && (
-        <Touchable aria-label="Add item" padding={12} onPress={() => add('addItem')}>
+        <Touchable aria-label="Add item" padding={12} onPress={() => void add('addItem')}>
           <FontIcon
             name={CONSTANT_closeIcon}
             size={16}

@@ -41,6 +41,16 @@ test('an item of one’s own is added and deleted', async () => {
   expect(screen.queryByText('Camera')).toBeNull();
 });
 
+test('an item that can’t be saved stands in the field again', async () => {
+  await openList();
+  sandbox.nextAnswer('mobile/updateCheckList', 'fail');
+  fireEvent.changeText(await screen.findByLabelText('Add your own item'), 'Camera');
+  fireEvent.press(screen.getByLabelText('Add item'));
+  await row('Camera');
+  expect(await screen.findByDisplayValue('Camera')).toBeOnTheScreen();
+  expect(screen.queryByRole('checkbox', { name: 'Camera' })).toBeNull();
+});
+
 test.each(['mobile/getCheckList', 'mobile/displayCheckList'])(
   'a failure of %s is no empty list',
   async (path) => {

@@ -24,7 +24,7 @@ export function PackingListTab({ sections, isPackedTab = false }: PackingListTab
   const { addListItem, deleteListItem } = rootStore.packingChecklistStore;
 
   function renderRow({ item: row }: { item: PackingRow }) {
-    if (row.type === INPUT_ROW) return <PackingAddItemInput onAdd={(text) => void addListItem(text)} />;
+    if (row.type === INPUT_ROW) return <PackingAddItemInput onAdd={addListItem} />;
     const checkRow = <PackingItemRow row={row} isStruck={row.isComplete && !isPackedTab} />;
     if (row.type !== CONSTANT_customCheckListName) return checkRow;
     return (
