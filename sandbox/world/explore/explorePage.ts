@@ -348,7 +348,7 @@ const storyOfTheWeek: PageWidget = {
     title: 'A palace by candlelight',
     type: 'Story of the week',
     image: image('palace', 'candlelight'),
-    link: 'StoryScreen',
+    link: 'Story',
     modalData: { batchId: 'palace-by-candlelight' },
     height: 240,
   },
