@@ -67,6 +67,16 @@ export function resetStore<Store extends object>(store: Store, fields?: Field<St
   startAnew(store, fields ?? Object.keys(record.startingValues));
 }
 
+/**
+ * For work that may outlast a logout: the returned function tells whether the store has been reset since, and should
+ * take no more of the former user's data.
+ */
+export function watchReset(store: object): () => boolean {
+  const record = recordOf(store);
+  const { resets } = record;
+  return () => record.resets !== resets;
+}
+
 /** Another trip was selected: nothing that the stores know about the former one may be shown under it. */
 export function forgetTrip(): void {
   for (const store of Object.values(storeRegistry)) {

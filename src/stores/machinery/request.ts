@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { logError } from '#/foundation/logging/logError';
 
-import { recordOf } from './defineStore';
+import { recordOf, watchReset } from './defineStore';
 import type { Field } from './defineStore';
 import { kindOf } from './kindOf';
 import type { Values } from './save';
@@ -32,7 +32,8 @@ export async function request<Store extends object, Reply extends ApiResponse>(
   { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Reply>,
 ): Promise<boolean> {
   const record = recordOf(store);
-  const { resets, tripChanges, pending } = record;
+  const { tripChanges, pending } = record;
+  const wasReset = watchReset(store);
   const loading = flags.loading ?? ('isLoading' in store ? 'isLoading' : undefined);
   const failed = flags.failed ?? ('hasError' in store ? 'hasError' : undefined);
 
@@ -47,7 +48,7 @@ export async function request<Store extends object, Reply extends ApiResponse>(
 
   return runInAction(() => {
     countPending(-1);
-    if (record.resets !== resets) return false;
+    if (wasReset()) return false;
     const isLate = record.tripChanges !== tripChanges || !isStillWanted();
     const take = isLate ? onLate : onDone;
 

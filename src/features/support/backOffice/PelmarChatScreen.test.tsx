@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { forgetSession } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
@@ -98,6 +99,19 @@ test('a message that fails after the chat has closed stands in the field when it
 
   await goTo('PelmarChat', params);
   expect(await screen.findByDisplayValue('Lemon')).toBeOnTheScreen();
+});
+
+test('a message that fails after a logout leaves no draft', async () => {
+  await openChat({ type: 'GENERAL', itineraryId: 'cancelled-trip' });
+  await screen.findByText(/related to GENERAL$/);
+  let answer = () => {};
+  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  send('Lemon');
+  await goBack();
+  forgetSession();
+  answer();
+  await failureShows();
+  expect(rootStore.messageDraftStore.messageDrafts).toEqual({});
 });
 
 test('categories that failed to load are asked for again with the next message', async () => {

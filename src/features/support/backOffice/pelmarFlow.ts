@@ -6,6 +6,7 @@ import { createFlow, type Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { watchReset } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 
 import {
@@ -67,6 +68,7 @@ const closedText = (ticketId: TicketId) =>
 
 function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   const { messageDraftStore: drafts, supportStore } = rootStore;
+  const hasLoggedOut = watchReset(drafts);
   // Not in the state, which freezes with the screen: what has been written still goes out after it has closed.
   let ticketId = get().openedTicketId;
   let subTypeId: number | undefined;
@@ -78,7 +80,9 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   // The text in the field is kept as a draft, which the next chat about the same ticket or trip takes up.
   const chat = () => `backOffice/${ticketId ?? get().itineraryId}`;
   const readMessage = () => drafts.textOf(chat());
-  const setMessage = (message: string) => drafts.keep(chat(), message);
+  function setMessage(message: string) {
+    if (!hasLoggedOut()) drafts.keep(chat(), message);
+  }
 
   const toEntry = (entry: Omit<PelmarChatMessage, 'id'>) => ({ ...entry, id: ++lastId });
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { forgetSession } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
 import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
@@ -75,6 +76,26 @@ test('a reply that fails stays in its field, and joins the conversation once it 
   expect(screen.getAllByText('YOU')).toHaveLength(3);
   expect(screen.queryByDisplayValue('Thanks!')).toBeNull();
 });
+
+test.each(['SUCCESS', 'ERROR'])(
+  'a reply whose answer %s comes after a logout is not kept',
+  async (status) => {
+    await openRoute('TicketsConversation', { ...asMeera, params: { ticketId: 'one' } });
+    await write('Thanks!');
+    let answer = (_: Response) => {};
+    const network = jest
+      .spyOn(globalThis, 'fetch')
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    fireEvent.press(screen.getByText('Send'));
+    await waitFor(() => expect(network).toHaveBeenCalled());
+    await goBack();
+    forgetSession();
+    await act(async () => answer(Response.json({ status })));
+    network.mockRestore();
+    expect(rootStore.messageDraftStore.messageDrafts).toEqual({});
+    expect(rootStore.supportStore.messages).toEqual({});
+  },
+);
 
 test('a message without an address is not taken for that of a traveller without one', async () => {
   await openRoute('TicketsConversation', {

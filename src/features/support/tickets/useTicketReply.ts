@@ -5,6 +5,7 @@ import { sendTicketMessage } from '#/features/support/requests';
 import { showSendFailure } from '#/features/support/showSendFailure';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { watchReset } from '#/stores/machinery/defineStore';
 import type { HelpDeskMessage } from '#/stores/records/Support';
 import { rootStore } from '#/stores/rootStore';
 
@@ -29,12 +30,15 @@ export function useTicketReply(ticketId: string) {
 
   const [send, isSending] = useSubmit(async () => {
     if (!text.trim()) return;
+    const hasLoggedOut = watchReset(supportStore);
     try {
       await sendTicketMessage({ itineraryId: itineraries.selectedItineraryId, msg: text, ticketId });
     } catch (error) {
+      if (hasLoggedOut()) return;
       if (!isOpen.current) drafts.keep(chat, text);
       return showSendFailure(error);
     }
+    if (hasLoggedOut()) return;
     Keyboard.dismiss();
     const { msgId = 0 } = supportStore.getLastMessageByTicket(ticketId);
     const message = { userEmail: email, msg: text, msgId: msgId + 1, msgTime: Date.now() };
