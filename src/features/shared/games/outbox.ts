@@ -54,7 +54,7 @@ const currentUserId = () => rootStore.userStore.userDisplayDetails.userId;
 export async function sendPlay(play: Play, onWin?: WinListener): Promise<void> {
   const { gameId, userId } = play.result;
   const kept = { id: createUuid(), gameId, userId, unsent: play };
-  if (onWin) listeners.set(kept.id, onWin);
+  if (play.reward && onWin) listeners.set(kept.id, onWin);
   await editPlays((plays) => [...plays, kept]);
   await deliver(kept, { isRetry: false });
 }
