@@ -1,4 +1,4 @@
-import { change } from '#/features/shared/itinerary/requests';
+import { sendChange } from '#/features/shared/itinerary/requests';
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { buildPath } from '#/foundation/constants/buildPath';
@@ -39,4 +39,4 @@ export const fetchResort = (slug: string) =>
 export const createResortItinerary = (resortCode: string, request: ResortCostingRequest) =>
   apiCall<string>(buildPath(CONSTANT_createMaldivesItinerary, { resortCode }), request);
 
-export const changeAddOns = (addOns: AddOnChange) => change('hotel/addOns', addOns);
+export const changeAddOns = (addOns: AddOnChange) => sendChange('hotel/addOns', addOns);

@@ -33,7 +33,7 @@ export const stopOfHotel = (plan: Plan, configKey: string, firstDay = 0) =>
     'stay',
   );
 
-export const roomsAt = (placed: PlacedStop, plan: Plan) =>
+const roomsAt = (placed: PlacedStop, plan: Plan) =>
   toHotel(hotelBySlug(placed.stop.hotel), stayAt(placed, plan)).roomsInHotel;
 
 export function changeHotel(plan: Plan, { configKey, planningToolId, roomIdentifierList = [] }: HotelChange) {

@@ -82,16 +82,16 @@ export const createDubaiTrip = (info: DubaiCostingInfo) =>
   apiCall<{ itineraryId: string }>(CONSTANT_createDubaiItinerary, info);
 
 /** Sends a change. The reply holds the whole changed itinerary. */
-export const change = <Request extends { itineraryId: string }>(
+export const sendChange = <Request extends { itineraryId: string }>(
   path: string,
   request: Request,
   method?: string,
 ) => inTurn(request.itineraryId, (options) => apiCall<ItineraryDetail>(path, request, method, options));
 
 export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdentifierList }: HotelChange) =>
-  change(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });
+  sendChange(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });
 
-export const changeRoom = (request: RoomChange) => change(CONSTANT_updateHotelRoom, request);
+export const changeRoom = (request: RoomChange) => sendChange(CONSTANT_updateHotelRoom, request);
 
 const ACTIVITY_PATHS = {
   ADD: CONSTANT_addActivity,
@@ -100,27 +100,27 @@ const ACTIVITY_PATHS = {
 };
 
 export const changeActivity = ({ request, type = 'REPLACE' }: ActivityChange) =>
-  change(ACTIVITY_PATHS[type], request);
+  sendChange(ACTIVITY_PATHS[type], request);
 
-export const changeFlight = (request: FlightChange) => change(CONSTANT_updateFlight, request);
+export const changeFlight = (request: FlightChange) => sendChange(CONSTANT_updateFlight, request);
 
-export const changeTransfer = (request: TransferChange) => change(CONSTANT_changeTransfer, request);
+export const changeTransfer = (request: TransferChange) => sendChange(CONSTANT_changeTransfer, request);
 
 export const changeVisa = ({ itineraryId, visaKey, include = false }: VisaChange) =>
-  change(CONSTANT_visaModification, { itineraryId, visaKey, include });
+  sendChange(CONSTANT_visaModification, { itineraryId, visaKey, include });
 
 export const changeInsurance = ({ request, isChange, isDelete }: InsuranceChange) =>
-  change(
+  sendChange(
     buildPath(CONSTANT_insuranceModification, request),
     request,
     isDelete ? 'DELETE' : isChange ? 'PUT' : 'POST',
   );
 
 export const changeRoute = ({ cities, itineraryId, nights }: RouteChange) =>
-  change(buildPath(CONSTANT_editTrip, { itineraryId }), { cities, itineraryId, nights });
+  sendChange(buildPath(CONSTANT_editTrip, { itineraryId }), { cities, itineraryId, nights });
 
 export const changeTrain = ({ identifier, itineraryId, configKey, trainCostingId }: TrainChange) =>
-  change(
+  sendChange(
     buildPath(CONSTANT_changeTrain, { itineraryId, trainIdentifier: configKey }),
     { identifier, itineraryId, configKey, trainCostingId },
     'PUT',
@@ -132,7 +132,7 @@ export const changeInterCityTransfer = ({
   toCityId,
   fromCityId,
 }: InterCityTransferChange) =>
-  change(CONSTANT_editRouteTransferChange, {
+  sendChange(CONSTANT_editRouteTransferChange, {
     itineraryId,
     newModes: modes,
     transitCity: 0,
