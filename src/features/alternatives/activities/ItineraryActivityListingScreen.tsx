@@ -4,12 +4,12 @@ import { fetchActivityAlternatives } from '#/features/alternatives/requests';
 import { readSortOption, sortByPriceDiff } from '#/features/alternatives/sorting';
 import { filterActivities } from '#/features/shared/activities/activityFilters';
 import { ActivityListing } from '#/features/shared/activities/ActivityListing';
-import { getActivityCountText } from '#/features/shared/activities/describeActivity';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import type { Activity } from '#/stores/records/Activity';
 import { Header } from '#/ui/common/headers/Header';
 import { LoadingCards } from '#/ui/common/loaders/LoadingCards';
@@ -52,7 +52,12 @@ export function ItineraryActivityListingScreen({
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? getActivityCountText(shown.length) : ''} onSearch={setSearchText} />}
+      header={
+        <Header
+          title={load.data ? countFound(shown.length, 'activity', 'activities') : ''}
+          onSearch={setSearchText}
+        />
+      }
       footer={activities.length > 0 && <ActivityFiltersWrapper choices={choices} onChange={setChoices} />}
     >
       <Loaded load={load} loading={<LoadingCards height={346} />}>

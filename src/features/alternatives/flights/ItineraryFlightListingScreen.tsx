@@ -6,6 +6,7 @@ import { useSearch } from '#/features/alternatives/useSearch';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_FLIGHT_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { Header } from '#/ui/common/headers/Header';
 import { LoadingCards } from '#/ui/common/loaders/LoadingCards';
@@ -28,8 +29,6 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
     search,
   } = useSearch(noFlightFilters, (chosen) => fetchFlightAlternatives(itineraryId, replaced, chosen));
 
-  const count = load.data?.flights.length;
-
   function sort(option: string) {
     setSortOption(option);
     load.update((found) => ({ ...found, flights: sortAlternateFlights(found.flights, option) }));
@@ -50,7 +49,7 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={count === undefined ? '' : `${count} ${count === 1 ? 'flight' : 'flights'}`} />}
+      header={<Header title={load.data ? countFound(load.data.flights.length, 'flight') : ''} />}
       footer={
         <SortAndFilterBar
           sort={{ options: flightSortOptions, value: sortOption, onChange: sort, sheetHeight: 500 }}

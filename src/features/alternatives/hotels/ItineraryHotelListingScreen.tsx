@@ -6,11 +6,11 @@ import { defaultHotelSelection, toHotelFilters } from '#/features/shared/hotels/
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
-import { getHotelCountText } from '#/features/shared/hotels/stayTexts';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import { SCREEN_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import type { Hotel } from '#/stores/records/Hotel';
 import type { AlternateHotelFilters } from '#/stores/records/HotelSearch';
 import { Header } from '#/ui/common/headers/Header';
@@ -55,7 +55,7 @@ export function ItineraryHotelListingScreen({ navigation, route: { params } }: S
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.isLoading || hasFailed ? '' : getHotelCountText(hotels?.length)} />}
+      header={<Header title={load.isLoading || hasFailed ? '' : countFound(hotels?.length ?? 0, 'hotel')} />}
       footer={
         <HotelFiltersWrapper selection={query} alternateHotelFilters={filterOptions} applyFilters={search} />
       }

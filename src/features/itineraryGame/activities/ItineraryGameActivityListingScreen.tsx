@@ -6,10 +6,10 @@ import { fetchActivityOptions } from '#/features/itineraryGame/requests';
 import { scoreActivity } from '#/features/itineraryGame/scores';
 import { filterActivities, noActivityFilters } from '#/features/shared/activities/activityFilters';
 import { ActivityListing } from '#/features/shared/activities/ActivityListing';
-import { getActivityCountText } from '#/features/shared/activities/describeActivity';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_ACTIVITY_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -39,7 +39,12 @@ export const ItineraryGameActivityListingScreen = observer(function ItineraryGam
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? getActivityCountText(shown.length) : ''} onSearch={setSearchText} />}
+      header={
+        <Header
+          title={load.data ? countFound(shown.length, 'activity', 'activities') : ''}
+          onSearch={setSearchText}
+        />
+      }
       footer={
         activities.length > 0 && (
           <ItineraryGameActivityFiltersWrapper filters={filters} onChange={setFilters} />

@@ -7,10 +7,10 @@ import { fetchHotelOptions } from '#/features/itineraryGame/requests';
 import { HotelCard } from '#/features/shared/hotels/list/HotelCard';
 import { toHotelCard } from '#/features/shared/hotels/list/mapHotelCards';
 import { useIsScrolling } from '#/features/shared/hotels/list/useIsScrolling';
-import { getHotelCountText } from '#/features/shared/hotels/stayTexts';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { GameHotel } from '#/stores/records/ItineraryGame';
 import { rootStore } from '#/stores/rootStore';
@@ -50,7 +50,7 @@ export const ItineraryGameHotelListingScreen = observer(function ItineraryGameHo
   return (
     <Screen
       backgroundColor="screenBgColor"
-      header={<Header title={load.data ? getHotelCountText(shown.length) : ''} onSearch={setSearchText} />}
+      header={<Header title={load.data ? countFound(shown.length, 'hotel') : ''} onSearch={setSearchText} />}
       footer={hotels.length > 0 && <ItineraryGameHotelFilter criteria={criteria} onChange={setCriteria} />}
     >
       <Loaded load={load} loading={<LoadingCards height={350} />}>

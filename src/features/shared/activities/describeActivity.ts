@@ -7,8 +7,6 @@ import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 export const describeTour = ({ selectedTourGrade }: Activity) =>
   selectedTourGrade?.durationType ? `${formatEnumLabel(selectedTourGrade.durationType)} day tour` : '';
 
-export const getActivityCountText = (count: number) => (count === 1 ? '1 activity' : `${count} activities`);
-
 export const durationLines = ({ selectedTourGrade }: Activity): CardLine[] =>
   selectedTourGrade?.duration ? [{ icon: 'Clock', text: selectedTourGrade.duration }] : [];
 

@@ -5,5 +5,3 @@ export const getNightText = (count = 0) => countOf(count, 'night');
 
 /** "1 room", "2 rooms". */
 export const getRoomText = (count = 0) => countOf(count, 'room');
-
-export const getHotelCountText = (count = 0) => (count === 1 ? '1 hotel' : `${count} hotels`);

@@ -7,7 +7,7 @@ import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/li
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { isListed, mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
-import { getRoomText, getHotelCountText } from '#/features/shared/hotels/stayTexts';
+import { getRoomText } from '#/features/shared/hotels/stayTexts';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_HOTELS_FILTER_APPLIED } from '#/foundation/constants/analyticsEvents';
@@ -19,6 +19,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { countFound } from '#/foundation/utils/countFound';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { Hotel } from '#/stores/records/Hotel';
 import type { HotelFilters, HotelFilterSelection } from '#/stores/records/HotelSearch';
@@ -103,7 +104,7 @@ export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
   const count = [...top, ...others].filter(isListed).length;
   return (
     <Screen
-      header={<Header title={search.data && !search.isLoading ? getHotelCountText(count) : ''} />}
+      header={<Header title={search.data && !search.isLoading ? countFound(count, 'hotel') : ''} />}
       footer={
         <HotelFiltersWrapper
           alternateHotelFilters={alternateHotelFilters}
