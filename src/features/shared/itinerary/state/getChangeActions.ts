@@ -41,8 +41,16 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
       return reply;
     } catch (error) {
       if (toasts.failed) toastBottom(toasts.failed);
+      // Without an answer, the change may have been made all the same.
+      if (!(error instanceof RefusalError)) void settle(reload());
       throw error;
     }
+  }
+
+  async function reload() {
+    const itineraryId = flow.get().itineraryDetail?.itinerary.itineraryId;
+    if (!itineraryId || flow.signal.aborted) return;
+    applyItineraryReply(flow, await requests.fetchItineraryDetails(itineraryId));
   }
 
   const settle = (changing: Promise<unknown>) => changing.then(() => undefined, logError);

@@ -200,8 +200,22 @@ describe('a change that goes wrong', () => {
       expect(outcome.status).toBe(status);
       expect(shownToasts).toEqual([toast]);
       expect(get()).toMatchObject({ isLoading: false, couponApplying: false });
-      expect(get().itineraryDetail).toBe(itineraryDetail);
+      expect(get().itineraryDetail).toEqual(itineraryDetail);
     }
+  });
+
+  it('is shown when it was made and only its answer was lost', async () => {
+    const { actions, get } = await open();
+    const { fetch } = globalThis;
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      await fetch(...request);
+      throw new TypeError('Network request failed');
+    });
+
+    await expect(finish(actions.applyOffer({ itineraryId, coupon: 'HOLIDAY5000' }))).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(100);
+
+    expect(get().itineraryDetail?.itinerary.discounts?.total).toBe(5000);
   });
 });
 
