@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
+import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -66,6 +67,15 @@ test('each reply takes its own dots away', async () => {
   await screen.findByText('Easy visas');
   expect(screen.queryByLabelText('Typing')).toBeNull();
   expect(screen.getByText(/HOLIDAY5000/)).toBeOnTheScreen();
+});
+
+test('a message that gets no answer stands in the field again', async () => {
+  await openChat();
+  sandbox.nextAnswer(AGENT, 'malformed');
+  send('Bali in May');
+  await waitFor(() => expect(rootStore.infoStore.error.title).toBe('Unable to send message!'));
+  expect(screen.getByPlaceholderText('Type your message')).toHaveDisplayValue('Bali in May');
+  expect(screen.queryByLabelText('Typing')).toBeNull();
 });
 
 test('offers that follow each other form one carousel of each kind', () => {

@@ -7,6 +7,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { getUniqueId } from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
 
+import { showSendFailure } from '#/features/support/showSendFailure';
 import { readAgentReply } from './readAgentReply';
 import { detectIntent, fetchBotAccess, type BotSession } from './requests';
 import type { BotContent } from './RichItem';
@@ -35,8 +36,13 @@ async function getSessionId() {
   return `GUEST_${rootStore.deviceDetailsStore.deviceDetails.deviceId || (await getUniqueId())}_APP`;
 }
 
+const openSession = async (): Promise<BotSession> => ({
+  ...(await fetchBotAccess()),
+  sessionId: await getSessionId(),
+});
+
 function getBotActions({ get, set, signal }: Flow<BotState>) {
-  let session: BotSession | undefined;
+  let connecting: Promise<BotSession> | undefined;
   let lastId = 0;
   let delayCount = 0;
 
@@ -54,12 +60,13 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
     push(content);
   }
 
-  async function connect() {
-    try {
-      session = { ...(await fetchBotAccess()), sessionId: await getSessionId() };
-    } catch (error) {
-      logError('Bot Connection Error', { error });
-    }
+  /** Tried again by the next message when it has failed. */
+  function connect(): Promise<BotSession> {
+    connecting ??= openSession().catch((error: unknown) => {
+      connecting = undefined;
+      throw error;
+    });
+    return connecting;
   }
 
   /** `silent` keeps the text out of the conversation. */
@@ -67,17 +74,22 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
     const exchangeStart = lastId + 1;
     delayCount = 1;
     set({ exchangeStart: undefined, botTyping: true });
-    if (!silent) push({ type: 'text', text, bot: false });
+    const sent = silent ? undefined : push({ type: 'text', text, bot: false });
     const dots = push({ type: 'dots' });
     try {
-      if (!session) throw new Error('The bot is not connected');
-      const { error, queryResult } = await detectIntent(session, text, signal);
+      const { error, queryResult } = await detectIntent(await connect(), text, signal);
       remove(dots);
       if (error) logError(`The bot refused with the status ${error.status}`);
       readAgentReply(queryResult?.fulfillmentMessages).forEach(show);
       set({ exchangeStart, botTyping: false });
     } catch (error) {
-      if (!signal.aborted) logError(error);
+      if (signal.aborted) return;
+      remove(dots);
+      set({ botTyping: false });
+      if (sent === undefined) return logError(error);
+      remove(sent);
+      set({ message: get().message || text });
+      showSendFailure(error);
     }
   }
 
@@ -96,7 +108,7 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
   }
 
   return {
-    connect,
+    connect: () => connect().catch((error: unknown) => logError('Bot Connection Error', { error })),
     sendTyped,
     answer,
     greet: () => sendMessage('Hi', { silent: true }),
