@@ -108,7 +108,7 @@ describe('questions about what was booked', () => {
   });
 
   test.each(['fail', { status: 'ERROR' }] as const)(
-    'one stays when its answer is lost: %j',
+    'one stays when its answer is lost, and so do the words: %j',
     async (reply) => {
       const [first = ''] = await findQuestions();
       sandbox.nextAnswer('mobile/questions/:question', reply);
@@ -116,6 +116,9 @@ describe('questions about what was booked', () => {
       await waitFor(() => expect(shownToasts.at(-1)).toMatch(/^Unable to collect feedback/));
       await waitFor(() => expect(screen.queryByText('Done')).not.toBeOnTheScreen());
       expect(screen.getByText(first)).toBeOnTheScreen();
+
+      fireEvent.press(screen.getByText('Yey!'));
+      expect(await screen.findByLabelText('Your feedback')).toHaveDisplayValue('Great');
     },
   );
 

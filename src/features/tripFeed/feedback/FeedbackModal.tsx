@@ -27,8 +27,8 @@ interface FeedbackModalProps {
   isVisible: boolean;
   isNegative: boolean;
   title: string;
-  /** Resolves when the back end has answered, after which the caller closes the modal. */
-  submit: (review: string) => Promise<void>;
+  /** Closes the modal. Resolves to whether the back end has taken the review; otherwise its words are kept. */
+  submit: (review: string) => Promise<boolean>;
 }
 
 const askForText = () => toastBottom(CONSTANT_feedBackCollectionToastText.message);
@@ -42,9 +42,9 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
   const thumb = isNegative ? thumbs.down : thumbs.up;
 
   const [send, isSending] = useSubmit(async () => {
-    await submit(review);
+    const isTaken = await submit(review);
     setIsAttempted(false);
-    setReview('');
+    if (isTaken) setReview('');
   });
 
   const finish = () => {

@@ -40,18 +40,19 @@ export function FeedbackSwiper({
     setReview({ question, isNegative, isOpen: true });
   }
 
-  async function submitFeedBack(text: string) {
-    if (!review) return;
+  async function submitFeedBack(text: string): Promise<boolean> {
+    if (!review) return false;
     const { question, isNegative } = review;
     const isTaken = await answer(question, isNegative ? 'NEGATIVE' : 'POSITIVE', text);
     setReview({ ...review, isOpen: false });
     if (!isTaken) {
       toastBottom('Unable to collect feedback. Please try after sometime...');
-      return;
+      return false;
     }
     toastCenter('Thanks for the feedback!');
     setAnswered(question);
     if (!isNegative) onPraised?.();
+    return true;
   }
 
   function swipedCard(question: Question) {
@@ -77,6 +78,7 @@ export function FeedbackSwiper({
       </SwipeCardStack>
       {review && (
         <FeedbackModal
+          key={review.question.url}
           isVisible={review.isOpen}
           isNegative={review.isNegative}
           title={review.question.title}
