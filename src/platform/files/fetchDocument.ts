@@ -4,20 +4,47 @@ export interface FetchedDocument {
   type: string;
 }
 
-let downloads = new AbortController();
+/** A connection can stay open although nothing comes any more. */
+const LONGEST_SILENCE_MS = 60_000;
+
+const downloads = new Set<AbortController>();
 
 /** Ends the downloads that are under way: they fail. */
 export function stopDownloads(): void {
-  downloads.abort();
-  downloads = new AbortController();
+  downloads.forEach((download) => download.abort());
 }
 
-/** Any answer but a plain 200 is a failure: what comes with it is not the document. */
+/** Fails when nothing has come for a minute, and when `stopDownloads` is called. */
 export async function fetchDocument(
   address: string,
   onProgress: (fraction: number) => void,
 ): Promise<FetchedDocument> {
-  const response = await fetch(address, { signal: downloads.signal });
+  const download = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const awaitMore = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => download.abort(), LONGEST_SILENCE_MS);
+  };
+  downloads.add(download);
+  awaitMore();
+  try {
+    return await read(address, download.signal, (fraction) => {
+      awaitMore();
+      if (fraction !== undefined) onProgress(fraction);
+    });
+  } finally {
+    clearTimeout(timer);
+    downloads.delete(download);
+  }
+}
+
+/** Any answer but a plain 200 is a failure: what comes with it is not the document. */
+async function read(
+  address: string,
+  signal: AbortSignal,
+  onPiece: (fraction?: number) => void,
+): Promise<FetchedDocument> {
+  const response = await fetch(address, { signal });
   if (response.status !== 200 || !response.body) throw new Error(`Download answered ${response.status}`);
 
   const expected = Number(response.headers.get('Content-Length'));
@@ -27,7 +54,7 @@ export async function fetchDocument(
   for (let read = await reader.read(); !read.done; read = await reader.read()) {
     pieces.push(read.value);
     length += read.value.byteLength;
-    if (expected) onProgress(Math.min(length / expected, 1));
+    onPiece(expected ? Math.min(length / expected, 1) : undefined);
   }
   // The announced length of a compressed answer is that of the bytes as they were sent.
   const isCutOff = length < expected && !response.headers.has('Content-Encoding');
