@@ -57,16 +57,18 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
     </Row>
   ) : (
     <>
-      <BankOffers
-        itineraryId={itineraryId}
-        totalCost={itinerary.totalCost}
-        displayCurrency={displayCurrency}
-        isDomestic={itinerary.domestic}
-        applying={couponApplying}
-        applyCoupon={actions.applyOffer}
-        removeCoupon={actions.removeOffer}
-        {...getDiscountAmounts(itinerary.discounts)}
-      />
+      {!paid && (
+        <BankOffers
+          itineraryId={itineraryId}
+          totalCost={itinerary.totalCost}
+          displayCurrency={displayCurrency}
+          isDomestic={itinerary.domestic}
+          applying={couponApplying}
+          applyCoupon={actions.applyOffer}
+          removeCoupon={actions.removeOffer}
+          {...getDiscountAmounts(itinerary.discounts)}
+        />
+      )}
       <Row gap={12} padding={16}>
         {totalDiff?.totalDiff ? (
           <Button variant="outline" text="Request changes" {...footerButton} onPress={requestChanges} />
