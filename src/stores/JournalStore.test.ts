@@ -174,23 +174,12 @@ describe('photos', () => {
     ]);
   });
 
-  it('are given up after three attempts, of which the traveller is told', async () => {
+  it.each([
+    ['all arrive', 60_000, 3, []],
+    ['are given up together', 70_000, 0, ['Some photos are missing']],
+  ])('%s when the back end refuses everything for %i ms', async (_, duration, arrived, dialogs) => {
     useFakeTimers();
-    const refused = { status: 'ERROR' };
-    sandbox.nextAnswer('mobile/journal/image/signedurl', refused);
-    sandbox.nextAnswer('files/:seal/uploads/:id/:name', 403);
-    sandbox.nextAnswer('mobile/journal/image', refused);
-    journalStore.addImagesToQueue(storyId, [photo('bad'), photo('good')]);
-    await passTime(70_000);
-
-    expect(journalStore.imageUploadQueue).toEqual([]);
-    expect(Object.keys(images())).toHaveLength(1);
-    expect(shownDialogs.map(({ title }) => title)).toEqual(['Some photos are missing']);
-  });
-
-  it('all arrive although the back end refuses everything for a minute', async () => {
-    useFakeTimers();
-    const restartedAt = Date.now() + 60_000;
+    const restartedAt = Date.now() + duration;
     const network = jest
       .spyOn(globalThis, 'fetch')
       .mockImplementation(async (url, init) =>
@@ -203,8 +192,9 @@ describe('photos', () => {
     await passTime(70_000);
 
     network.mockRestore();
-    expect(Object.keys(images())).toHaveLength(3);
-    expect(shownDialogs).toEqual([]);
+    expect(journalStore.imageUploadQueue).toEqual([]);
+    expect(Object.keys(images())).toHaveLength(arrived);
+    expect(shownDialogs.map(({ title }) => title)).toEqual(dialogs);
   });
 
   it('wait for the network', async () => {

@@ -50,8 +50,8 @@ const PERSISTED: Field<JournalStore>[] = [
   'imageUploadQueueError',
 ];
 const PAUSE_AFTER_NO_ANSWER = 5000;
-/** Before each new attempt at a photo. A back end that restarts refuses everything for a while. */
-const PAUSES_AFTER_REFUSAL = [5000, 60_000];
+/** Before each further round of attempts at the photos that were refused. A restarting back end refuses all for a while. */
+const PAUSES_BETWEEN_ROUNDS = [5000, 60_000];
 
 /** The travel journal of the selected trip, and the photos that are on their way into it. */
 export class JournalStore {
@@ -69,11 +69,12 @@ export class JournalStore {
   isJournalTitleLoading = false;
   isJournalTitleError = false;
 
-  /** The first is being uploaded. */
   imageUploadQueue: readonly ImageUploadQueueEntry[] = [];
   /** A photo was given up, and the traveller hasn't been told yet. */
   imageUploadQueueError = false;
   isImageUploadQueueRunning = false;
+  /** How often the photos that are being uploaded have been refused before. */
+  private uploadRound = 0;
   /** Uploaded, but not in the journal until its reload has answered. */
   private confirmedImages: readonly ImageUploadQueueEntry[] = [];
 
@@ -357,8 +358,11 @@ export class JournalStore {
   /** Completes with whether the queue goes on: not when it is empty, nor when the session has expired. */
   private async uploadNextImage(): Promise<boolean> {
     const { appState } = storeRegistry;
-    const [entry] = this.imageUploadQueue;
+    const leastFailures = Math.min(...this.imageUploadQueue.map(({ failureCount }) => failureCount));
+    const entry = this.imageUploadQueue.find(({ failureCount }) => failureCount === leastFailures);
     if (!entry) return false;
+    if (entry.failureCount > this.uploadRound) await wait(PAUSES_BETWEEN_ROUNDS[entry.failureCount - 1] ?? 0);
+    this.uploadRound = entry.failureCount;
     await when(() => appState.isConnected);
 
     const outcome = await uploadJournalImage(entry).catch((error: unknown) => {
@@ -372,14 +376,9 @@ export class JournalStore {
       // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
       await wait(PAUSE_AFTER_NO_ANSWER);
     } else if (appState.isConnected) {
-      const pause = PAUSES_AFTER_REFUSAL[entry.failureCount];
-      if (pause === undefined) {
-        this.imageUploadQueueError = true;
-        this.replaceInQueue(entry);
-      } else {
-        this.replaceInQueue(entry, { ...entry, failureCount: entry.failureCount + 1 });
-        await wait(pause);
-      }
+      const isGivenUp = entry.failureCount >= PAUSES_BETWEEN_ROUNDS.length;
+      if (isGivenUp) this.imageUploadQueueError = true;
+      this.replaceInQueue(entry, ...(isGivenUp ? [] : [{ ...entry, failureCount: entry.failureCount + 1 }]));
     }
     return true;
   }
