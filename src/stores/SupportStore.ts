@@ -48,7 +48,7 @@ export class SupportStore {
   faqDetails: FaqDetails = {};
 
   /** The number of the newest reply for each path, so that a slow one can't replace it. */
-  private readonly heldLoads = new Map<string, number>();
+  private heldLoads: ReadonlyMap<string, number> = new Map();
   private lastLoad = 0;
   private sentMessages = 0;
 
@@ -161,7 +161,7 @@ export class SupportStore {
     const load = ++this.lastLoad;
     const keepNewest = (data: Data | undefined) => {
       if (load < (this.heldLoads.get(path) ?? 0)) return;
-      this.heldLoads.set(path, load);
+      this.heldLoads = new Map(this.heldLoads).set(path, load);
       keep(data);
     };
     return request(this, {
