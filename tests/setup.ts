@@ -1,5 +1,7 @@
 import type * as TestingLibrary from '@testing-library/react-native';
 
+import type * as Polling from '#/foundation/flow/poll';
+
 import type * as SandboxFetch from './sandboxFetch';
 
 // Tests call the sandbox's itineraries by their names alone.
@@ -25,6 +27,22 @@ const clearNodeImmediate = globalThis.clearImmediate;
 globalThis.clearImmediate = (immediate) => {
   if (immediate?.constructor.name === 'Immediate') clearNodeImmediate(immediate as NodeJS.Immediate);
 };
+
+// React asks for the time with each element it renders, and React Native's stand-in would keep a record of every call.
+performance.now = Date.now;
+
+// What takes the back end a while is asked for again almost at once, unless a test's fake clock measures the pauses.
+jest.mock('#/foundation/flow/poll', () => {
+  const { poll } = jest.requireActual<typeof Polling>('#/foundation/flow/poll');
+  const pollOften: typeof poll = (check, { interval, signal }) =>
+    poll(check, { interval: 'clock' in setTimeout ? interval : 50, signal });
+  return { poll: pollOften };
+});
+
+// A finger presses a control for an instant instead of 130 ms.
+jest.mock('@testing-library/react-native/build/user-event/utils/wait', () => ({
+  wait: () => new Promise((resolve) => setImmediate(resolve)),
+}));
 
 // Icons find their font loaded. Otherwise each would draw itself once more when its test has moved on.
 jest.mock('#/ui/fonts/useIconFont', () => ({ useIconFont: () => true }));

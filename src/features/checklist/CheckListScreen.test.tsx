@@ -50,7 +50,7 @@ test('an instalment that was paid elsewhere is not due any more when the travell
   const [page] = jest.mocked(openBrowserAsync).mock.lastCall!;
   await fetch(page, { method: 'POST' });
   comeBack();
-  await waitFor(() => expect(screen.queryByText('Pay Now')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Pay Now')).not.toBeOnTheScreen());
 });
 
 test.each([

@@ -147,8 +147,8 @@ describe("a passenger's documents", () => {
     await screen.findByRole('button', { name: 'Uploading...', disabled: true });
 
     await release();
-    await waitFor(() => expect(screen.queryByText('Uploading...')).toBeNull());
-    await waitFor(() => expect(screen.getAllByText('Upload')).toHaveLength(length - 1));
+    await waitFor(() => expect(screen.queryByText('Uploading...')).not.toBeOnTheScreen());
+    await waitFor(() => expect(screen.getAllByText('Upload').length).toBe(length - 1));
     expect(currentRoute().name).toBe('CheckList');
   });
 });
@@ -205,11 +205,11 @@ test('an own file stays pending until it is accepted, and the list outlasts a re
   await expectAlert('Upload failed!');
   await press('Upload report.final');
   await screen.findByLabelText('Delete report.final');
-  await waitFor(() => expect(screen.queryByLabelText('Remove report.final')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Remove report.final')).not.toBeOnTheScreen());
 
   sandbox.nextAnswer(`${OWN_FILES}/kabir`, { status: 'ERROR' });
   await press('Upload second');
-  await waitFor(() => expect(screen.queryByText('Pending uploads')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Pending uploads')).not.toBeOnTheScreen());
 
   async function deleteReport() {
     await press('Delete report.final');
@@ -221,7 +221,7 @@ test('an own file stays pending until it is accepted, and the list outlasts a re
   sandbox.nextAnswer(`${OWN_FILES}/:id`, 'fail');
   await deleteReport();
   await expectAlert('Delete failed!');
-  await waitFor(() => expect(screen.queryByLabelText('Deleting')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Deleting')).not.toBeOnTheScreen());
 
   await deleteReport();
   await screen.findByLabelText('Delete second');

@@ -166,7 +166,7 @@ describe('the prompt behind the footer', () => {
     await screen.findByLabelText('Sending');
     expect(screen.queryByText('Meh.')).toBeNull();
     reply();
-    await waitFor(() => expect(screen.queryByLabelText('Sending')).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText('Sending')).not.toBeOnTheScreen());
   });
 
   test('sends what was being written when something else closes it', async () => {

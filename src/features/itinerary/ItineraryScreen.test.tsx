@@ -167,7 +167,7 @@ describe('a guest with a price from the trip planner', () => {
     fireEvent(field, 'submitEditing');
 
     await screen.findByLabelText('Next month');
-    await waitFor(() => expect(screen.queryByText('Offers & coupons', hidden)).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Offers & coupons', hidden)).not.toBeOnTheScreen());
     expect(screen.UNSAFE_queryAllByProps({ source: CONSTANT_POPERS_ANIMATION })).toEqual([]);
     expect(sandbox.requests.filter(({ path }) => path.startsWith('coupon/apply'))).toEqual([]);
     expect(shownToasts).toEqual([]);
@@ -212,7 +212,7 @@ describe('changes', () => {
     const choose = async (option: string) => {
       fireEvent.press(screen.getAllByText('Travel type: Private')[0]!);
       fireEvent.press(await screen.findByText(option));
-      await waitFor(() => expect(screen.queryByText(option)).toBeNull());
+      await waitFor(() => expect(screen.queryByText(option)).not.toBeOnTheScreen());
     };
 
     await choose('Change to private');
@@ -228,7 +228,7 @@ describe('changes', () => {
     await pressButton('Edit Activity #1');
     await pressButton('Delete activity');
     await toasted('Activity is removed');
-    await waitFor(() => expect(screen.queryByText('Evening cruise on the Seine')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Evening cruise on the Seine')).not.toBeOnTheScreen());
   });
 
   it('deletes the chosen one of an activity that is planned twice', async () => {

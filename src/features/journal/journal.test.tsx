@@ -91,7 +91,7 @@ describe('the home', () => {
     await answerAlert('Unable to delete the story.');
     await press('Delete');
     await answerAlert('Delete this journal entry?', 'Confirm Deletion');
-    await waitFor(() => expect(screen.queryByText('She is smaller than you think')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('She is smaller than you think')).not.toBeOnTheScreen());
     expect(screen.getByText(TOWER)).toBeOnTheScreen();
   });
 });
@@ -103,7 +103,7 @@ describe('the picker', () => {
     jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
     await press('Crop image 2');
     await press('Crop');
-    await waitFor(() => expect(screen.queryByText('Edit Photo')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Edit Photo')).not.toBeOnTheScreen());
 
     sandbox.nextAnswer('mobile/journal/story', 'fail');
     await press('Next');
@@ -134,7 +134,7 @@ describe('the picker', () => {
     const [first] = storyTitled(TOWER)?.images ?? [];
     await press('Delete image 2');
     await answerAlert('Delete this image?', 'Confirm Deletion');
-    await waitFor(() => expect(screen.queryByLabelText('Delete image 2')).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText('Delete image 2')).not.toBeOnTheScreen());
     expect(storyTitled(TOWER)?.images).toEqual([first]);
   });
 
@@ -143,7 +143,7 @@ describe('the picker', () => {
     await openPickerForNewStory();
     await press('Folder, All Photos');
     fireEvent.press(screen.getByText('Downloads'));
-    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+    await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
   });
 
   it('loads the next hundred photos at the end of the grid', async () => {
@@ -153,7 +153,7 @@ describe('the picker', () => {
     await act(async () => fireEvent(tile, 'endReached'));
     await press('Folder, All Photos');
     fireEvent.press(await screen.findByText('Older'));
-    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+    await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
   });
 
   it('can be skipped when access to the photos is refused', async () => {

@@ -14,7 +14,7 @@ test('what is ticked shows as packed until it is unticked there', async () => {
   await openList();
   fireEvent.press(await row('Passport'));
   fireEvent.press(screen.getByRole('tab', { name: 'PACKED' }));
-  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+  await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
 
   fireEvent.press(await row('Passport'));
   await screen.findByText(NOTHING_PACKED);

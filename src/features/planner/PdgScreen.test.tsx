@@ -181,7 +181,7 @@ describe('the cities', () => {
     fireEvent.press(build);
     fireEvent.press(build);
     await screen.findByText('Loading...');
-    await waitFor(() => expect(screen.queryByText('Too many cities!')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Too many cities!')).not.toBeOnTheScreen());
     expect(requestsTo('itinerary/create')).toHaveLength(1);
     expect(requestsTo('misc/getTopCities')).toHaveLength(9);
   });

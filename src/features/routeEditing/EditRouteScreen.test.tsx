@@ -38,7 +38,7 @@ test('edits are saved together, and stay on the screen when that is refused', as
   sandbox.nextAnswer('itinerary/:itineraryId/edit', { status: 'ERROR' });
   await press('Save');
   await toasted('Unable to update itinerary cost');
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
   expect(screen.getByText('Depart from DXB')).toBeOnTheScreen();
 
   await press('Save');
@@ -66,7 +66,7 @@ test('a transfer is changed at its place in the saved route, whatever has been e
   await press('Change transfer');
   fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
   await toasted('Something went wrong');
-  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
   expect(screen.getByText('Arrival at ZRH')).toBeOnTheScreen();
 
   await press('Change transfer');

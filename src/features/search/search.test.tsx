@@ -62,7 +62,7 @@ test('the listing pages until a page is empty, and asks again for one that faile
   const list = await screen.findByLabelText('Packages');
   const reachEnd = async () => {
     fireEvent(list, 'endReached');
-    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
   };
 
   sandbox.nextAnswer('packages/search', 'fail');

@@ -312,7 +312,7 @@ test('a user without an e-mail address verifies one first', async () => {
   await press('Verify Email Address');
   await waitFor(() => expect(shownToasts).toContain('Something went wrong'));
   await press('Verify Email Address');
-  await waitFor(() => expect(screen.queryByText('Verify your email address')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Verify your email address')).not.toBeOnTheScreen());
   expect(bodiesSentTo('otpRequest')).toHaveLength(1);
   expect(bodiesSentTo('ota/hotel/itinerary')).toEqual([]);
 
@@ -370,7 +370,7 @@ describe('a coupon', () => {
     sandbox.nextAnswer('coupon/remove/:id', 'fail');
     await pressLabel('Remove');
 
-    await waitFor(() => expect(screen.queryByText('Coupon')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Coupon')).not.toBeOnTheScreen());
     await expectReviewOf(stay, 10, 3);
   });
 

@@ -68,7 +68,7 @@ it('keeps a message that could not be sent, and a conversation from whoever come
   sandbox.nextAnswer('device/chat/messages', 'fail');
   write('Are you there?');
   fireEvent.press(await screen.findByText('Not sent. Tap to try again.'));
-  await waitFor(() => expect(screen.queryByText(/Not sent/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Not sent/)).not.toBeOnTheScreen());
   screen.getByText('Are you there?');
 
   act(() => liveChat.resetUser());

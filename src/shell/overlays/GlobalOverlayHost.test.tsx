@@ -32,7 +32,7 @@ it('runs what a dialog is to do once it is closed, and shows the next one withou
   await screen.findByText('Oops!');
   pressShownButton('Go Back');
   expect(action).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByText('Oops!')).not.toBeOnTheScreen(), { timeout: 5000 });
 
   infoStore.setError({ title: 'Again', message: '' });
   await screen.findByText('Again');

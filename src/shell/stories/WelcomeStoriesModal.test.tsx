@@ -26,7 +26,7 @@ async function countStories() {
     fireEvent.press(screen.getByLabelText('Next story'));
     count += 1;
   }
-  await waitFor(() => expect(screen.queryByLabelText('Next story')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Next story')).not.toBeOnTheScreen());
   return count;
 }
 

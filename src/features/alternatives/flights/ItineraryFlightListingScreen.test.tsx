@@ -69,7 +69,7 @@ test('the cheapest flight lands a day later, and is only taken once that is conf
 
   await press('Add to trip');
   await press('Cancel');
-  await waitFor(() => expect(screen.queryByText('Change in landing date')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Change in landing date')).not.toBeOnTheScreen());
   expect(updates()).toEqual([]);
 
   await press('Add to trip');

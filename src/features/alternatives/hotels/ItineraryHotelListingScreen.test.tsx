@@ -22,7 +22,7 @@ async function openListing() {
 async function chooseStars(option: string) {
   await press('Star Rating');
   await press(option);
-  await waitFor(() => expect(screen.queryByText(option)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(option)).not.toBeOnTheScreen());
 }
 
 test('another hotel is taken with the room that was picked, after a failure that kept the screen', async () => {

@@ -15,7 +15,7 @@ test('a list is not called empty while it loads', async () => {
   sandbox.nextAnswer('user/saveditineraries/v2', new Promise((resolve) => (answer = resolve)));
   await goTo('SavedItineraries');
   await screen.findByRole('tab', { name: 'Wishlist' });
-  await waitFor(() => expect(screen.queryByText(nothingSaved)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(nothingSaved)).not.toBeOnTheScreen());
 
   answer(undefined);
   await screen.findByText(nothingSaved);

@@ -14,7 +14,7 @@ const [SYDNEY, MELBOURNE, CAIRNS] = [61, 62, 63];
 const TRANSFERS = 'v1/static/kantera-board/adventure/inter-city-transfers';
 
 const isBack = () => waitFor(() => expect(currentRoute().name).toBe('ItineraryGame'));
-const sheetIsGone = () => waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+const sheetIsGone = () => waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
 
 /** Opens the plan as the wizard leaves it. */
 async function openGame(...allCityKeys: number[]) {

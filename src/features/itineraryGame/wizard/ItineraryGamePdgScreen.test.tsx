@@ -33,7 +33,7 @@ test('the clock starts with the months, and the play ends with the wizard', asyn
 
   await goBack();
   await goBack();
-  await waitFor(() => expect(screen.queryByLabelText(/^Score/)).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText(/^Score/)).not.toBeOnTheScreen());
 });
 
 test('the cities become the plan, and each restart leads back to the months of the same game', async () => {
