@@ -134,6 +134,8 @@ test('an edited story keeps its link and its picture', async ({ app, sandbox }) 
   await app.press('Lunch');
   await expect(bodyOf(page).getByAltText('Soup')).toHaveJSProperty('naturalWidth', 8);
   await bodyOf(page).getByText('Menu').click();
+  // The heading takes the focus after a second, unless the body has it by then.
+  await expect(page.getByRole('checkbox', { name: 'Bold', exact: true })).toBeVisible();
   await page.keyboard.press('Control+End');
   await page.keyboard.type('!');
   await page.getByRole('checkbox', { name: 'Bold', exact: true }).click();

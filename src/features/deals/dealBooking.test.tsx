@@ -158,10 +158,11 @@ describe('the page', () => {
     expect(bodiesSentTo('assignUser')).toEqual([]);
 
     await registerTokenV2(sandbox.world.people.lina.token);
-    await act(async () =>
-      (currentRoute().params as { passThrough: LoginPassThrough }).passThrough.callback?.(),
-    );
-    await goBack();
+    const { passThrough } = currentRoute().params as { passThrough: LoginPassThrough };
+    await act(async () => {
+      passThrough.callback?.();
+      await goBack();
+    });
     await expectReviewOf(3);
   });
 });

@@ -6,9 +6,12 @@ import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { visaKey } from '#sandbox/world/itinerary/route';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import { storedItems } from '#tests/device/keyValueStore';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
+
+import { forgetOpenWork, noteWork } from './openWork';
 
 const PARIS = 'meera-saved-paris';
 const FRENCH_VISA = visaKey(cityById(10).country.countryId);
@@ -138,4 +141,23 @@ test.each<[string, () => Promise<string>, RegExp]>([
       new RegExp(`₹ ?${getGlobalPriceWithoutSymbol({ amount: itinerary.totalCost ?? NaN })}$`),
     ),
   ).toBeOnTheScreen();
+});
+
+test('a restart in the middle of a payment does not forget it, and a logout does', async () => {
+  const order = { itineraryId: PARIS, paymentOptionType: 'FULL' };
+  const payment = { order, reference: order };
+  noteWork(PARIS, { payment });
+  await waitFor(() => expect(storedItems.get('openWork')).toContain(PARIS));
+  const saved = storedItems.get('openWork') ?? '';
+
+  await jest.isolateModulesAsync(async () => {
+    const phone = await import('#tests/device/keyValueStore');
+    phone.storedItems.set('openWork', saved);
+    const restarted = await import('./openWork');
+    const begun = restarted.inTurn(PARIS, async () => restarted.openWorkOn(PARIS).payment);
+    await expect(begun).resolves.toEqual(payment);
+  });
+
+  forgetOpenWork();
+  await waitFor(() => expect(storedItems.get('openWork')).not.toContain(PARIS));
 });

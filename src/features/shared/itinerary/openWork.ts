@@ -7,10 +7,13 @@ import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_checkCostingStatus } from '#/foundation/constants/endpoints';
 import { poll } from '#/foundation/flow/poll';
+import { logError } from '#/foundation/logging/logError';
+import { readItem, writeItem } from '#/platform/storage/storage';
 
 /**
  * The requests and the payment that are under way for an itinerary. This outlives the screens, because what
- * one screen has asked for still changes the itinerary that the next one shows and has paid.
+ * one screen has asked for still changes the itinerary that the next one shows and has paid. All but the
+ * requests outlives a restart too.
  */
 interface OpenWork {
   /** Settles when the last of the requests that are under way or wait for their turn is done. */
@@ -38,15 +41,40 @@ const PATIENCE = 20_000;
 /** A costing that takes longer than this has failed. */
 const LONGEST_COSTING = 180_000;
 
+const STORAGE_ITEM = 'openWork';
+
 const nothing: OpenWork = {};
 const workById = new Map<string, OpenWork>();
 const watchers = new Set<() => void>();
+const notify = () => watchers.forEach((watcher) => watcher());
+
+let restoration: Promise<void> | undefined;
+
+/** The phone may end the app while the traveller pays in another one. */
+const restore = () =>
+  (restoration ??= readItem(STORAGE_ITEM)
+    .then((text) => {
+      const stored = JSON.parse(text || '[]') as [string, OpenWork][];
+      stored.forEach(([itineraryId, work]) =>
+        workById.set(itineraryId, { ...work, ...openWorkOn(itineraryId) }),
+      );
+      notify();
+    })
+    .catch(logError));
+
+function save(): void {
+  const works = [...workById]
+    .map(([itineraryId, { lastTurn: _, ...work }]) => [itineraryId, work] as const)
+    .filter(([, work]) => Object.values(work).some(Boolean));
+  writeItem(STORAGE_ITEM, JSON.stringify(works)).catch(logError);
+}
 
 export const openWorkOn = (itineraryId: string) => workById.get(itineraryId) ?? nothing;
 
 export function noteWork(itineraryId: string, changed: OpenWork): void {
   workById.set(itineraryId, { ...openWorkOn(itineraryId), ...changed });
-  watchers.forEach((notify) => notify());
+  if (!('lastTurn' in changed)) save();
+  notify();
 }
 
 export function notePaymentOutcome(itineraryId: string, isPaid: boolean): void {
@@ -54,11 +82,15 @@ export function notePaymentOutcome(itineraryId: string, isPaid: boolean): void {
   noteWork(itineraryId, { payment: undefined, ...(isPaid && payment && { paidOrder: payment.order }) });
 }
 
-export const forgetOpenWork = () => workById.clear();
+export function forgetOpenWork(): void {
+  workById.clear();
+  save();
+}
 
-function watch(notify: () => void) {
-  watchers.add(notify);
-  return () => void watchers.delete(notify);
+function watch(watcher: () => void) {
+  void restore();
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
 }
 
 export const useOpenWork = (itineraryId: string) =>
@@ -75,6 +107,7 @@ export function inTurn<Reply>(
   const { lastTurn } = openWorkOn(itineraryId);
 
   async function takeTurn() {
+    await restore();
     await lastTurn;
     if (openWorkOn(itineraryId).mayBeCosting) {
       await waitForCosting(itineraryId).catch((error: unknown) => {
