@@ -40,7 +40,7 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       iconUri: picture('island', 'coral-veli'),
       hoursAgo: 7,
       clicked: false,
-      data: { link: 'YourBookings', modalData: {} },
+      data: { link: 'Bookings', modalData: { itineraryId: sampleId('meera-maldives') } },
     },
     {
       identifier: 'deal',
