@@ -9,7 +9,7 @@ import { staffPicks } from '#sandbox/world/explore/staffPicks';
 
 import { openItinerary, savedItinerary } from './openItinerary';
 import { goTo, openRoute } from './openRoute';
-import { sandbox } from './sandboxFetch';
+import { makeItNoon, sandbox } from './sandboxFetch';
 import { choosePeriod } from './staySteps';
 import { tap } from './tap';
 
@@ -396,7 +396,10 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
     () => ({ selectedItineraryId: 'meera-europe', goodRating: true }),
   ],
   OnTripDailyFeedBack: [
-    () => openRoute('TripFeedHome', { as: 'meera', trip: 'meera-europe' }),
+    () => {
+      makeItNoon();
+      return openRoute('TripFeedHome', { as: 'meera', trip: 'meera-europe' });
+    },
     'Tasting walk through Montmartre',
     ['Good'],
   ],

@@ -21,6 +21,9 @@ export const sandboxFetch: typeof fetch = async (input, init) => {
   return Promise.race([sandbox.app.request(request), aborted(request.signal)]);
 };
 
+/** Late in the evening it is the next day already where a trip is under way. */
+export const makeItNoon = () => sandbox.world.clock.set(sandbox.world.clock.noon());
+
 /** The bodies of what was POSTed to a path, the newest last. */
 export const bodiesSentTo = (path: string) =>
   sandbox.requests.filter((seen) => seen.method === 'POST' && seen.path === path).map(({ body }) => body);

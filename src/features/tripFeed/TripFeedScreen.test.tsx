@@ -5,7 +5,7 @@ import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { requestsUnder, sandbox } from '#tests/sandboxFetch';
+import { makeItNoon, requestsUnder, sandbox } from '#tests/sandboxFetch';
 
 async function openFeed(trip: string) {
   await openRoute('TripFeedHome', { as: 'meera', trip });
@@ -24,6 +24,7 @@ function swipe(text: string, distance: number) {
 }
 
 test('a day can be rated, and a booking leads to its voucher', async () => {
+  makeItNoon();
   await openFeed('meera-europe');
   fireEvent.press(await screen.findByLabelText('Bad'));
   expect(lastNavigation()).toMatchObject({
