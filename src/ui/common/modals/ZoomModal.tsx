@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Modal } from '#/platform/display/Modal';
@@ -8,29 +8,29 @@ interface ZoomModalProps {
   isVisible: boolean;
   /** The back button was pressed. */
   onClose: () => void;
-  /** While it closes, the modal keeps what it showed last. */
   children: ReactNode;
 }
 
 const DURATION = 600;
 
-/** Darkens the screen and lets its content grow in the middle of it. A tap beside the content does nothing. */
+/**
+ * Darkens the screen and lets its content grow in the middle of it. A tap beside the content does nothing. It leaves by
+ * the system's own fade: a modal that animated its way out would take the taps meant for the screen below.
+ */
 export function ZoomModal({ isVisible, onClose, children }: ZoomModalProps) {
-  const { presence: zoom, isPresent } = usePresence(isVisible, { duration: DURATION });
-  const [content, setContent] = useState(children);
-  if (isVisible && content !== children) setContent(children);
+  const { presence: zoom } = usePresence(isVisible, { duration: DURATION });
 
   return (
     <Modal
       transparent
       statusBarStyle="light"
-      animationType="none"
-      visible={isPresent}
+      animationType="fade"
+      visible={isVisible}
       onRequestClose={onClose}
     >
       <Animated.View style={[styles.backdrop, { opacity: zoom }]} />
       <Animated.View style={[styles.place, { opacity: zoom, transform: [{ scale: zoom }] }]}>
-        {content}
+        {children}
       </Animated.View>
     </Modal>
   );
