@@ -23,6 +23,10 @@ it('knows whether the user has played the game that was asked about last', async
   sandbox.nextAnswer('game/exists', 'fail');
   await store.checkUserPlayedGame({ userId, gameId: 'wheel-of-winds' });
   expect(store.isUserPlayedGame).toBe(false);
+
+  sandbox.nextAnswer('game/exists', { status: 'ERROR' });
+  expect(await store.checkUserPlayedGame({ userId, gameId: 'wheel-of-winds' })).toBe(false);
+  expect(store.isUserPlayedGame).toBe(false);
 });
 
 it('keeps the coupon from one hunt to the next, but not for the next user', async () => {

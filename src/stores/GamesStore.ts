@@ -1,11 +1,8 @@
 import { apiCall } from '#/foundation/api/apiCall';
-import { encodeSegment, withQuery } from '#/foundation/constants/buildPath';
-import {
-  CONSTANT_gamesData,
-  CONSTANT_retrieveGlobalData,
-  CONSTANT_userSubmittedQuiz,
-} from '#/foundation/constants/endpoints';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_gamesData, CONSTANT_retrieveGlobalData } from '#/foundation/constants/endpoints';
 
+import { hasPlayedGame } from './hasPlayedGame';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type { GameConfig } from './records/Game';
@@ -48,19 +45,15 @@ export class GamesStore {
 
   /** Completes with whether the back end has answered. */
   checkUserPlayedGame({ userId, gameId }: { userId: string; gameId: string }): Promise<boolean> {
-    const path = CONSTANT_userSubmittedQuiz({
-      userId: encodeSegment(userId),
-      gameId: encodeSegment(gameId),
-    });
-    if (this.askedGame !== path) this.isUserPlayedGame = false;
-    this.askedGame = path;
+    const game = JSON.stringify([userId, gameId]);
+    if (this.askedGame !== game) this.isUserPlayedGame = false;
+    this.askedGame = game;
     return request(this, {
       failed: false,
-      // This reply has no envelope: it is true or false.
-      send: async () => ({ status: 'SUCCESS', data: (await apiCall(path, {}, 'GET')) as unknown }),
-      isStillWanted: () => this.askedGame === path,
-      onDone: (hasPlayed) => {
-        this.isUserPlayedGame = hasPlayed === true;
+      send: async () => ({ status: 'SUCCESS', data: await hasPlayedGame({ userId, gameId }) }),
+      isStillWanted: () => this.askedGame === game,
+      onDone: (hasPlayed = false) => {
+        this.isUserPlayedGame = hasPlayed;
       },
     });
   }

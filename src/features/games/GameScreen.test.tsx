@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { campaignGames } from '#sandbox/world/games/campaignGames';
+import { hasPlayedHere } from '#/features/shared/games/outbox';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
 import { press, pressButton } from '#tests/controls';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
@@ -81,6 +82,8 @@ describe('the wheel', () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.4);
     await pressButton('Spin');
     await pass(leavesAfter);
+    // Ending the app now gives no second spin.
+    expect(await hasPlayedHere('kabir', 'wheel-of-winds')).toBe(results > 0);
     await pressButton('Close');
     await pass(12_000);
     await waitFor(() => expect(coins().international).toBe(balance));
@@ -101,6 +104,7 @@ describe('the quiz', () => {
     await start('know-your-way');
     await press('The Rhine');
     await answer('The Seine', 'By speedboat');
+    expect(await hasPlayedHere('kabir', 'know-your-way')).toBe(true);
     await pressButton('Close');
 
     await waitFor(() => expect(bodiesSentTo('game')).toMatchObject([{ score: 10, reward: { value: 0 } }]));

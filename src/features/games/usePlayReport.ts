@@ -1,15 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { sendGameResult, type PlayedGame } from '#/features/shared/games/sendGameResult';
+import { keepGameResult, sendGameResult, type PlayedGame } from '#/features/shared/games/sendGameResult';
+import { createUuid } from '#/platform/device/createUuid';
 import type { GameReward } from '#/stores/records/Game';
 
 import type { Play } from './GameProps';
 
+type Outcome = Omit<PlayedGame, 'gameId' | 'startTime' | 'userId' | 'userName'>;
+
 /** Reports a play as it ends, once, and follows what it has won. */
 export function usePlayReport({ gameId, startTime, userId, userName }: Play) {
+  const [playId] = useState(createUuid);
   const [win, setWin] = useState({ coupon: '', isLost: false });
   const isReported = useRef(false);
   const isShown = useRef(false);
+  const play = { gameId, startTime, userId, userName };
 
   useEffect(() => {
     isShown.current = true;
@@ -18,17 +23,20 @@ export function usePlayReport({ gameId, startTime, userId, userName }: Play) {
     };
   }, []);
 
-  function report(
-    game: Omit<PlayedGame, 'gameId' | 'startTime' | 'userId' | 'userName'>,
-    reward?: GameReward,
-  ): void {
-    if (isReported.current) return;
-    isReported.current = true;
-    void sendGameResult({ gameId, startTime, userId, userName, ...game }, reward, (coupon) => {
-      setWin({ coupon: coupon ?? '', isLost: coupon === undefined });
-      return isShown.current;
-    });
+  /** What counts when the app is ended before the play is reported. */
+  async function keep(outcome: Outcome, reward?: GameReward): Promise<void> {
+    if (!isReported.current) await keepGameResult(playId, { ...play, ...outcome }, reward);
   }
 
-  return { report, ...win };
+  function report(outcome: Outcome, reward?: GameReward): void {
+    if (isReported.current) return;
+    isReported.current = true;
+    const follow = (coupon: string | undefined) => {
+      setWin({ coupon: coupon ?? '', isLost: coupon === undefined });
+      return isShown.current;
+    };
+    void sendGameResult({ ...play, ...outcome }, reward, follow, playId);
+  }
+
+  return { keep, report, ...win };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
 import type { GameProps } from '#/features/games/GameProps';
@@ -12,6 +12,7 @@ import { lostWin } from '#/features/shared/games/lostWin';
 import { scoreQuiz, type QuizAnswers } from '#/features/shared/games/quizAnswers';
 import { amountOf, LUCKY_DRAW_REWARD, rewardKind } from '#/features/shared/games/rewardKind';
 import { Picture } from '#/platform/media/Picture';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -33,7 +34,7 @@ export function CampaignQuizGame({
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<QuizAnswers>({});
   const [isOver, setIsOver] = useState(false);
-  const { report, coupon, isLost } = usePlayReport(play);
+  const { keep, report, coupon, isLost } = usePlayReport(play);
   const { style: slideStyle, isLeaving, slide } = useSlideToNext();
   const scroller = useRef<ScrollView>(null);
 
@@ -43,6 +44,12 @@ export function CampaignQuizGame({
   const hasEnough = scoreQuiz(questions, answers) >= finalScore;
 
   const end = () => report(toQuizResult(quiz, answers), hasEnough ? reward : undefined);
+
+  const keepAnswers = useEffectEvent(() => keep(toQuizResult(quiz, answers), hasEnough ? reward : undefined));
+  useEffect(() => {
+    // An answer's verdict shows at once, so nobody gets to give another one by ending the app.
+    if (Object.keys(answers).length > 0) void keepAnswers();
+  }, [answers]);
 
   function next() {
     if (position < questions.length - 1) return slide(() => setPosition(position + 1));

@@ -26,14 +26,14 @@ function animate(value: Animated.Value, toValue: number, duration: number) {
   return wait(duration);
 }
 
-/** The one spin of a wheel. Once the wheel turns, its result counts and is paid, also when the player leaves. */
+/** The one spin of a wheel. Once the wheel turns, its result counts and is paid, also when the player leaves or ends the app. */
 export function useSpin(play: Play, { title, options, gameEndDate }: SpinSettings) {
   const [rotation] = useState(() => new Animated.Value(0));
   const [mascotSlide] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<'ready' | 'pressed' | 'pushing'>('ready');
   /** Its amount is 0 for a loss. */
   const [prize, setPrize] = useState<{ amount: number; reward?: GameReward }>();
-  const { report, coupon, isLost } = usePlayReport(play);
+  const { keep, report, coupon, isLost } = usePlayReport(play);
   const hasStarted = useRef(false);
   const hasLeft = useRef(false);
 
@@ -55,24 +55,24 @@ export function useSpin(play: Play, { title, options, gameEndDate }: SpinSetting
     if (hasLeft.current) return;
 
     const winner = drawWinner(options, Math.random());
-    await animate(rotation, TURNS * 360 + 90 - (winner * 360) / options.length, SPIN_MS);
-
     const reward = options[winner]?.rewardsDetails;
     const discount = reward?.couponDetails?.couponRedemption?.discountAmount ?? 0;
     const amount = reward?.couponDetails ? discount : (reward?.reward ?? 0);
     const rewardType = reward?.type ?? LOYALTY_COINS_REWARD;
-    report(
-      {
-        gameType: 'SPIN',
-        title,
-        endTime: Date.now(),
-        score: discount,
-        rewardType,
-        reward: { value: discount, description: rewardType },
-        gameEndDate,
-      },
-      amount ? reward : undefined,
-    );
+    const outcome = {
+      gameType: 'SPIN',
+      title,
+      endTime: Date.now() + SPIN_MS,
+      score: discount,
+      rewardType,
+      reward: { value: discount, description: rewardType },
+      gameEndDate,
+    } as const;
+    const won = amount ? reward : undefined;
+
+    await keep(outcome, won);
+    await animate(rotation, TURNS * 360 + 90 - (winner * 360) / options.length, SPIN_MS);
+    report(outcome, won);
 
     await wait(PAUSE_MS);
     setPrize({ amount, reward });

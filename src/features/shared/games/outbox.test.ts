@@ -7,12 +7,12 @@ import { shownDialogs } from '#tests/device/dialog';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { hasPlayedHere, watchOutbox } from './outbox';
-import { sendGameResult } from './sendGameResult';
+import { keepGameResult, sendGameResult } from './sendGameResult';
 
 const gameId = 'wheel-of-winds';
 const reward: GameReward = { type: 'LOYALTY_POINT', reward: 200, value: 200 };
-const play = () =>
-  sendGameResult({ gameId, gameType: 'SPIN', startTime: 1000, endTime: 9000, score: 500 }, reward);
+const game = { gameId, gameType: 'SPIN', startTime: 1000, endTime: 9000, score: 500 } as const;
+const play = () => sendGameResult(game, reward);
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir).international;
 /** The path of the request that credits Kabir's coins. */
 const CREDIT = 'user/rewards/:userId/app/loyalty';
@@ -60,7 +60,7 @@ test('a win that found no network is sent later, once, and only for its own play
   expect(bodiesSentTo('game')).toMatchObject([{ userId: 'kabir', duration: 8000, score: 500 }]);
   expect(coins()).toBe(1000);
   expect(await hasPlayedHere('kabir', gameId)).toBe(true);
-  expect(shownDialogs).toEqual([]);
+  expect(shownDialogs).toMatchObject([{ message: 'You have got 200 QLM Coins.' }]);
 });
 
 /** The back end does what it is asked, but nobody hears of it. */
@@ -74,23 +74,75 @@ function loseAnswerTo(path: string) {
   });
 }
 
+const WON = 'You have won!';
+const LOST = 'Your win got lost on the way';
+
 test.each([
-  ['its result hangs', () => sandbox.nextAnswer('game', 'hang'), 1000, 0],
-  ['its result meets a server error', () => sandbox.nextAnswer('game', 'fail'), 1000, 0],
-  ['the answer to its result is lost', () => loseAnswerTo('/game'), 1000, 0],
-  ['the answer to its reward is lost', () => loseAnswerTo('/app/loyalty'), 1000, 1],
-  ['its reward is refused', () => sandbox.nextAnswer(CREDIT, { status: 'FAILURE' }), 800, 1],
+  ['its result hangs', () => sandbox.nextAnswer('game', 'hang'), 1000, WON],
   [
-    'its result is refused for good',
-    () => [1, 2, 3, 4].forEach(() => sandbox.nextAnswer('game', 'fail')),
-    800,
-    1,
+    'the back end is down for a minute',
+    () => [1, 2, 3, 4, 5].forEach(() => sandbox.nextAnswer('game', 503)),
+    1000,
+    WON,
   ],
-])('when %s, a win is paid once or the player is told', async (_, disturb, balance, notices) => {
+  ['the answer to its result is lost', () => loseAnswerTo('/game'), 1000, WON],
+  ['the answer to its reward is lost', () => loseAnswerTo('/app/loyalty'), 1000, LOST],
+  ['its reward is refused', () => sandbox.nextAnswer(CREDIT, { status: 'FAILURE' }), 800, LOST],
+  ['its result is refused', () => sandbox.nextAnswer('game', { status: 'ERROR' }), 800, LOST],
+])('when %s, a win is paid once or the player is told', async (_, disturb, balance, title) => {
   disturb();
   void play();
   for (let minute = 0; minute < 3; minute++) await watchAWhile();
   expect(coins()).toBe(balance);
-  expect(shownDialogs).toHaveLength(notices);
+  expect(shownDialogs).toMatchObject([{ title }]);
   expect(await hasPlayedHere('kabir', gameId)).toBe(true);
+});
+
+test.each([
+  ['at once', () => undefined],
+  ['once it has a network again', withoutNetwork],
+  [
+    'after the back end has refused its result',
+    () => {
+      sandbox.nextAnswer('game/exists', { status: 'SUCCESS', data: false });
+      sandbox.nextAnswer('game', { status: 'ERROR', message: 'Already played' });
+    },
+  ],
+])('a second phone gets no second prize: %s', async (_, disturb) => {
+  sandbox.world.gameResults.add(sandbox.world.people.kabir, { ...game, duration: 8000 });
+  disturb();
+  await play();
+  await watchAWhile();
+  expect(coins()).toBe(800);
+  expect(shownDialogs).toMatchObject([{ title: LOST }]);
+});
+
+describe('when the app is ended', () => {
+  /** What is kept under another id is unknown to this run of the app. */
+  function restart(id: string) {
+    const plays = storedItems.get('playedGames') ?? '';
+    storedItems.set('playedGames', plays.replace(id, 'of an earlier run'));
+  }
+
+  test('before the player sees how a game ends, it counts from the next start on', async () => {
+    await keepGameResult('a spin', game, reward);
+    await watchAWhile();
+    expect(bodiesSentTo('game')).toEqual([]);
+
+    restart('a spin');
+    await watchAWhile();
+    expect(coins()).toBe(1000);
+    expect(shownDialogs).toMatchObject([{ title: WON }]);
+  });
+
+  test('while a prize is being claimed, its winner is told at the next start', async () => {
+    sandbox.nextAnswer(CREDIT, 'hang');
+    void sendGameResult(game, reward, () => true, 'a spin');
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(shownDialogs).toEqual([]);
+    restart('a spin');
+    await watchAWhile();
+    await watchAWhile();
+    expect(shownDialogs).toMatchObject([{ title: LOST }]);
+  });
 });

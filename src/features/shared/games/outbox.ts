@@ -1,29 +1,25 @@
 import { reaction } from 'mobx';
 
-import { isTimeout } from '#/foundation/api/createClient';
 import { logError } from '#/foundation/logging/logError';
-import { showAlert } from '#/foundation/utils/showAlert';
 import { watchConnectivity } from '#/platform/device/connectivity';
-import { createUuid } from '#/platform/device/createUuid';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import type { GameReward } from '#/stores/records/Game';
+import { hasPlayedGame } from '#/stores/hasPlayedGame';
 import { rootStore } from '#/stores/rootStore';
 
 import { claimReward } from './claimReward';
 import type { GameResult } from './GameResult';
-import { lostWin } from './lostWin';
-import { hasResult, submitResult } from './requests';
+import { submitResult } from './requests';
+import { tellWinner } from './tellWinner';
 
 const STORAGE_ITEM = 'playedGames';
 
 /** A phone may call itself connected all through a dead spot, so waiting for the network is not enough. */
 const RETRY_INTERVAL = 15_000;
-/** The back end may be down for a moment. */
-const MOST_REFUSALS = 4;
 
-interface Play {
+export interface Play {
   result: GameResult;
-  /** What the player has been told that they won. */
+  /** What the player has won. */
   reward?: GameReward;
 }
 
@@ -35,6 +31,10 @@ interface KeptPlay {
   userId?: string;
   /** Missing once the back end has the result. */
   unsent?: Play;
+  /** The back end may have the result, although it hasn't said so. */
+  isTried?: boolean;
+  /** Its reward is being claimed. Still there after a restart, it tells that nobody heard what became of it. */
+  claiming?: GameReward;
 }
 
 /**
@@ -44,25 +44,34 @@ interface KeptPlay {
 export type WinListener = (coupon: string | undefined) => boolean;
 
 const listeners = new Map<string, WinListener>();
+/** Plays whose end the player has yet to see. */
+const running = new Set<string>();
 const underWay = new Set<string>();
-const refusals = new Map<string, number>();
-let lastEdit: Promise<unknown> = Promise.resolve();
+let lastJob: Promise<unknown> = Promise.resolve();
 
 const currentUserId = () => rootStore.userStore.userDisplayDetails.userId;
 
+/**
+ * Keeps a play that still runs as it would end now. It is sent with `sendPlay`, or at the next start when the app is
+ * ended before: nobody gets a second try that way.
+ */
+export async function keepPlay(id: string, play: Play): Promise<void> {
+  running.add(id);
+  await savePlay(id, play);
+}
+
 /** Sends a play's result and then claims its reward, now or later. Resolves after the first try and never rejects. */
-export async function sendPlay(play: Play, onWin?: WinListener): Promise<void> {
-  const { gameId, userId } = play.result;
-  const kept = { id: createUuid(), gameId, userId, unsent: play };
-  if (play.reward && onWin) listeners.set(kept.id, onWin);
-  await editPlays((plays) => [...plays, kept]);
-  await deliver(kept, { isRetry: false });
+export async function sendPlay(id: string, play: Play, onWin?: WinListener): Promise<void> {
+  if (play.reward && onWin) listeners.set(id, onWin);
+  const kept = await savePlay(id, play);
+  running.delete(id);
+  await deliver(kept);
 }
 
 /** Whether the user has ended this game on this phone, even if the back end doesn't know. */
 export async function hasPlayedHere(userId: string, gameId: string): Promise<boolean> {
-  await lastEdit;
-  return (await readPlays()).some((play) => play.userId === userId && play.gameId === gameId);
+  const plays = await inTurn(readPlays);
+  return plays.some((play) => play.userId === userId && play.gameId === gameId);
 }
 
 /** Sends what was kept, now and whenever it may succeed, until the returned function is called. */
@@ -78,20 +87,34 @@ export function watchOutbox(): () => void {
 }
 
 async function deliverAll(): Promise<void> {
-  const plays = await readPlays();
-  await Promise.all(plays.map((play) => deliver(play, { isRetry: true })));
+  await Promise.all((await inTurn(readPlays)).map(deliver));
 }
 
-async function deliver({ id, userId, unsent }: KeptPlay, { isRetry }: { isRetry: boolean }): Promise<void> {
-  if (!unsent || underWay.has(id) || userId !== currentUserId()) return;
+async function deliver(play: KeptPlay): Promise<void> {
+  const { id, userId, unsent, claiming } = play;
+  if (running.has(id) || underWay.has(id) || userId !== currentUserId()) return;
   underWay.add(id);
-  const answer = await sendResult(id, unsent.result, isRetry);
-  // A reward can't be claimed safely a second time: a lost answer looks like a lost request. So it is claimed just
-  // after the back end has answered, and by whoever takes it from the phone.
-  if (answer !== 'none' && (await takeUnsent(id)) && unsent.reward) {
-    tellWinner(id, answer === 'accepted' ? await tryClaiming(unsent.reward, unsent.result) : undefined);
+  try {
+    if (unsent) await sendAndClaim(play, unsent);
+    else if (claiming) await endClaim(id, claiming, undefined);
+  } catch (error) {
+    logError(error);
   }
   underWay.delete(id);
+}
+
+/**
+ * A reward can't be claimed safely a second time: a lost answer looks like a lost request. So it is claimed just after
+ * the back end has answered, and once the phone no longer holds the play.
+ */
+async function sendAndClaim(play: KeptPlay, { result, reward }: Play): Promise<void> {
+  const answer = await sendResult(play, result, reward);
+  if (answer === 'none') return;
+  const before = await changePlay(play.id, ({ unsent, ...rest }) =>
+    unsent ? { ...rest, claiming: reward } : rest,
+  );
+  if (!reward || (before && !before.unsent)) return;
+  await endClaim(play.id, reward, answer === 'accepted' ? await tryClaiming(reward, result) : undefined);
 }
 
 async function tryClaiming(reward: GameReward, result: GameResult): Promise<string | undefined> {
@@ -103,40 +126,56 @@ async function tryClaiming(reward: GameReward, result: GameResult): Promise<stri
   }
 }
 
+async function endClaim(id: string, reward: GameReward, coupon: string | undefined): Promise<void> {
+  if (!listeners.get(id)?.(coupon)) tellWinner(reward, coupon);
+  listeners.delete(id);
+  await changePlay(id, (play) => ({ ...play, claiming: undefined }));
+}
+
 type Answer = 'accepted' | 'refused' | 'none';
 
-async function sendResult(id: string, result: GameResult, isRetry: boolean): Promise<Answer> {
-  let isConnected = true;
-  const options = { onNoConnection: () => (isConnected = false) };
+async function sendResult(
+  { id, isTried }: KeptPlay,
+  result: GameResult,
+  reward: GameReward | undefined,
+): Promise<Answer> {
   try {
-    // The answer to an earlier try may have been lost. Only a hunt can be played again.
-    const mayHaveArrived = isRetry && result.gameType !== 'FIND_COIN';
-    if (mayHaveArrived && (await hasResult(result, options))) return 'accepted';
-    await submitResult(result, options);
-    return 'accepted';
-  } catch (error) {
-    if (!isConnected || isTimeout(error)) return 'none';
-    logError(error);
-    const count = (refusals.get(id) ?? 0) + 1;
-    refusals.set(id, count);
-    return count < MOST_REFUSALS ? 'none' : 'refused';
+    // Only a hunt can be played again. Of any other game the back end has this play's result, when the answer to an
+    // earlier try was lost, or that of a play on another phone.
+    const mayBeKnown = result.gameType !== 'FIND_COIN' && (isTried || reward);
+    if (mayBeKnown && (await hasPlayedGame(result))) return isTried ? 'accepted' : 'refused';
+    await changePlay(id, (play) => ({ ...play, isTried: true }));
+    const { status } = await submitResult(result);
+    if (status === 'SUCCESS') return 'accepted';
+    // After an expiry the same user may sign in again.
+    return status === 'EXPIRED' ? 'none' : 'refused';
+  } catch {
+    // The client has logged it.
+    return 'none';
   }
 }
 
-function tellWinner(id: string, coupon: string | undefined): void {
-  const isSeen = listeners.get(id)?.(coupon);
-  listeners.delete(id);
-  if (coupon === undefined && !isSeen) showAlert(lostWin.title, lostWin.subText);
+async function savePlay(id: string, unsent: Play): Promise<KeptPlay> {
+  const { gameId, userId } = unsent.result;
+  const kept = { id, gameId, userId, unsent };
+  await inTurn(async () => {
+    const others = (await readPlays()).filter((play) => play.id !== id);
+    await writePlays([...others, kept]);
+  }).catch(logError);
+  return kept;
 }
 
-/** Leaves only the mark that the game was played. Returns false when that had been done before. */
-async function takeUnsent(id: string): Promise<boolean> {
-  const before = await editPlays((plays) =>
-    plays.map((play) => (play.id === id ? { ...play, unsent: undefined } : play)),
-  );
-  const kept = before.find((play) => play.id === id);
-  return !kept || kept.unsent !== undefined;
+/** Resolves to the play as it was before, if the phone holds it. */
+function changePlay(id: string, change: (play: KeptPlay) => KeptPlay): Promise<KeptPlay | undefined> {
+  return inTurn(async () => {
+    const plays = await readPlays();
+    const before = plays.find((play) => play.id === id);
+    if (before) await writePlays(plays.map((play) => (play === before ? change(play) : play)));
+    return before;
+  });
 }
+
+const writePlays = (plays: readonly KeptPlay[]) => writeItem(STORAGE_ITEM, JSON.stringify(plays));
 
 async function readPlays(): Promise<readonly KeptPlay[]> {
   try {
@@ -147,13 +186,9 @@ async function readPlays(): Promise<readonly KeptPlay[]> {
   }
 }
 
-/** Edits run one after the other. Resolves to what was kept before. */
-function editPlays(edit: (plays: readonly KeptPlay[]) => KeptPlay[]): Promise<readonly KeptPlay[]> {
-  const edited = lastEdit.then(async () => {
-    const before = await readPlays();
-    await writeItem(STORAGE_ITEM, JSON.stringify(edit(before))).catch(logError);
-    return before;
-  });
-  lastEdit = edited;
-  return edited;
+/** Whatever reads or changes the kept plays runs one after the other. */
+function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+  const done = lastJob.then(job);
+  lastJob = done.catch(() => undefined);
+  return done;
 }

@@ -1,14 +1,11 @@
 import { loyaltyCreditPath, type LoyaltyCredit } from '#/features/shared/coins/loyaltyCreditPath';
 import { apiCall } from '#/foundation/api/apiCall';
-import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { requireData } from '#/foundation/api/requireData';
-import { encodeSegment } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_createCoupon,
   CONSTANT_GAME_LEADERBOARD,
   CONSTANT_submitQuiz,
-  CONSTANT_userSubmittedQuiz,
 } from '#/foundation/constants/endpoints';
 import type { GameReward } from '#/stores/records/Game';
 
@@ -73,13 +70,4 @@ export async function createCoupon({ couponDetails }: GameReward, userId?: strin
 export const creditCoins = (credit: LoyaltyCredit, userName: string) =>
   apiCall(loyaltyCreditPath(credit, userName), credit, 'PUT').then(expectSuccess);
 
-export const submitResult = (result: GameResult, options: RequestOptions) =>
-  apiCall(CONSTANT_submitQuiz, result, 'POST', options).then(expectSuccess);
-
-/** Whether the back end has a result of the user's for this game. */
-export async function hasResult({ userId, gameId }: GameResult, options: RequestOptions): Promise<boolean> {
-  const path = CONSTANT_userSubmittedQuiz({ userId: encodeSegment(userId), gameId: encodeSegment(gameId) });
-  // This reply has no envelope: it is true or false.
-  const answer: unknown = await apiCall(path, {}, 'GET', options);
-  return answer === true;
-}
+export const submitResult = (result: GameResult) => apiCall(CONSTANT_submitQuiz, result);
