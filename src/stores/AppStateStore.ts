@@ -16,6 +16,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { logout } from '#/foundation/session/logout';
 import { readSession, withStoredToken } from '#/foundation/session/sessionCredential';
 import { toastBottom } from '#/foundation/utils/toasts';
+import type { Credential } from '#/platform/storage/credentials';
 import { writeItem } from '#/platform/storage/storage';
 
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -53,6 +54,7 @@ export class AppStateStore {
   pushTokens = { deviceToken: '' };
   /** The token that is being sent to the back end. Several screens set it when the app starts. */
   private tokenOnItsWay = '';
+  private lastPushTurn = Promise.resolve();
   /** The live chat gets the token once per installation. */
   isChatPushNotificationSet = false;
 
@@ -186,29 +188,31 @@ export class AppStateStore {
     setChatPushToken(token);
   }
 
-  /** Logging out goes on from `onRemoved` only: until then this device gets the traveller's messages. */
+  /**
+   * Logging out goes on from `onRemoved` only: until then this device gets the traveller's messages. `onRefused` is
+   * called when the token stays, or the session has ended meanwhile.
+   */
   removePushToken(onRemoved: () => void = () => undefined, onRefused: () => void = () => undefined) {
-    const { deviceToken } = this.pushTokens;
-    void withStoredToken(async (credential) => {
+    void this.sendAboutPushToken(async (credential) => {
+      const { deviceToken } = this.pushTokens;
       try {
         const reply = await apiCall(CONSTANT_registerDeviceToken, { deviceToken }, 'DELETE', {
           authorization: credential.password,
         });
         if (reply.status === 'SUCCESS') {
           if (this.pushTokens.deviceToken === deviceToken) this.pushTokens = { deviceToken: '' };
-          onRemoved();
-        } else if (reply.status === 'EXPIRED') {
-          // Another session may have begun meanwhile.
-          if ((await readSession())?.password === credential.password) logout(true);
-        } else {
-          logError('failed to remove device token during logOut');
-          onRefused();
+          return onRemoved();
         }
+        // Another session may have begun meanwhile.
+        if (reply.status === 'EXPIRED' && (await readSession())?.password === credential.password) {
+          return logout(true);
+        }
+        logError('failed to remove device token during logOut');
       } catch (error) {
         logError(error, { eventType: 'failed to remove device token during logOut' });
-        onRefused();
       }
-    });
+      onRefused();
+    }, onRefused);
   }
 
   /** For a session that begins after a failed removal: the same token is registered anew. */
@@ -223,7 +227,7 @@ export class AppStateStore {
 
   private async registerPushToken(deviceToken: string) {
     this.tokenOnItsWay = deviceToken;
-    await withStoredToken(async () => {
+    await this.sendAboutPushToken(async () => {
       await request(this, {
         send: () => apiCall(CONSTANT_registerDeviceToken, { deviceToken }, 'PUT'),
         onDone: () => {
@@ -236,5 +240,11 @@ export class AppStateStore {
       });
     });
     if (this.tokenOnItsWay === deviceToken) this.tokenOnItsWay = '';
+  }
+
+  /** One request after the other, each for the session of its turn: a removal finds what is being registered. */
+  private sendAboutPushToken(send: (credential: Credential) => Promise<void>, onError?: () => void) {
+    this.lastPushTurn = this.lastPushTurn.then(() => withStoredToken(send, undefined, onError));
+    return this.lastPushTurn;
   }
 }

@@ -9,7 +9,7 @@ import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { isLoggingOut, logout, onLoggedOut } from './logout';
+import { isLoggingOut, logout, logoutExpiredSession, onLoggedOut } from './logout';
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
@@ -92,4 +92,17 @@ test('nobody logs out while pictures are uploading, and the session ends at the 
   await settle();
   expect(await isLoggedIn()).toBe(false);
   expect(appState.pushTokens.deviceToken).toBe('');
+});
+
+test('a guest session that expires during the sign-in ends without the traveller’s', async () => {
+  let answer = () => {};
+  await registerTokenV2('an-expired-guest', 'guest');
+  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  logoutExpiredSession();
+  await when(isLoggingOut);
+  await registerTokenV2(sandbox.world.people.meera.token);
+  answer();
+  await settle();
+  expect(isLoggingOut()).toBe(false);
+  expect(await isLoggedIn()).toBe(true);
 });

@@ -59,14 +59,15 @@ async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
     when(() => !journalStore.isImageUploadQueueRunning, abandon);
     return;
   }
+  const token = (await readSession())?.password;
   if (skipTokenRemoval) {
-    void endSession();
+    await endSession(token);
     return;
   }
-  const token = (await readSession())?.password;
   if (token === tokenBeingLeft.get()) return;
   tokenBeingLeft.set(token);
-  appState.removePushToken(endSession, () => {
+  const end = () => void endSession(token);
+  appState.removePushToken(end, () => {
     onRefused();
     abandon();
   });
@@ -81,8 +82,10 @@ function showRefusal(): void {
   storeRegistry.infoStore.setError(CONSTANT_logOutText.logOutError);
 }
 
-async function endSession(): Promise<void> {
+async function endSession(token: string | undefined): Promise<void> {
   try {
+    // The back end may have taken its time, and somebody has signed in since.
+    if ((await readSession())?.password !== token) return abandon();
     await clearCredential();
   } catch (error) {
     logError(error);

@@ -209,6 +209,20 @@ test('the device is registered for the new session even when the old one would n
   await waitFor(() => expect([...sandbox.world.people.meera.deviceTokens]).toEqual(['phone']));
 });
 
+test('the device is registered for the new session when that of the guest was still under way', async () => {
+  await openLogin(comeBack);
+  enter('Mobile number', '9000000001');
+  await passwordPage();
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/devicetoken', { status: 'SUCCESS' });
+  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  rootStore.appState.setPushTokens('phone');
+  await verify('123456');
+  await waitFor(() => expect(screenName()).toBe('About'));
+  answer();
+  await waitFor(() => expect([...sandbox.world.people.meera.deviceTokens]).toEqual(['phone']));
+});
+
 test('a pasted Indian number is sent without its calling code and blanks', async () => {
   await openLogin();
   enter('Mobile number', '+91 90000 00001');
