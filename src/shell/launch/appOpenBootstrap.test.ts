@@ -1,10 +1,12 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { isGuest, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { clearCredential } from '#/platform/storage/credentials';
 import { readItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import { appOpenBootstrap } from './appOpenBootstrap';
 
@@ -44,6 +46,15 @@ it('gives a new visitor a guest session, and tells the back end about the phone 
   expect(second).not.toContain('authentication/guestsession');
   expect(second).not.toContain('mobile/deviceinfo');
   expect(await readItem('userVisits')).toBe('2');
+});
+
+it('makes up for a first start on a bad network', async () => {
+  await clearCredential();
+  rootStore.appState.forgetPushToken();
+  sandbox.nextAnswer('authentication/guestsession', 'fail');
+  expect(await start()).not.toContain('data/page');
+  await waitFor(() => expect(requestsTo('mobile/devicetoken')).not.toHaveLength(0), { timeout: 5000 });
+  expect(requestsTo('data/page')).not.toHaveLength(0);
 });
 
 it('loads what belongs to a user', async () => {

@@ -4,7 +4,7 @@ import { setUserAttributes } from '#/foundation/analytics/userDetails';
 import { subscribeBranchLinks } from '#/foundation/links/attributionLinks';
 import { logError } from '#/foundation/logging/logError';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
-import { ensureSession } from '#/foundation/session/guestSession';
+import { awaitSession } from '#/foundation/session/guestSession';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { DAY_MS } from '#/foundation/utils/tripDays';
 import { rootStore } from '#/stores/rootStore';
@@ -42,7 +42,7 @@ const LANGUAGE_TAG = /^[a-z]{2,3}(-[a-z]{4})?(-[a-z]{2}|-\d{3})?$/i;
 const isCode = (value: unknown, form: RegExp) => typeof value === 'string' && form.test(value);
 
 async function startSession(): Promise<void> {
-  const hasSession = await ensureSession();
+  const hasSession = await awaitSession();
   subscribeBranchLinks();
   countUserVisit().catch(logError);
   loadGenericData();
