@@ -115,8 +115,10 @@ async function deleteDocuments(): Promise<void> {
   await deleteAllDocuments();
 }
 
+/** The user goes last: as long as one is stored, the next start finishes what the end of the app cuts off here. */
 function resetStores(): void {
-  for (const [key, store] of Object.entries(storeRegistry)) {
+  const { userStore, ...others } = storeRegistry;
+  for (const [key, store] of Object.entries({ ...others, userStore })) {
     try {
       if ('reset' in store) store.reset();
     } catch (e) {

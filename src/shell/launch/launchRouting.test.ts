@@ -95,6 +95,16 @@ describe('without a booked trip', () => {
     expect(appOverlayStore.welcomeStoriesModalOpenType).toBe('');
   });
 
+  it('finishes a logout that the end of the app has cut off', async () => {
+    await signInAs('meera');
+    await Promise.all([userStore.getUserDisplayDetails(), itineraries.selectItinerary('meera-europe')]);
+    await clearCredential();
+    await launch();
+    expect(opened).toEqual([{ name: 'PreTripIntro' }]);
+    expect(itineraries.selectedItineraryId).toBe('');
+    expect(userStore.userDisplayDetails).toEqual({});
+  });
+
   it('opens the explore tab when only past trips are left', async () => {
     await signInAs('rohan');
     await launch();

@@ -1,6 +1,7 @@
 import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { forgetSession } from '#/foundation/session/logout';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { wait } from '#/foundation/utils/wait';
 import { readItem } from '#/platform/storage/storage';
@@ -31,6 +32,7 @@ export async function launchRouting(): Promise<true> {
 
 async function openFirstScreen(): Promise<void> {
   const isKnown = await isLoggedIn();
+  if (!isKnown) await finishLogout();
   if (isKnown && (await checkUpcomingItineraries())) {
     await postBookingRoute(getSelectedItineraryId());
   } else if (await isWelcomeStateComplete()) {
@@ -41,6 +43,16 @@ async function openFirstScreen(): Promise<void> {
   } else {
     navigationDispatcher(resetTo(SCREEN_PRE_TRIP_INTRO));
   }
+}
+
+/** Logging out takes a moment. An app that was ended within it still has the user's data, but no session. */
+async function finishLogout(): Promise<void> {
+  const { appState, userStore } = rootStore;
+  await hydrate(userStore);
+  if (!userStore.userDisplayDetails.userId) return;
+  await Promise.all(Object.values(rootStore).map(hydrate));
+  appState.forgetPushToken();
+  forgetSession();
 }
 
 async function checkUpcomingItineraries(): Promise<boolean> {
