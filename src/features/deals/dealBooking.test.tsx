@@ -4,13 +4,14 @@ import dayjs from 'dayjs';
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 import { bodiesSentTo, fillLeadPassenger, press, pressLabel } from '#tests/staySteps';
 
@@ -150,6 +151,20 @@ describe('the page', () => {
       expect(bodiesSentTo('liveprice')).toHaveLength(2);
     },
   );
+
+  test('of one deal doesn’t lead on to its review once another deal is open', async () => {
+    await openDeal();
+    let answer = () => {};
+    sandbox.nextAnswer('booking/liveprice', new Promise<void>((resolve) => (answer = resolve)));
+    await press(UNLOCK);
+    await waitFor(() => expect(bodiesSentTo('liveprice')).toHaveLength(1));
+
+    await goTo('DealDetail', { link: 'a-room-on-the-river' });
+    await screen.findByText('Unlock deal');
+    answer();
+    await act(() => wait(100));
+    expect(currentRoute().name).toBe('DealDetail');
+  });
 
   test('has a guest sign in before anything is costed', async () => {
     await openDeal({}, 'guest');

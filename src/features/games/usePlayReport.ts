@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { keepGameResult, sendGameResult, type PlayedGame } from '#/features/shared/games/sendGameResult';
 import { createUuid } from '#/platform/device/createUuid';
+import { useIsMounted } from '#/platform/react/useIsMounted';
 import type { GameReward } from '#/stores/records/Game';
 
 import type { Play } from './GameProps';
@@ -13,15 +14,8 @@ export function usePlayReport({ gameId, startTime, userId, userName }: Play) {
   const [playId] = useState(createUuid);
   const [win, setWin] = useState({ coupon: '', isLost: false });
   const isReported = useRef(false);
-  const isShown = useRef(false);
+  const isShown = useIsMounted();
   const play = { gameId, startTime, userId, userName };
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   /** What counts when the app is ended before the play is reported. */
   async function keep(outcome: Outcome, reward?: GameReward): Promise<void> {
@@ -33,7 +27,7 @@ export function usePlayReport({ gameId, startTime, userId, userName }: Play) {
     isReported.current = true;
     const follow = (coupon: string | undefined) => {
       setWin({ coupon: coupon ?? '', isLost: coupon === undefined });
-      return isShown.current;
+      return isShown();
     };
     void sendGameResult({ ...play, ...outcome }, reward, follow, playId);
   }

@@ -4,11 +4,12 @@ import { applyOffer, removeOffer } from '#/features/shared/offers/requests';
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { formatPrice } from '#/foundation/utils/formatPrice';
+import { wait } from '#/foundation/utils/wait';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 import { bodiesSentTo, choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
 
@@ -209,6 +210,24 @@ test.each<NextAnswer>([refusal, 'fail'])(
     expect(bodiesSentTo('updatehotel')).toHaveLength(2);
   },
 );
+
+test('“Proceed to book” leads nowhere once something else was opened', async () => {
+  await openFoundHotel();
+  let answer = () => {};
+  sandbox.nextAnswer('ota/hotel/itinerary', new Promise<void>((resolve) => (answer = resolve)));
+  await press('Proceed to book');
+  await waitFor(() => expect(bodiesSentTo('ota/hotel/itinerary')).toHaveLength(1));
+
+  await goTo('FAQ');
+  answer();
+  await act(() => wait(100));
+  expect(currentRoute().name).toBe('FAQ');
+
+  await goBack();
+  await press('Proceed to book');
+  await screen.findByText('Proceed to payment');
+  expect(bodiesSentTo('ota/hotel/itinerary')).toHaveLength(1);
+});
 
 test.each<NextAnswer>([refusal, 'fail'])(
   'a found hotel is booked with the chosen rooms, also after the answer %j',

@@ -13,6 +13,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { useIsMounted } from '#/platform/react/useIsMounted';
 import type { RecostRequest } from '#/stores/records/Costing';
 import type { CampaignPackage } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
@@ -32,6 +33,7 @@ export function useDealBooking(
    */
   const [confirmed, setConfirmed] = useState<DealRecord>();
   const copyId = useRef('');
+  const isMounted = useIsMounted();
 
   const { nights, dealInfo } = deal.itinerary;
   const dealRooms = deal.costingConfiguration?.hotelGuestRoomConfigurations ?? [];
@@ -75,7 +77,8 @@ export function useDealBooking(
     copyId.current = request.itineraryId || copyId.current;
     if (!record) return;
     setConfirmed(record);
-    if (navigation.isFocused()) openReview(record, date);
+    // A link may have opened another deal on the same screen.
+    if (isMounted() && navigation.isFocused()) openReview(record, date);
   }
 
   async function checkDate(date: string) {

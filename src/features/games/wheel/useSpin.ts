@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import type { Play } from '#/features/games/GameProps';
@@ -6,6 +6,7 @@ import { usePlayReport } from '#/features/games/usePlayReport';
 import { LOYALTY_COINS_REWARD } from '#/features/shared/games/rewardKind';
 import { wait } from '#/foundation/utils/wait';
 import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
+import { useIsMounted } from '#/platform/react/useIsMounted';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
 
 import { drawWinner } from './drawWinner';
@@ -35,14 +36,7 @@ export function useSpin(play: Play, { title, options, gameEndDate }: SpinSetting
   const [prize, setPrize] = useState<{ amount: number; reward?: GameReward }>();
   const { keep, report, coupon, isLost } = usePlayReport(play);
   const hasStarted = useRef(false);
-  const hasLeft = useRef(false);
-
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   async function spin() {
     if (hasStarted.current) return;
@@ -52,7 +46,7 @@ export function useSpin(play: Play, { title, options, gameEndDate }: SpinSetting
     await animate(mascotSlide, 1, SLIDE_MS);
     setStage('pushing');
     await wait(RUN_UP_MS);
-    if (hasLeft.current) return;
+    if (!isMounted()) return;
 
     const winner = drawWinner(options, Math.random());
     const reward = options[winner]?.rewardsDetails;

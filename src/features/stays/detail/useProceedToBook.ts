@@ -21,7 +21,8 @@ export function useProceedToBook(navigation: Navigation, roomIdentifiers: readon
 
   const [openReview] = useSubmit(async () => {
     await bookRooms(roomIdentifiers);
-    navigation.navigate(SCREEN_STAY_HOTEL_REVIEW);
+    // Opening the review would close whatever was opened on top meanwhile.
+    if (navigation.isFocused()) navigation.navigate(SCREEN_STAY_HOTEL_REVIEW);
   });
 
   function resumeAfterLogin() {
