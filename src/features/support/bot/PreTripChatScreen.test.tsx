@@ -4,7 +4,8 @@ import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import type { Reply } from '#sandbox/frame/reply';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import { readDealFacts, readPackageFacts } from './offerFacts';
 import { readAgentReply } from './readAgentReply';
@@ -69,9 +70,23 @@ test('each reply takes its own dots away', async () => {
   expect(screen.getByText(/HOLIDAY5000/)).toBeOnTheScreen();
 });
 
-test('a message that gets no answer stands in the field again', async () => {
+const expired = { error: { status: 'UNAUTHENTICATED' } } as unknown as Reply;
+
+test('a message is sent again with a new token when the old one has expired', async () => {
   await openChat();
-  sandbox.nextAnswer(AGENT, 'malformed');
+  sandbox.nextAnswer(AGENT, expired);
+  send('visa');
+  await screen.findByText('Easy visas');
+  expect(requestsTo('mobile/df/accesstoken')).toHaveLength(2);
+  expect(screen.getAllByText('visa')).toHaveLength(1);
+});
+
+test.each([
+  ['gets no answer', ['malformed' as const]],
+  ['is refused with a new token, too', [expired, expired]],
+])('a message that %s stands in the field again', async (_, answers) => {
+  await openChat();
+  answers.forEach((answer) => sandbox.nextAnswer(AGENT, answer));
   send('Bali in May');
   await waitFor(() => expect(rootStore.infoStore.error.title).toBe('Unable to send message!'));
   expect(screen.getByPlaceholderText('Type your message')).toHaveDisplayValue('Bali in May');

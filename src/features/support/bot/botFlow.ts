@@ -9,7 +9,7 @@ import { rootStore } from '#/stores/rootStore';
 
 import { showSendFailure } from '#/features/support/showSendFailure';
 import { readAgentReply } from './readAgentReply';
-import { detectIntent, fetchBotAccess, type BotSession } from './requests';
+import { detectIntent, fetchBotAccess, type AgentReply, type BotSession } from './requests';
 import type { BotContent } from './RichItem';
 
 export interface BotMessage {
@@ -69,6 +69,18 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
     return connecting;
   }
 
+  /** The bot's access ends while the chat is open. So a refused text is sent once more, with a new one. */
+  async function ask(text: string): Promise<AgentReply> {
+    const session = connect();
+    const reply = await detectIntent(await session, text, signal);
+    if (!reply.error) return reply;
+
+    if (connecting === session) connecting = undefined;
+    const second = await detectIntent(await connect(), text, signal);
+    if (second.error) throw new Error(`The bot refused with the status ${second.error.status}`);
+    return second;
+  }
+
   /** `silent` keeps the text out of the conversation. */
   async function sendMessage(text: string, { silent = false } = {}) {
     const exchangeStart = lastId + 1;
@@ -77,9 +89,8 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
     const sent = silent ? undefined : push({ type: 'text', text, bot: false });
     const dots = push({ type: 'dots' });
     try {
-      const { error, queryResult } = await detectIntent(await connect(), text, signal);
+      const { queryResult } = await ask(text);
       remove(dots);
-      if (error) logError(`The bot refused with the status ${error.status}`);
       readAgentReply(queryResult?.fulfillmentMessages).forEach(show);
       set({ exchangeStart, botTyping: false });
     } catch (error) {

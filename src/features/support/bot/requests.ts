@@ -21,7 +21,7 @@ export interface AgentMessage {
   payload?: { richContent?: readonly (readonly RichItem[])[] };
 }
 
-interface AgentReply {
+export interface AgentReply {
   error?: { status?: string };
   queryResult?: { fulfillmentMessages?: readonly AgentMessage[] };
 }
