@@ -32,6 +32,11 @@ export class LoyaltyCoinsStore {
     defineStore(this);
   }
 
+  /** Whether `loyaltyCoins` are the user's, and not those of nobody. */
+  get isKnown() {
+    return this.loyaltyCoins !== NO_COINS;
+  }
+
   async getLoyaltyCoins(userId: string) {
     const path = CONSTANT_LOYALTY_CREDITS({ userId: encodeSegment(userId), includeReferral: true });
     await request(this, {

@@ -8,9 +8,9 @@ export function keepCoinsLoaded(): () => void {
   return reaction(
     () => userStore.userDisplayDetails.userId,
     (userId) => {
-      const { isLoaded, isLoading } = loyaltyCoinsStore;
+      const { isKnown, isLoading } = loyaltyCoinsStore;
       if (!userId) void userStore.getUserDisplayDetailsShared();
-      else if (!isLoaded && !isLoading) void loyaltyCoinsStore.getLoyaltyCoins(userId);
+      else if (!isKnown && !isLoading) void loyaltyCoinsStore.getLoyaltyCoins(userId);
     },
     { fireImmediately: true },
   );

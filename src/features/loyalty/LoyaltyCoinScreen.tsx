@@ -3,9 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { getMembershipTierInfo } from '#/features/shared/coins/getMembershipTierInfo';
 import { LoyaltyCoinCard } from '#/features/shared/coins/LoyaltyCoinCard';
+import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { useLoad } from '#/foundation/api/useLoad';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
 import { rootStore } from '#/stores/rootStore';
@@ -16,7 +19,9 @@ import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
+import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
+import { Spinner } from '#/ui/screen/Spinner';
 import { CONSTANT_refer_earn_animation } from '#/ui/tokens/animations';
 import { CONSTANT_whiteAlpha } from '#/ui/tokens/colors';
 import {
@@ -31,8 +36,19 @@ import { coinTerms, referralTerms } from './terms';
 
 export const LoyaltyCoinScreen = observer(function LoyaltyCoinScreen({ route }: ScreenProps<'LoyaltyCoin'>) {
   const isAboutReferrals = route.params?.knowMoreAboutReferral === true;
-  const { tier, totalBookedAmount } = rootStore.loyaltyCoinsStore.loyaltyCoins;
+  const { loyaltyCoinsStore, userStore } = rootStore;
+  const { tier, totalBookedAmount } = loyaltyCoinsStore.loyaltyCoins;
   const { height } = useWindowSize();
+  const coins = useLoad(refreshUserAndCoins, []);
+  useRefocus(coins.reload);
+
+  function renderTier() {
+    // A guest reads how it begins.
+    if (loyaltyCoinsStore.isKnown || !userStore.userDisplayDetails.userId) {
+      return <SeeBenefitsCard {...getMembershipTierInfo(tier, totalBookedAmount)} />;
+    }
+    return coins.isLoading ? <Spinner /> : <LoadFailed isOnDark onRetry={coins.reload} />;
+  }
 
   return (
     <Screen header={<DarkHeader />} edges={['top']} backgroundColor="primary011">
@@ -79,7 +95,7 @@ export const LoyaltyCoinScreen = observer(function LoyaltyCoinScreen({ route }: 
             borderBottomWidth={1}
             borderColor="primary016"
           >
-            {!isAboutReferrals && <SeeBenefitsCard {...getMembershipTierInfo(tier, totalBookedAmount)} />}
+            {!isAboutReferrals && renderTier()}
           </Box>
           <ListSection title="Terms & conditions" list={isAboutReferrals ? referralTerms : coinTerms} />
         </Box>

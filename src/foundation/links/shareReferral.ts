@@ -1,21 +1,23 @@
+import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { envConfig } from '#/foundation/config/envConfig';
 import { withQuery } from '#/foundation/constants/buildPath';
-import { generateFirebaseDynamicLink } from '#/foundation/links/dynamicLinks';
-import { share } from '#/foundation/links/share';
-import { rootStore } from '#/stores/rootStore';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
-/** Shares a campaign's invitation around the user's referral link. */
+import { generateFirebaseDynamicLink } from './dynamicLinks';
+import { share } from './share';
+
+/** Shares an invitation around the user's referral link. Without their code nobody would be credited, so none goes out. */
 export async function shareReferral(
-  toMessage: (link: string) => string,
-  moreQuery: Record<string, string> = {},
-) {
-  const { referralCode, numberOfReferrals } = rootStore.loyaltyCoinsStore.loyaltyCoins;
-  const { userId } = rootStore.userStore.userDisplayDetails;
-  const longLink = withQuery(`${envConfig.appHost}/`, {
-    referralCode,
-    numberOfReferrals,
-    userId,
-    ...moreQuery,
-  });
-  await share({ message: toMessage(await generateFirebaseDynamicLink({ link: longLink })) });
+  toMessage: (link: string, referralCode: string) => string,
+  moreQuery: Record<string, string | undefined> = {},
+): Promise<void> {
+  const { userStore, loyaltyCoinsStore } = storeRegistry;
+  if (!userStore.userDisplayDetails.userId) await userStore.getUserDisplayDetailsShared();
+  const { userId } = userStore.userDisplayDetails;
+  if (userId && !loyaltyCoinsStore.loyaltyCoins.referralCode) await loyaltyCoinsStore.getLoyaltyCoins(userId);
+  const { referralCode, numberOfReferrals } = loyaltyCoinsStore.loyaltyCoins;
+  if (!referralCode) return showNetworkFailure();
+
+  const link = withQuery(`${envConfig.appHost}/`, { referralCode, numberOfReferrals, userId, ...moreQuery });
+  await share({ message: toMessage(await generateFirebaseDynamicLink({ link }), referralCode) });
 }

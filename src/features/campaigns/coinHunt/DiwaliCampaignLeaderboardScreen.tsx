@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { FloatingBack } from '#/features/campaigns/FloatingBack';
 import { showInAppReview } from '#/features/shared/appReview/inAppReview';
 import { fetchLeaderboards } from '#/features/shared/games/requests';
-import { shareReferral } from '#/features/shared/games/shareReferral';
+import { shareReferral } from '#/foundation/links/shareReferral';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_DIWALI_CAMPAIGN_GAME_LANDING } from '#/foundation/constants/routeNames';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { NightScreen } from '#/features/itineraryGame/NightScreen';
 import { fetchTournament } from '#/features/itineraryGame/requests';
 import { useRefuseBack } from '#/features/itineraryGame/useRefuseBack';
-import { shareReferral } from '#/features/shared/games/shareReferral';
+import { shareReferral } from '#/foundation/links/shareReferral';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
