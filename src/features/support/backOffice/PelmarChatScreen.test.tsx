@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { forgetSession } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
@@ -101,18 +101,21 @@ test('a message that fails after the chat has closed stands in the field when it
   expect(await screen.findByDisplayValue('Lemon')).toBeOnTheScreen();
 });
 
-test('a message that fails after a logout leaves no draft', async () => {
-  await openChat({ type: 'GENERAL', itineraryId: 'cancelled-trip' });
-  await screen.findByText(/related to GENERAL$/);
-  let answer = () => {};
-  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
-  send('Lemon');
-  await goBack();
-  forgetSession();
-  answer();
-  await failureShows();
-  expect(rootStore.messageDraftStore.messageDrafts).toEqual({});
-});
+test.each(['SUCCESS', 'ERROR'])(
+  'when the answer to a message comes after a logout (%s), what waits isn’t sent, kept or told of',
+  async (status) => {
+    await openChat({ type: 'GENERAL' });
+    await screen.findByText(/related to GENERAL$/);
+    sandbox.nextAnswer(TICKETS, { status, data: { plove_task: { id: 7 } } });
+    send('Lemon');
+    send('Melon');
+    act(forgetSession);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(written()).toHaveLength(1);
+    expect(rootStore.messageDraftStore.messageDrafts).toEqual({});
+    expect(rootStore.infoStore.error.isVisible).toBe(false);
+  },
+);
 
 test('categories that failed to load are asked for again with the next message', async () => {
   await openChat({ type: 'Visa Related' }, () => sandbox.nextAnswer(`${TICKETS}/subtypes`, 'fail'));

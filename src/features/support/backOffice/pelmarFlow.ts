@@ -151,7 +151,8 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
     if (get().isSending) return;
     set({ isSending: true });
     try {
-      while (outbox[0]) {
+      // After a logout the rest would go out under the next session.
+      while (outbox[0] && !hasLoggedOut()) {
         const { text } = outbox[0];
         if (ticketId) await replyTicket(text, ticketId);
         else if (subTypeId !== undefined) await create(text, subTypeId);
@@ -183,6 +184,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   }
 
   function failToSend(error: unknown) {
+    if (hasLoggedOut()) return;
     takeBack();
     showSendFailure(error);
   }
