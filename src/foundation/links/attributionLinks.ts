@@ -1,5 +1,6 @@
 import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
+import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { onAttributionLink } from '#/platform/links/attributionLinks';
@@ -55,7 +56,9 @@ async function openScreen(marketing: MarketingParams): Promise<void> {
   if (!meta) return;
 
   if (authenticatedScreen && !(await isLoggedIn())) {
-    openLink({ link: SCREEN_APP_LOGIN, screenData: { deeplink: true, screen, meta } });
+    const { authenticatedScreen: _, ...params } = meta;
+    const passThrough: LoginPassThrough = { screenName: screen, params };
+    openLink({ link: SCREEN_APP_LOGIN, screenData: { deeplink: true, passThrough } });
   } else {
     openLink({ link: screen, screenData: meta });
   }

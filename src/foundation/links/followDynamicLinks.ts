@@ -6,10 +6,16 @@ import { deepLinkRouter } from './deepLinkRouter';
 import { takeInLink, type LinkQuery } from './dynamicLinks';
 import { checkStrangersLink } from './strangerGate';
 
-/** Opens the screens of dynamic links that arrive while the app runs, until the returned function is called. */
-export function followDynamicLinks(): () => void {
+/**
+ * Opens the screens of dynamic links that arrive while the app runs, until the returned function is called. Before
+ * the start has opened its first screen they wait, since it would replace theirs.
+ */
+export function followDynamicLinks(firstScreen: Promise<unknown>): () => void {
   return dynamicLinks.onLink((link) => {
-    if (link) openLinkedScreen(takeInLink(link));
+    if (link) {
+      const query = takeInLink(link);
+      void firstScreen.then(() => openLinkedScreen(query));
+    }
     recordEvent(EVENT_APP_OPENED.name, { ...(link && { url: link.url }), appMode: 'foreground' });
   });
 }

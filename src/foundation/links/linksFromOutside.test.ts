@@ -13,7 +13,7 @@ import {
   generateFirebaseDynamicLink,
   getFirebaseDynamicInitialLink,
 } from './dynamicLinks';
-import { openLinkedScreen } from './followDynamicLinks';
+import { followDynamicLinks, openLinkedScreen } from './followDynamicLinks';
 
 jest.mock('#/platform/links/attributionLinks');
 jest.mock('#/platform/storage/credentials');
@@ -80,6 +80,19 @@ test.each([
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledWith(record);
 });
 
+test('a link that is tapped while the app starts waits for the first screen', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  let showFirstScreen = () => {};
+  const stop = followDynamicLinks(new Promise<void>((resolve) => (showFirstScreen = resolve)));
+  listen.mock.lastCall?.[1]({ url: `${APP}?screen=StoryScreen&batchId=coral` });
+  await new Promise(setImmediate);
+  expect(navigate).not.toHaveBeenCalled();
+  showFirstScreen();
+  await new Promise(setImmediate);
+  expect(navigate).toHaveBeenCalledWith('StoryScreen', { batchId: 'coral' });
+  stop();
+});
+
 // The app subscribes again after every logout.
 subscribeBranchLinks();
 subscribeBranchLinks();
@@ -105,7 +118,10 @@ test.each([
       authenticatedScreen: 'true',
       $custom_meta_tags: '{"batchId":7}',
     },
-    opened: ['AppLogin', { deeplink: true, screen: 'StoryScreen', meta: { batchId: '7' } }],
+    opened: [
+      'AppLogin',
+      { deeplink: true, passThrough: { screenName: 'StoryScreen', params: { batchId: '7' } } },
+    ],
   },
   { name: 'a screen that strangers may not open', params: { ...click, screen: 'AgentInfo' } },
   {

@@ -26,9 +26,11 @@ export function startApp(): () => void {
   enableCrashlyticsCollection().catch(logError);
   initSmartlook();
   onLoggedOut(beginAnew);
-  const stopFollowing = followDynamicLinks();
+  // `launchRouting` logs its own failures, and has opened a screen even then.
+  const firstScreen = launchRouting().catch(() => undefined);
+  const stopFollowing = followDynamicLinks(firstScreen);
   const stopWatching = watchConnectivity(rootStore.appState.setConnectionStatus);
-  void openApp();
+  void openApp(firstScreen);
 
   return () => {
     stopFollowing();
@@ -36,13 +38,12 @@ export function startApp(): () => void {
   };
 }
 
-async function openApp(): Promise<void> {
+async function openApp(firstScreen: Promise<unknown>): Promise<void> {
   const openingLink = getFirebaseDynamicInitialLink().catch((error: unknown): LinkQuery => {
     logError(error);
     return {};
   });
-  // `launchRouting` logs its own failures, and has opened a screen even then.
-  await launchRouting().catch(() => undefined);
+  await firstScreen;
   hideSplashScreen();
 
   followOpeningLink(await openingLink);

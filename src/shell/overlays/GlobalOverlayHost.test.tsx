@@ -67,6 +67,7 @@ it('sends an invited guest to the login and says where they come from', async ()
   pressShownButton('Log in or Sign up');
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith('AppLogin', {
+      deeplink: true,
       passThrough: { screenName: 'JournalHome', params: { day: 2 } },
     }),
   );

@@ -17,7 +17,7 @@ export function LoginIndentModal({ open = false, onClose, message, params, scree
     <BottomSheet visible={open} height={300} onClose={onClose}>
       <LoginRequiredPlaceholder
         message={message || 'Create your account or login to earn 50 QLM Coins for every referral'}
-        params={{ passThrough }}
+        params={{ deeplink: screen !== '', passThrough }}
         onPress={onClose}
       />
     </BottomSheet>

@@ -254,3 +254,12 @@ test.each([comeBack, { resetTarget: 'SavedItineraries' } as const])(
     await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
   },
 );
+
+test('a link that needs a login leads to its screen, about the traveller’s next trip', async () => {
+  await openLogin({ deeplink: true, passThrough: { screenName: 'CheckList', params: {} } });
+  enter('Mobile number', '9000000001');
+  await passwordPage();
+  await verify('123456');
+  await waitFor(() => expect(screenName()).toBe('CheckList'));
+  expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
+});

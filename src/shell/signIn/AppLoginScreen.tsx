@@ -38,7 +38,7 @@ export interface AppLoginParams {
   /** Whether users are asked for their language when it isn't known. */
   selectPreferredLanguage?: boolean;
   resetTarget?: string;
-  /** A link that needs a signed-in user has opened this screen. */
+  /** The screen of `passThrough` was named by a link. */
   deeplink?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute
 import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { launchPretripScreen, resetToExploreTab } from '#/foundation/navigation/resetActions';
+import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { rootStore } from '#/stores/rootStore';
 
@@ -27,6 +27,12 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   // Wherever the user goes now, the next start chooses its first screen by the saved trips.
   const loadingTrips = yourBookingsStore.getUpcomingItineraries();
 
+  if (deeplink) {
+    // The link's screen may be about a trip.
+    await loadingTrips;
+    const [next] = yourBookingsStore.upcomingItineraries;
+    if (next) await itineraries.selectItinerary(next.itineraryId);
+  }
   if (returnToSender({ navigation, route })) {
     openStories();
     return;
@@ -49,7 +55,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   openStories();
   if (onlyTripId) await postBookingRoute(onlyTripId);
   else if (!hasSeveral) navigationDispatcher(resetToExploreTab());
-  else navigationDispatcher(deeplink ? launchPretripScreen(route.params ?? {}) : resetToYourBookings());
+  else navigationDispatcher(resetToYourBookings());
 }
 
 const openStories = () => rootStore.appOverlayStore.onWelcomeStoriesModalOpen('LOGIN');
