@@ -8,7 +8,7 @@ interface TwoButtonBarProps extends Omit<BoxProps, 'children'> {
   primary: ButtonProps;
 }
 
-const half = { flex: 1, height: 47, paddingHorizontal: 4, textProps: { fontSize: 15, lineHeight: 19 } };
+const half = { flex: 1, height: 47, paddingHorizontal: 4 };
 
 /** Two equal buttons, as the footer of a screen or a sheet. Other props are the row's. */
 export function TwoButtonBar({ secondary, primary, ...props }: TwoButtonBarProps) {

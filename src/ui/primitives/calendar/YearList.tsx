@@ -7,6 +7,8 @@ import type { CalendarLook } from './CalendarLook';
 
 const COLUMNS = 3;
 const ROW_HEIGHT = 56;
+/** The half row tells that the list goes on. */
+const VISIBLE_ROWS = 5.5;
 
 interface YearListProps {
   first: number;
@@ -27,7 +29,7 @@ export function YearList({ first, last, shown, onPress, look }: YearListProps) {
       numColumns={COLUMNS}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       initialScrollIndex={Math.max(0, shownRow - 2)}
-      style={{ height: ROW_HEIGHT * 6, flexGrow: 0 }}
+      style={{ height: ROW_HEIGHT * VISIBLE_ROWS, flexGrow: 0 }}
       renderItem={({ item: year }) => (
         <Pressable
           alignItems="center"

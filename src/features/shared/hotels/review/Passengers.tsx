@@ -20,6 +20,10 @@ interface PassengersProps {
 }
 
 const ADULT_AGE = 18;
+/** Where the calendar of the birthday opens. */
+const USUAL_AGE = 30;
+
+const birthdayAt = (age: number) => dayjs().subtract(age, 'year').format(CONSTANT_voucherDateFormat);
 
 /** The form of a room's lead guest. */
 export function Passengers({ passenger, error = {}, onChange }: PassengersProps) {
@@ -66,7 +70,8 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
         screen="years"
         value={passenger.birthDay}
         displayFormat="DD/MM/YYYY"
-        max={dayjs().subtract(ADULT_AGE, 'year').format(CONSTANT_voucherDateFormat)}
+        max={birthdayAt(ADULT_AGE)}
+        opensAt={birthdayAt(USUAL_AGE)}
         inputProps={{ ...look('birthDay'), placeholder: 'Date of birth (DD/MM/YYYY)' }}
         onChange={(birthDay) => onChange({ birthDay })}
       />

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { DatePicker } from '#/ui/kit/DatePicker';
+import { DatePicker, type DatePickerProps } from '#/ui/kit/DatePicker';
 import { Input } from '#/ui/kit/Input';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
@@ -26,9 +26,15 @@ const MEALS = [
   { value: 'NON_VEG', label: 'Non-veg', icon: <NonVeg width={18} height={18} /> },
 ];
 
+/** Where the calendar of a birthday opens. */
+const USUAL_AGE = { adult: 30, child: 6 };
+
 export function PassengerFields({ passenger, errors, onChange }: Omit<PassengerFormProps, 'place'>) {
   const today = dayjs().format(CONSTANT_voucherDateFormat);
   const yesterday = dayjs().subtract(1, 'day').format(CONSTANT_voucherDateFormat);
+  const usualBirthday = dayjs()
+    .subtract(USUAL_AGE[passenger.type], 'year')
+    .format(CONSTANT_voucherDateFormat);
 
   const textField = (field: TextField, placeholder: string, autoCapitalize: 'words' | 'characters') => (
     <Input
@@ -40,13 +46,17 @@ export function PassengerFields({ passenger, errors, onChange }: Omit<PassengerF
     />
   );
 
-  const dateField = (field: DateField, placeholder: string, limits: { min?: string; max?: string }) => (
+  const dateField = (
+    field: DateField,
+    placeholder: string,
+    days: Pick<DatePickerProps, 'min' | 'max' | 'opensAt'>,
+  ) => (
     <DatePicker
       key={`${field} ${passenger[field]}`}
       screen="years"
       displayFormat="DD/MM/YYYY"
-      {...limits}
-      inputProps={{ ...fieldLook(errors[field]), placeholder, paddingRight: 10, gap: 0 }}
+      {...days}
+      inputProps={{ ...fieldLook(errors[field]), placeholder, gap: 0 }}
       value={passenger[field]}
       onChange={(date) => onChange({ [field]: date })}
     />
@@ -66,7 +76,7 @@ export function PassengerFields({ passenger, errors, onChange }: Omit<PassengerF
       </Row>
       <SurnameField passenger={passenger} errors={errors} onChange={onChange} />
       <Row gap={12}>
-        {dateField('birthDay', 'Date of Birth', { max: today })}
+        {dateField('birthDay', 'Date of Birth', { max: today, opensAt: usualBirthday })}
         {textField('passportNumber', 'Passport Number', 'characters')}
       </Row>
       <Row gap={12}>

@@ -6,6 +6,8 @@ export const fieldLook = (hasError = false) =>
     animated: true,
     flex: 1,
     width: 'auto',
+    // The same for all: two fields share a row equally only if their paddings are equal.
+    paddingRight: 10,
     borderColor: hasError ? 'danger' : 'outline',
     backgroundColor: hasError ? 'red001' : 'surface',
     focusProps: { backgroundColor: 'surface' },
