@@ -1,5 +1,6 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 
+import { followMouse } from './mouseScrolling.web';
 import { FRAME_WIDTH } from './window.web';
 
 /**
@@ -42,6 +43,10 @@ const APP_STYLE = PAGE_STYLE + COVERED_SCREENS;
 
 /** At most as wide as a phone, in the middle of the browser's window. */
 export function AppFrame({ children }: PropsWithChildren) {
+  useEffect(() => {
+    window.addEventListener('pointerdown', followMouse);
+    return () => window.removeEventListener('pointerdown', followMouse);
+  }, []);
   return (
     <>
       <style href="app-frame" precedence="default">

@@ -24,7 +24,7 @@ async function present(text: string, { isLong = false, position = 'bottom' }: To
   toast.textContent = text;
   toast.style.cssText = `
     max-width: 320px; padding: 12px 18px; border-radius: 22px; color: #fff; background: rgba(31, 42, 39, 0.94);
-    box-shadow: 0 4px 16px rgba(0, 0, 0, 0.2); white-space: pre-line;
+    box-shadow: 0 0 0 1px rgba(255, 255, 255, 0.4), 0 4px 16px rgba(0, 0, 0, 0.2); white-space: pre-line;
     font: 15px/20px SourceSansPro-Regular, sans-serif;`;
   region.append(toast);
 

@@ -51,7 +51,7 @@ export const WishListIcon = observer(function WishListIcon({ containerStyle, ...
       ) : (
         <FontIcon
           name={isSaved ? CONSTANT_heart : OUTLINED_HEART}
-          size={18}
+          size={isSaved ? 27 : 22}
           color={isSaved ? theme.colors.red002 : theme.colors.neutral001}
         />
       )}

@@ -98,7 +98,7 @@ interface RoomTypeProps {
   onPick?: (option?: RoomOption) => void;
 }
 
-const inset = { marginHorizontal: 16, marginBottom: 16, borderRadius: 8 };
+const inset = { marginHorizontal: 16, marginBottom: 16 };
 
 function RoomType({
   roomType: { rawRoomsData, images, ...card },
