@@ -54,6 +54,14 @@ test('the road to a hotel: its kind, its voucher with rooms and guests, a call, 
   await waitFor(() => expect(currentRoute().name).toBe('Bookings'));
 });
 
+test('a pass, which has no voucher of its own, shows what it includes', async () => {
+  await openVouchers('meera-europe');
+  await press('Passes');
+  expect(screen.queryByText(/^Free entry/)).toBeNull();
+  await press('Swiss Travel Pass');
+  expect(screen.getByText(/^Free entry/)).toBeOnTheScreen();
+});
+
 test('nothing of a cancelled trip is said to be on its way', async () => {
   await openRoute('Bookings', { as: 'meera', trip: 'meera-paris' });
   await press('Hotels');

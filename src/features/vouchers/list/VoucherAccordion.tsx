@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
@@ -7,6 +7,8 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Column } from '#/ui/primitives/Column';
+import { IconLabel } from '#/ui/primitives/IconLabel';
+import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
 import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
 import { VoucherRow, type VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 
@@ -69,20 +71,31 @@ interface ItemRowProps extends Pick<VoucherRowProps, 'spinValue'> {
 }
 
 const ItemRow = observer(function ItemRow({ row, eventType, spinValue }: ItemRowProps) {
+  const [showsInclusions, toggleInclusions] = useReducer((shown: boolean) => !shown, false);
   const press = () => {
     recordEvent(event, { click: click.accordionVoucher, type: eventType });
     row.open?.();
+    toggleInclusions();
   };
   return (
-    <VoucherRow
-      {...row.describe()}
-      contentNumberOfLines={2}
-      hideTitle={row.hideTitle}
-      isProcessing={row.isProcessing}
-      isDataSkipped={row.isDataSkipped}
-      voucherTitle={row.voucherTitle}
-      spinValue={spinValue}
-      onClick={press}
-    />
+    <>
+      <VoucherRow
+        {...row.describe()}
+        contentNumberOfLines={2}
+        hideTitle={row.hideTitle}
+        isProcessing={row.isProcessing}
+        isDataSkipped={row.isDataSkipped}
+        voucherTitle={row.voucherTitle}
+        spinValue={spinValue}
+        onClick={press}
+      />
+      {showsInclusions && row.inclusions && (
+        <Column gap={8} paddingLeft={76} paddingBottom={8}>
+          {toBulletList(row.inclusions).map((line, index) => (
+            <IconLabel key={index} alignItems="flex-start" {...line} />
+          ))}
+        </Column>
+      )}
+    </>
   );
 });

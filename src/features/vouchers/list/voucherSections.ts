@@ -36,6 +36,8 @@ export interface SectionRow {
   describe: () => RowContent;
   /** Opens the item's voucher. Missing when there is nothing more to see. */
   open?: () => void;
+  /** What the item includes. A press on the row shows it. */
+  inclusions?: readonly string[];
 }
 
 export interface VoucherAccordionSection {
@@ -97,6 +99,7 @@ export function voucherSections({ navigation, openTicket }: SectionActions): Vou
         record: pass,
         hideTitle: hasOpenDate(),
         describe: () => describe.describePass(pass),
+        inclusions: pass.inclusions?.otherInclusions,
       })),
     }),
     () => ({
