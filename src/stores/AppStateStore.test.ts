@@ -25,9 +25,12 @@ it.each([
   ['12.', 'INRINR', 'INRINR', '12.00'],
   ['', 'INRINR', 'INRUSD', 'NaN'],
   [100, 'INRINR', 'INREUR', 'NaN'],
+  [1, 'INRIDR', 'INRINR', '0.0054'],
+  [2, 'INRIDR', 'INRINR', '0.011'],
+  [1, 'INRINR', 'INRIDR', '185.00'],
 ])('converts %s from %s to %s', (amount, from, to, converted) => {
   const store = createStore();
-  store.conversionRates = { INRINR: 1, INRUSD: 0.012 };
+  store.conversionRates = { INRINR: 1, INRUSD: 0.012, INRIDR: 185 };
 
   expect(store.currencyConverter({ amount, from, to })).toBe(converted);
 });
@@ -36,11 +39,12 @@ it('asks for the currencies of a trip until it knows them', async () => {
   const store = createStore();
   const data = { paris: { default: 'usd', others: ['eur', 'usd'] }, rome: { default: 'EUR' } };
   sandbox.nextAnswer('mobile/getCurrency', 'fail');
+  sandbox.nextAnswer('mobile/getCurrency', { status: 'SUCCESS', data: {} });
   sandbox.nextAnswer('mobile/getCurrency', { status: 'SUCCESS', data });
-  for (let count = 0; count < 3; count += 1) await store.loadCurrencies({ silent: true });
+  for (let count = 0; count < 4; count += 1) await store.loadCurrencies({ silent: true });
 
   expect(store.currencies).toEqual(['USD', 'EUR']);
-  expect(sandbox.requests).toHaveLength(2);
+  expect(sandbox.requests).toHaveLength(3);
 });
 
 it('keeps the back end up to date about where push messages are sent', async () => {

@@ -143,7 +143,7 @@ export class AppStateStore {
   /** Loads the selected trip's currencies, once for each trip. A failure is also silent once `signal` is aborted. */
   async loadCurrencies({ silent, signal }: { silent?: boolean; signal?: AbortSignal } = {}) {
     const itineraryId = storeRegistry.itineraries.selectedItineraryId;
-    if (this._currencies[itineraryId]) return;
+    if (this._currencies[itineraryId]?.length) return;
     await request(this, {
       send: () =>
         apiCall<Record<string, CityCurrencies>>(
@@ -173,7 +173,7 @@ export class AppStateStore {
     const value = parseFloat(String(amount));
     const rateFrom = this.conversionRates[from] ?? NaN;
     const rateTo = this.conversionRates[to] ?? NaN;
-    return (value * (value / rateFrom / (value / rateTo))).toFixed(2);
+    return formatConverted((value * rateTo) / rateFrom);
   }
 
   /** Makes the device's push token known to the chat service and to the back end. */
@@ -247,4 +247,10 @@ export class AppStateStore {
     this.lastPushTurn = this.lastPushTurn.then(() => withStoredToken(send, undefined, onError));
     return this.lastPushTurn;
   }
+}
+
+/** Two decimals, or for the small amounts of a weak currency as many as two digits need. */
+function formatConverted(amount: number): string {
+  if (!(amount > 0 && amount < 0.1)) return amount.toFixed(2);
+  return amount.toFixed(1 - Math.floor(Math.log10(amount))).replace(/0$/, '');
 }

@@ -38,6 +38,17 @@ it('asks for money once, and finds the request again', async () => {
   expect(store).toMatchObject({ opportunityId, submittedData: wish });
 });
 
+it('finds the request whose answer was lost', async () => {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await fetch(...request);
+    throw new TypeError('Network request failed');
+  });
+  await store.submitForexData(wish);
+  expect(store.opportunityId).toBeTruthy();
+  expect(shownToasts).toEqual([]);
+});
+
 it.each([
   ['mobile/forex', { status: 'SUCCESS', data: { messageCode: 7 } }, 'Unable to process your request'],
   ['mobile/forex', { status: 'ERROR' }, 'Something went wrong with the server'],

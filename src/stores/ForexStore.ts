@@ -86,6 +86,8 @@ export class ForexStore {
   }
 
   async submitForexData(data: ForexRequest) {
+    let isThereAlready = false;
+    let isUnanswered = false;
     await request(this, {
       loading: 'isSubmitAPILoading',
       send: () => apiCall<ForexAnswer>(CONSTANT_sendUserDataToForex, data),
@@ -94,13 +96,19 @@ export class ForexStore {
           this.opportunityId = answer.opportunityId ?? '';
           this.submittedData = data;
         } else {
-          const isThereAlready = answer?.messageCode === -1;
+          isThereAlready = answer?.messageCode === -1;
           const { requestExistsText, unableToSubmitRequest } = CONSTANT_forexText;
           toastBottom(isThereAlready ? requestExistsText : unableToSubmitRequest);
         }
       },
-      onFailed: toastFailure,
+      onFailed(reply) {
+        if (reply) toastFailure(reply);
+        else isUnanswered = true;
+      },
     });
+    // When only the answer was lost, the request is there, and another would be refused.
+    if (isThereAlready || isUnanswered) await this.getForexStatus();
+    if (isUnanswered && !this.opportunityId && !this.forexStatusError) toastFailure(undefined);
   }
 
   reset() {

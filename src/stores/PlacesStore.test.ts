@@ -67,6 +67,8 @@ it('shows what was searched for last at a place', async () => {
 });
 
 it('loads the categories of a city and the details of a place once', async () => {
+  sandbox.nextAnswer('mobile/places/categories', { status: 'SUCCESS', data: {} });
+  await store.selectCity('10');
   await store.selectCity('10');
   await store.selectCity('10');
   const [{ category } = { category: '' }] = Object.values(store.categories)[0] ?? [];
@@ -79,7 +81,7 @@ it('loads the categories of a city and the details of a place once', async () =>
   await store.selectPlace(place!);
   expect(store.getPlaceById(store.selectedPlace)).toMatchObject({ name: place!.name, distance: 3 });
   expect(store.getPlaceById(store.selectedPlace).geometry).toBeDefined();
-  expect(sandbox.requests).toHaveLength(3);
+  expect(sandbox.requests).toHaveLength(4);
 
   store.clearCache();
   expect([store.selectedPlace, found(keyword), Object.keys(store.categories).length > 0]).toEqual([

@@ -73,7 +73,7 @@ export class PlacesStore {
 
   async selectCity(cityId: string) {
     this.selectedCity = cityId;
-    if (!findEntry(this.cityCategories, cityId)) await this.refreshCity(cityId);
+    if (Object.keys(this.categories).length === 0) await this.refreshCity(cityId);
   }
 
   async refreshCity(cityId: string) {

@@ -9,6 +9,7 @@ test.each([
   ['2.50', '2.50'],
   ['2.5.', '2.5'],
   ['12,', '12'],
+  ['1,25,000.50', '125000.50'],
   ['-7', '7'],
 ])('"%s" typed over 7 gives %s', (text, amount) => {
   expect(readAmount(text, '7')).toBe(amount);

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { visasOf } from '#sandbox/world/visas/composeVisas';
@@ -91,6 +91,31 @@ test.each([
   await openRoute(route, { as: 'meera', params: { visaId }, before });
   await pressAndSettle('Try again');
   await screen.findByText(text);
+});
+
+test('when the visa moves on, the old stage folds and the new one opens', async () => {
+  const answerWith = (active: string) =>
+    sandbox.nextAnswer('mobile/visa/moving', {
+      status: 'SUCCESS',
+      data: {
+        visaStageDetails: ['Papers', 'Embassy'].map((title) => ({
+          stage: 'IN_PROGRESS',
+          title,
+          active: title === active,
+          substages: [{ title: '', body: `About ${title}` }],
+        })),
+      },
+    });
+  await openRoute('VisaStatus', {
+    ...ALPS,
+    params: { visaId: 'moving' },
+    before: () => answerWith('Papers'),
+  });
+  await screen.findByText('About Papers');
+  answerWith('Embassy');
+  await act(() => rootStore.visaStore.loadVisaDetails('moving'));
+  expect(screen.queryByText('About Papers')).toBeNull();
+  screen.getByText('About Embassy');
 });
 
 test('a stage that has not started neither opens nor closes, and a malformed one is left out', async () => {

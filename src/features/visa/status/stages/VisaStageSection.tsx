@@ -37,7 +37,8 @@ export function VisaStageSection({ visa, onOpenChecklist, onReport }: VisaStageS
           {(stage, index) => (
             <>
               {index > 0 && <DashedLine />}
-              <VisaInfoCard stage={stage} onReport={onReport} />
+              {/* When the visa moves on, the old stage folds and the new one opens. */}
+              <VisaInfoCard key={String(stage.active)} stage={stage} onReport={onReport} />
             </>
           )}
         </Each>
