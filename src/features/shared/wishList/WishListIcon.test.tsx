@@ -5,6 +5,7 @@ import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 
+import { changeWishList } from './changeWishList';
 import { WishListIcon } from './WishListIcon';
 
 const { userStore, wishListStore, toastMessageStore } = rootStore;
@@ -46,6 +47,17 @@ test.each([
   fireEvent.press(screen.getByLabelText('Remove from wishlist'));
   await waitFor(() => expect(wishListStore.wishListIdentifiers).not.toContain(Object.values(wish)[0]));
   expect(requests('remove').at(-1)).toMatchObject({ method: 'DELETE', body });
+});
+
+test('a heart is emptied when its package is removed elsewhere', async () => {
+  const campaignItineraryId = 'package-paris-for-two';
+  render(<WishListIcon campaignItineraryId={campaignItineraryId} />);
+  fireEvent.press(screen.getByLabelText('Save to wishlist'));
+  await waitFor(() => expect(wishListStore.wishListIdentifiers).toContain(campaignItineraryId));
+  expect(screen.getByLabelText('Remove from wishlist')).toBeOnTheScreen();
+
+  await act(() => changeWishList('remove', { campaignItineraryId }, meera.userId));
+  expect(await screen.findByLabelText('Save to wishlist')).toBeOnTheScreen();
 });
 
 test('a heart that could not be kept is taken back, with a word about it', async () => {

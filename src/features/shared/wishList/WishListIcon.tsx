@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { WishList } from '#/stores/records/WishList';
 import { rootStore } from '#/stores/rootStore';
 import { Animation } from '#/ui/animations/Animation';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -59,12 +60,23 @@ export const WishListIcon = observer(function WishListIcon({ containerStyle, ...
   );
 });
 
-/** What the user has chosen here counts at once, and for as long as the heart stands for the same thing. */
+interface Choice {
+  /** What the heart stood for. */
+  of: string;
+  isSaved: boolean;
+  /** The list that was there when the back end had taken the choice. The next one holds it. */
+  isMissingIn?: WishList;
+}
+
+/** What the user has chosen here counts at once, and until the list tells. */
 function useWish({ campaignItineraryId, planningToolId, cost }: Wish, userId = '') {
-  const { wishListIdentifiers } = rootStore.wishListStore;
-  const [choice, setChoice] = useState<{ of: string; isSaved: boolean }>();
+  const { wishListStore } = rootStore;
+  const { wishList, wishListIdentifiers } = wishListStore;
+  const [choice, setChoice] = useState<Choice>();
   const identity = `${campaignItineraryId} ${planningToolId}`;
-  const chosen = choice?.of === identity ? choice : undefined;
+  const ownChoice = choice?.of === identity ? choice : undefined;
+  const isListNewer = ownChoice?.isMissingIn !== undefined && ownChoice.isMissingIn !== wishList;
+  const chosen = isListNewer ? undefined : ownChoice;
   const isListed = [campaignItineraryId, planningToolId].some(
     (identifier) => identifier !== undefined && wishListIdentifiers.includes(identifier),
   );
@@ -77,12 +89,14 @@ function useWish({ campaignItineraryId, planningToolId, cost }: Wish, userId = '
     say(isSaved ? `${thing} is removed from wishlist` : `${thing} is saved to wishlist`, isSaved);
 
     const wish = { campaignItineraryId, planningToolId, cost };
-    if (await changeWishList(isSaved ? 'remove' : 'add', wish, userId)) return;
-    setChoice((latest) => (latest === newChoice ? chosen : latest));
+    const isDone = await changeWishList(isSaved ? 'remove' : 'add', wish, userId);
+    const outcome = isDone ? { ...newChoice, isMissingIn: wishListStore.wishList } : chosen;
+    setChoice((latest) => (latest === newChoice ? outcome : latest));
+    if (isDone) return;
     say(`${thing} could not be ${isSaved ? 'removed' : 'saved'}. Please try again`, true);
   }
 
-  return { isSaved, isJustSaved: chosen?.isSaved === true, toggle };
+  return { isSaved, isJustSaved: isSaved && ownChoice?.isSaved === true, toggle };
 }
 
 function say(text: string, remove: boolean) {
