@@ -23,15 +23,6 @@ import type {
   PdgTopCities,
 } from './records/TripPlanner';
 
-export const PdgLoadingScreen = {
-  MONTH: 'MONTH',
-  DEPARTURE_CITIES: 'DEPARTURE_CITIES',
-  CITY: 'CITY',
-  ACTIVITY: 'ACTIVITY',
-} as const;
-
-type LoadingType = keyof typeof PdgLoadingScreen | '';
-
 const NOTHING_CHOSEN: PdgSelectedValue = {
   minDays: undefined,
   maxDays: undefined,
@@ -66,8 +57,6 @@ export class PdgStore {
   selectedValue = NOTHING_CHOSEN;
   _costingConfig = NOBODY_TRAVELS;
 
-  /** The kind of the last request while it is under way. */
-  loadingType: LoadingType = '';
   private wantedRegion = '';
   private lastAnswers?: object = undefined;
 
@@ -85,6 +74,7 @@ export class PdgStore {
   }
 
   setSelectedValue(answers: Partial<PdgSelectedValue>) {
+    if ('maxDays' in answers) this.forgetDaysLeft();
     this.selectedValue = { ...this.selectedValue, ...answers };
   }
 
@@ -94,49 +84,46 @@ export class PdgStore {
 
   getRegionDetails({ regionCode }: { regionCode: string }) {
     this.wantedRegion = regionCode;
-    const loading = request(this, {
+    return request(this, {
       send: () => apiCall<PdgRegionDetails>(buildPath(CONSTANT_regionDetails, { regionCode }), {}, 'GET'),
       isStillWanted: () => this.wantedRegion === regionCode,
       onDone: (details) => {
         this.regionDetails = details;
       },
     });
-    return this.showLoading('MONTH', loading);
   }
 
   getDepartureCities() {
-    const loading = request(this, {
+    return request(this, {
       send: () => apiCall<IndianCity[]>(CONSTANT_getIndianCities, {}, 'GET'),
       onDone: (cities = []) => {
         this.departureCities = cities.map(toDepartureCity);
         this.popularDepartureCities = cities.filter(({ popular }) => popular).map(toDepartureCity);
       },
     });
-    return this.showLoading('DEPARTURE_CITIES', loading);
   }
 
   getDubaiActivities() {
     const path = withQuery(CONSTANT_dubaiPdgActivities, { regionCode: 'dxb' });
-    const loading = request(this, {
+    return request(this, {
       send: () => apiCall<PdgActivity[]>(path, {}, 'GET'),
       onDone: (activities) => {
         this.dubaiActivities = activities;
       },
     });
-    return this.showLoading('ACTIVITY', loading);
   }
 
   /** Cities that are there stay until others come. */
   getRegionTopCities(answers: object) {
     this.lastAnswers = answers;
-    const loading = request(this, {
+    return request(this, {
       send: () => apiCall<PdgTopCities>(CONSTANT_regionTopCities, answers),
       isStillWanted: () => this.lastAnswers === answers,
       onDone: (cities) => {
         this.cities = cities && { ...cities, options: withoutRepeats(cities.options) };
       },
+      onFailed: this.forgetDaysLeft,
     });
-    return this.cities ? loading : this.showLoading('CITY', loading);
   }
 
   /** Completes with the back end's reply, or with nothing when there is none. */
@@ -180,10 +167,13 @@ export class PdgStore {
     ]);
   }
 
-  private async showLoading(type: LoadingType, loading: Promise<unknown>) {
-    this.loadingType = type;
-    await loading;
-    if (this.loadingType === type) this.loadingType = '';
+  /** They were counted for other answers. The cities may stay. */
+  private forgetDaysLeft() {
+    this.cities = this.cities && {
+      ...this.cities,
+      remainingMinDays: undefined,
+      remainingMaxDays: undefined,
+    };
   }
 }
 

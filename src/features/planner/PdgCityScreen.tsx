@@ -4,11 +4,11 @@ import { useState } from 'react';
 import type { CitySelectionChange } from '#/features/shared/planner/cities/CitySelection';
 import { PdgCityContent } from '#/features/shared/planner/cities/PdgCityContent';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_CITIES_SECECTED, EVENT_PDG_ITINERARY_CLICKED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { PdgLoadingScreen } from '#/stores/PdgStore';
 import { rootStore } from '#/stores/rootStore';
 
 import { getRequestedCosting } from './getRequestedCosting';
@@ -20,7 +20,9 @@ const MAX_CITIES = 8;
 
 export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route }: ScreenProps) {
   const { pdgStore } = rootStore;
-  const { cities: proposal, selectedValue, loadingType } = pdgStore;
+  const { cities: proposal, selectedValue } = pdgStore;
+  // Also after a tab has led here past the other steps, whose answers may be new.
+  const { isLoading, reload } = useLoad(loadTopCities, []);
   const [isLimitShown, setIsLimitShown] = useState(false);
 
   const [create, isCreating] = useSignedInAction({ navigation, route }, async () => {
@@ -65,8 +67,8 @@ export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route
         remainingMaxDays={proposal?.remainingMaxDays}
         selectedValue={selectedValue}
         maxSelectionCount={MAX_CITIES}
-        loading={loadingType === PdgLoadingScreen.CITY}
-        onRetry={proposal ? undefined : loadTopCities}
+        loading={isLoading && !proposal}
+        onRetry={proposal ? undefined : reload}
         ctaLoading={isCreating}
         onSelect={changeCities}
         createItinerary={build}

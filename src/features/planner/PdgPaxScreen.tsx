@@ -19,7 +19,6 @@ import {
   CONSTANT_pdgPaxSolo,
 } from '#/ui/tokens/images';
 
-import { loadTopCities } from './loadTopCities';
 import { DUBAI } from './specialRegions';
 import { TravellersSheet } from './TravellersSheet';
 
@@ -43,10 +42,7 @@ export const PdgPaxScreen = observer(function PdgPaxScreen({ navigation }: Scree
     setPendingType(undefined);
     if (pdgStore.selectedValue.region === DUBAI.regionCode) {
       navigation.navigate(SCREEN_PDG_DUBAI_ACTIVITIES);
-    } else {
-      void loadTopCities();
-      navigation.navigate(SCREEN_PDG_CITY);
-    }
+    } else navigation.navigate(SCREEN_PDG_CITY);
     recordEvent(EVENT_PDG_PAX_SELECTED.name, { pax: rooms, type });
   }
 

@@ -73,6 +73,15 @@ describe('the destination', () => {
     await waitFor(() => expect(pdgStore.selectedValue.region).toBe(''));
   });
 
+  it('may be named again by a link while it is being planned', async () => {
+    await openRoute('Pdg');
+    await press('Europe');
+    await press(departure.format('MMM'));
+    await goTo('Pdg', { region: 'eur', regionName: 'Europe' });
+    await screen.findByText(dayjs().format('MMM'));
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
+
   it('is never named in a link’s own words', async () => {
     const regionName = 'Call 555 0100 to claim your prize';
     await openRoute('Pdg', { params: { region: 'dxb', regionName } });
@@ -165,6 +174,26 @@ describe('the cities', () => {
       },
     });
     await screen.findByText('2 pax - 5 nights');
+  });
+
+  it('come with advice for the duration that is chosen, or with none', async () => {
+    await openTravellers('eur', 'Europe');
+    await press('Couple');
+    await press('Lucerne');
+    await press('Rome');
+    await screen.findByText(/days left, keep adding$/);
+
+    const changeDuration = async (duration: string) => {
+      fireEvent.press(tab(/days$/i));
+      await press(duration);
+      fireEvent.press(tab('Lucerne, Rome'));
+      await screen.findByText('Choose cities');
+    };
+    await changeDuration('3-5 days');
+    await screen.findByText('Too much to see, Too little time');
+    sandbox.nextAnswer('misc/getTopCities', 'fail');
+    await changeDuration('6-9 days');
+    expect(screen.queryByText(/days left|Too much/)).toBeNull();
   });
 
   it('stop at eight, and the sheet creates one itinerary however often it is pressed', async () => {

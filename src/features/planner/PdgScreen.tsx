@@ -76,10 +76,13 @@ export const PdgScreen = observer(function PdgScreen({ navigation, route }: Scre
     navigation.replace(SCREEN_PDG, { region: askedRegion, regionName: askedName });
   }, [navigation, askedRegion, askedName, region, regionName]);
 
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     // The Maldives skip the month step, which clears the answers when it closes.
     pdgStore.reset();
     if (isDestinationGiven) pdgStore.setSelectedValue({ region });
+    // The reset would also take what the first step has asked for.
+    setIsReady(true);
   }, [pdgStore, isDestinationGiven, region]);
 
   useEffect(() => {
@@ -110,7 +113,7 @@ export const PdgScreen = observer(function PdgScreen({ navigation, route }: Scre
         />
       }
     >
-      {isDestinationGiven ? <StepsFromMonth /> : <AllSteps />}
+      {isReady && (isDestinationGiven ? <StepsFromMonth /> : <AllSteps />)}
     </Screen>
   );
 });

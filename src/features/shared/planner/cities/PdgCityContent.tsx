@@ -56,8 +56,8 @@ export function PdgCityContent({
     ? { text: 'Choose the best ones for this theme.', isWarning: false }
     : getCityGuidance(
         picked.map(({ name }) => name),
-        remainingMinDays ?? 0,
-        remainingMaxDays ?? 0,
+        remainingMinDays,
+        remainingMaxDays,
       );
 
   function change(next: CitySelectionChange) {

@@ -1,6 +1,7 @@
-/** The advice for a user who has picked these cities and has this many days left. */
-export function getCityGuidance(names: readonly string[], minDays: number, maxDays: number) {
-  if (names.length === 0) return undefined;
+/** The advice for a user who has picked these cities and has this many days left, if that is known. */
+export function getCityGuidance(names: readonly string[], minDays = NaN, maxDays = NaN) {
+  const isKnown = !Number.isNaN(maxDays);
+  if (names.length === 0 || (names.length > 1 && !isKnown)) return undefined;
   return {
     text: names.length === 1 ? `${names[0]}! Great choice, keep adding` : describeDaysLeft(minDays, maxDays),
     isWarning: maxDays <= 1,
