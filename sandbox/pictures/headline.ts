@@ -22,8 +22,11 @@ export function headline(name: string, width: number, height: number, raisedBy =
   const lines = breakLines(sentence.split(' '));
   const size = Math.min(width / 8, height / 7);
   const top = height - raisedBy - size * 0.7 - (lines.length - 1) * size * 1.05;
+  // White words stand on dark ground from their first line on, whatever is drawn there.
+  const shade = Math.min(height, (height - top + size) * 2);
+  const stops = [0, 0.66, 0.8].map((share) => faded(colours.night, share));
   return draw(
-    box(0, height * 0.3, width, height * 0.7, gradient(faded(colours.ink, 0), faded(colours.ink, 0.75))),
+    box(0, height - shade, width, shade, gradient(stops[0] ?? '', stops.slice(1).join(' '))),
     each(lines, (line, index) =>
       text(line, width * 0.1, top + index * size * 1.05, size, colours.white, {
         weight: 600,

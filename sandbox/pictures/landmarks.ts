@@ -6,21 +6,41 @@ import { box, clip, draw, each, line, path, range } from '#art/kit/svg';
 
 /** 96 wide, 200 high: a tower of iron on four legs. */
 export const ironTower = (colour = '#9A7256'): Drawing => {
-  const outline = 'M-48,0C-26,-44 -12,-98 -5,-176H5C12,-98 26,-44 48,0H28C22,-26 -22,-26 -28,0Z';
+  const outline =
+    'M-48,0C-27,-42 -13,-98 -5,-176H5C13,-98 27,-42 48,0H27C21,-28 -21,-28 -27,0Z' +
+    'M-13,-55H13L5.5,-92H-5.5Z';
+  const shade = darker(colour, 0.14);
+  const girder = (y: number, half: number, height: number) =>
+    draw(
+      box(-half, y, half * 2, height, shade, 1),
+      box(-half, y, half * 2, height * 0.36, lighter(colour, 0.28), 1),
+    );
   return draw(
     path(outline, colour),
     clip(
       outline,
-      box(0, -180, 50, 180, faded(colours.bark, 0.16)),
-      each(range(12), (i) => {
-        const y = -i * 15;
-        return line(`M-50,${y}L50,${y - 26}M50,${y}L-50,${y - 26}`, lighter(colour, 0.35), 1.1);
+      each(range(25), (i) => {
+        const y = -i * 7;
+        const half = 46 * (1 - i / 25) ** 1.5 + 4;
+        const lean = 7 + half * 0.16;
+        return each([-1, 1], (side) =>
+          line(
+            i < 13
+              ? `M${side * half * 1.1},${y}L${side * half * 0.3},${y - lean}M${side * half * 0.3},${y}L${side * half * 1.1},${y - lean}`
+              : `M${-side * half * 1.1},${y}L${side * half * 1.1},${y - 7}`,
+            lighter(colour, 0.36),
+            0.7,
+          ),
+        );
       }),
     ),
-    box(-34, -50, 68, 7, darker(colour, 0.12), 2),
-    box(-18, -96, 36, 6, darker(colour, 0.12), 2),
-    box(-8, -178, 16, 5, darker(colour, 0.12), 2),
-    line('M0,-178V-200', darker(colour, 0.12), 2.4),
+    path('M0,-176H5C13,-98 27,-42 48,0H27C24,-14 12,-21 0,-21V-55H13L5.5,-92H0Z', faded(colours.bark, 0.16)),
+    line('M-25,0C-20,-25 20,-25 25,0', shade, 2.4),
+    girder(-55, 31, 7),
+    girder(-97, 17, 5.6),
+    girder(-180, 7.5, 5),
+    path('M-4,-180C-4,-187 4,-187 4,-180Z', shade),
+    line('M0,-184V-200', shade, 1.8),
   );
 };
 

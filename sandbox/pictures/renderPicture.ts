@@ -38,13 +38,18 @@ const whatIsAt = (file: string): { kind: PictureKind; name: string } => {
   return { kind: isPictureKind(folder) ? folder : (known?.[1] ?? 'beach'), name };
 };
 
+const squares: readonly PictureKind[] = ['man', 'woman', 'travellers'];
+
+/** As tall as a phone. */
+const isUpright = (file: string, kind: PictureKind) => kind === 'story' || file.includes('/upright/');
+
 const ownSize = (file: string, kind: PictureKind): Size => {
   const named = /(\d+)x(\d+)\.\w+$/.exec(file);
   if (named) return { width: Number(named[1]), height: Number(named[2]) };
-  if (kind === 'story') return { width: 800, height: 1720 };
+  if (isUpright(file, kind)) return { width: 800, height: 1720 };
   if (kind === 'airline-logo' || kind === 'bank-logo' || kind === 'doodle')
     return { width: 160, height: 160 };
-  return kind === 'man' || kind === 'woman' ? { width: 400, height: 400 } : { width: 960, height: 640 };
+  return squares.includes(kind) ? { width: 400, height: 400 } : { width: 960, height: 640 };
 };
 
 /** With only one side given, the other keeps the picture's proportions. */
@@ -52,11 +57,9 @@ const askedSize = (own: Size, query: Record<string, string>): Size => {
   const ratio = query.w || query.h ? Number(query.dpr) || 1 : 1;
   const width = Number(query.w) || (Number(query.h) * own.width) / own.height || own.width;
   const height = Number(query.h) || (width * own.height) / own.width;
-  const scale = Math.min(ratio, LONGEST_SIDE / Math.max(width, height));
-  return {
-    width: Math.max(SHORTEST_SIDE, Math.round(width * scale)),
-    height: Math.max(SHORTEST_SIDE, Math.round(height * scale)),
-  };
+  const smallest = SHORTEST_SIDE / Math.min(width, height);
+  const scale = Math.min(Math.max(ratio, smallest), LONGEST_SIDE / Math.max(width, height));
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
 };
 
 const render = async (file: string, { width, height }: Size) => {
@@ -80,8 +83,8 @@ const rendered = new Map<string, ReturnType<typeof render>>();
 /** Paints what the file's name promises, in the size that the query asks for. */
 export function renderPicture(file: string, query: Record<string, string>) {
   const { kind } = whatIsAt(file);
-  // The app asks for stories within a square, and they are as tall as a phone.
-  const size = askedSize(ownSize(file, kind), kind === 'story' && query.h ? { ...query, w: '' } : query);
+  // The app asks for stories within a square.
+  const size = askedSize(ownSize(file, kind), isUpright(file, kind) && query.h ? { ...query, w: '' } : query);
   const key = `${file} ${size.width} ${size.height}`;
   const picture = rendered.get(key) ?? render(file, size);
   if (rendered.size >= KEPT) rendered.clear();

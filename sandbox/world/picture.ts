@@ -20,6 +20,7 @@ export type PictureKind =
   | 'shop'
   | 'story'
   | 'temple'
+  | 'thing'
   | 'travellers'
   | 'vehicle'
   | 'woman';
@@ -31,6 +32,9 @@ export type PictureKind =
  */
 export const picture = (kind: PictureKind, name: string) =>
   `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;
+
+/** The same scene as tall as a phone, for stories. */
+export const upright = (address: string) => address.replace('/pictures/', '/pictures/upright/');
 
 /** As widgets take a picture. */
 export const image = (kind: PictureKind, name: string) => ({ uri: picture(kind, name) });

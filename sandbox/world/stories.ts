@@ -5,7 +5,7 @@ import { hotels } from './catalogue/hotels';
 import type { Clock } from './clock';
 import { countries } from './destinations';
 import type { Person } from './people';
-import { picture } from './picture';
+import { picture, upright } from './picture';
 
 type Meta = NonNullable<StoryBatch['meta']>;
 
@@ -22,14 +22,18 @@ const batch = (
   meta: { currentBatchId: id, currentBatchName: name, nextBatchId: null, ...about },
 });
 
-const still = (image: string, link: Partial<Story> = {}) => ({ image, duration: PICTURE_MS, ...link });
+const still = (image: string, link: Partial<Story> = {}) => ({
+  image: upright(image),
+  duration: PICTURE_MS,
+  ...link,
+});
 
 /** One leads to the next. */
 const ofCities = cities.map(({ cityId, name, regionCode, country, pictures }, index) => {
   const slug = countries.find(({ countryId }) => countryId === country.countryId)?.preTripSlugUrl;
   const trips = slug && { link: 'ListingPage', modalData: { slug }, linkText: `Trips to ${country.name}` };
   const [image = '', ...others] = pictures;
-  const video = { image, video: cityTips[cityId]?.video.id, duration: VIDEO_MS };
+  const video = { image: upright(image), video: cityTips[cityId]?.video.id, duration: VIDEO_MS };
   return batch(`city-${cityId}`, name, [video, ...others.map((other) => still(other, trips || {}))], {
     nextBatchId: cities[index + 1] ? `city-${cities[index + 1]?.cityId}` : null,
     regionCode,

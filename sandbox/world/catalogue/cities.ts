@@ -179,7 +179,7 @@ export const cities: readonly CityEntry[] = [
       utcOffset: 300,
     },
     station: 'Male Ferry Terminal',
-    pictures: shots(['island', 'maldives'], ['beach', 'maldives'], ['activity', 'maldives-snorkel']),
+    pictures: shots(['island', 'maldives'], ['beach', 'maldives-sandbank'], ['activity', 'maldives-snorkel']),
   },
 ];
 

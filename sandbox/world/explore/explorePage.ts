@@ -361,7 +361,7 @@ const nextSteps = (clock: Clock): PageWidget => ({
   data: {
     elements: [
       {
-        image: image('city', 'plan'),
+        image: image('thing', 'map'),
         label: 'TODAY',
         title: 'Ten minutes',
         text: 'Tell the planner when, where and with whom',

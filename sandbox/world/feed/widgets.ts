@@ -190,7 +190,7 @@ const forAbroad = ({ details }: FeedContext) =>
     ? []
     : [
         { title: 'Say it right', image: image('travellers', 'friends'), link: 'PhraseBook', modalData: {} },
-        { title: 'Foreign cash', image: image('city', 'exchange'), link: 'Forex', modalData: {} },
+        { title: 'Foreign cash', image: image('thing', 'cash'), link: 'Forex', modalData: {} },
       ];
 
 export const handyOnTheWay: MakeWidget = (context) =>
@@ -203,7 +203,7 @@ export const handyOnTheWay: MakeWidget = (context) =>
         link: 'Places',
         modalData: { city: currentStay(context)?.cityId },
       },
-      { title: 'Weather', image: image('mountains', 'weather'), link: 'Weather', modalData: {} },
+      { title: 'Weather', image: image('thing', 'weather'), link: 'Weather', modalData: {} },
       ...forAbroad(context),
       { title: 'Help at once', image: image('woman', 'help'), link: 'EmergencyContacts', modalData: {} },
     ],
@@ -214,8 +214,8 @@ export const beforeYouGo: MakeWidget = (context) =>
     title: 'Before you go',
     backdrop: true,
     elements: [
-      { title: 'Pack', image: image('room', 'packing'), link: 'PackingChecklist', modalData: {} },
-      { title: 'Weather', image: image('beach', 'weather'), link: 'Weather', modalData: {} },
+      { title: 'Pack', image: image('thing', 'suitcase'), link: 'PackingChecklist', modalData: {} },
+      { title: 'Weather', image: image('thing', 'weather'), link: 'Weather', modalData: {} },
       ...forAbroad(context),
     ],
   });

@@ -93,8 +93,11 @@ function placeAt(city: CityEntry, category: Category, number: number, from: Coor
     distance: Math.round(distanceKm(from, location) * 100) / 100,
     formattedAddress: address,
     vicinity: address,
-    photos: ['', ' inside', ' outside'].map((view) => ({
-      photoUrl: picture(category.picture, `${city.name}-${name}${view}`.toLowerCase().replaceAll(' ', '-')),
+    photos: [0, 1, 2].map((view) => ({
+      photoUrl: picture(
+        category.picture,
+        `${city.name}-${category.name}-${number + view}`.toLowerCase().replaceAll(' ', '-'),
+      ),
     })),
     geometry: { location: { lat: location.latitude, lng: location.longitude } },
     internationalPhoneNumber: `+000000${city.cityId}${String(number).padStart(3, '0')}`,

@@ -137,7 +137,7 @@ export function composeVouchers(
       dropDateStr: toYmd(fromDmy(car.dropDate ?? '')),
       dropLocation: car.dropLocation,
       dropInstructions: '<p>Fill the tank, park on level 2 and leave the key in the box.</p>',
-      dropImage: picture('city', 'rental-car-return'),
+      dropImage: picture('vehicle', 'rental-car-return'),
       dropContactNumber: TRAVEL_DESK,
     })),
     customCostingVouchers: (details.customCostings ?? []).map(({ _id, title, entityCosting }) => ({

@@ -1,0 +1,48 @@
+import { cast } from '#art/kit/cast';
+import { colours, lighter } from '#art/kit/colours';
+import type { Person } from '#art/kit/person';
+import { headAndShoulders, person, poses } from '#art/kit/person';
+import { box, draw, each, gradient, place } from '#art/kit/svg';
+import type { Canvas } from './canvas';
+import { pick } from './canvas';
+
+export const women: readonly Person[] = [cast.meera, cast.lakshmi, cast.zoya, cast.kavya, cast.agentNisha];
+export const men: readonly Person[] = [cast.arjun, cast.gopal, cast.harpreet, cast.joseph, cast.agentVikram];
+
+export const portrait =
+  (people: readonly Person[]) =>
+  ({ width, height, random }: Canvas) => {
+    const backdrop = pick(random, [
+      colours.mint,
+      colours.straw,
+      colours.rose,
+      colours.lilac,
+      colours.sky,
+      colours.sand,
+    ]);
+    const scale = Math.min(width, height) / 92;
+    return draw(
+      box(0, 0, width, height, gradient(lighter(backdrop, 0.5), backdrop)),
+      place(headAndShoulders(pick(random, people)), { x: width / 2, y: height - 56 * scale, scale }),
+    );
+  };
+
+const companies: Record<string, readonly Person[]> = {
+  couple: [cast.arjun, cast.meera],
+  family: [cast.gopal, cast.tara, cast.kabir, cast.kavya],
+  friends: [cast.zoya, cast.harpreet, cast.joseph],
+  solo: [cast.joseph],
+};
+
+/** From the knees up, side by side, so that they fill a small square. */
+export const travellers = ({ width, height, name }: Canvas) => {
+  const company = companies[name] ?? women.slice(0, 1);
+  const scale = Math.min(height / 152, width / (62 * company.length + 26));
+  return each(company, (one, index) =>
+    place(person({ ...one, pose: index ? poses.stand : poses.wave }), {
+      x: width / 2 + (index - (company.length - 1) / 2) * 60 * scale,
+      y: Math.max(height * 0.98, 212 * scale),
+      scale,
+    }),
+  );
+};
