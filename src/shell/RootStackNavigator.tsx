@@ -1,5 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
+import { useLayoutEffect, type ReactNode } from 'react';
 
 import {
   SCREEN_MODAL_STACK,
@@ -8,6 +9,7 @@ import {
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
+import { bringTrip, type Screens } from '#/foundation/navigation/tripOfScreens';
 import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
 
@@ -25,10 +27,16 @@ export function RootStackNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <RootStack initialRouteName={SCREEN_SPLASH} />
+      <RootStack initialRouteName={SCREEN_SPLASH} layout={(props) => <ScreensWithTrips {...props} />} />
       <ToastModal />
     </>
   );
+}
+
+/** Before the screens hear that they have come to the front: some load their data again then. */
+function ScreensWithTrips({ state, children }: { state: Screens; children: ReactNode }) {
+  useLayoutEffect(() => bringTrip(state), [state]);
+  return children;
 }
 
 /** The name of a tab or of a modal screen opens the navigator that holds it, on that screen. */

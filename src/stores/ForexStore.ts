@@ -37,7 +37,13 @@ export class ForexStore {
   constructor() {
     defineStore(this, {
       persisted: ['opportunityId', 'forexGuidesDetails', 'submittedData', 'forexCurrencies'],
-      ofTrip: ['opportunityId', 'submittedData', 'forexGuidesDetails', 'forexStatusError'],
+      ofTrip: [
+        'opportunityId',
+        'submittedData',
+        'forexStatusError',
+        'forexGuidesDetails',
+        'forexGuidesError',
+      ],
     });
   }
 

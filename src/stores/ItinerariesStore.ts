@@ -1,3 +1,4 @@
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_getItineraryDetails } from '#/foundation/constants/endpoints';
@@ -12,8 +13,9 @@ import type { BookedActivity, BookedInsurance } from './bookedTrip/bookedItems';
 import { onItinerarySelected } from './bookedTrip/onItinerarySelected';
 import type { TicketDetail } from './bookedTrip/tickets';
 import * as plan from './bookedTrip/tripPlan';
-import { defineStore, forgetTrip, resetStore } from './machinery/defineStore';
+import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { switchTrip } from './machinery/trips';
 import type { CostedHotel } from './records/Hotel';
 import type { CustomCosting, ItineraryDetail } from './records/Itinerary';
 import type { VoucherStore } from './VoucherStore';
@@ -33,13 +35,18 @@ export class ItinerariesStore {
   private selection: Promise<string | undefined> = Promise.resolve(undefined);
   /** The trip that its selection had to download. */
   private downloadedId = '';
+  /** The trip that was selected before a visit. */
+  private leftId?: string = undefined;
 
   constructor() {
-    defineStore(this, { persisted: ['itineraries', 'selectedItinerary', 'voucherDownloadMap'] });
+    defineStore(this, {
+      persisted: ['itineraries', 'selectedItinerary', 'voucherDownloadMap'],
+      ofTrip: ['selectedItinerary'],
+    });
   }
 
   /**
-   * Completes with the trip's id once its vouchers are there, or with nothing when they or the trip can't be
+   * The traveller picks a trip. Completes with the trip's id once its vouchers are there, or with nothing when they or the trip can't be
    * loaded. Overtaken by another selection, it ends as that one does.
    */
   selectItinerary(itineraryId: string, onSelected: () => void = () => undefined) {
@@ -58,12 +65,57 @@ export class ItinerariesStore {
     return downloadedId !== '' && downloadedId === this.selectedItineraryId;
   }
 
+  /**
+   * Selects a trip for the screens that a message has opened, until another visit or `endVisit`. The device goes on
+   * keeping the one that the traveller has picked. `loadForVisit` comes first.
+   */
+  visit(itineraryId: string) {
+    const { selectedItineraryId, leftId = selectedItineraryId } = this;
+    if (itineraryId === selectedItineraryId) return;
+    // A selection that is still loading would come between.
+    this.pickedId = itineraryId;
+    this.selection = Promise.resolve(undefined);
+    switchTrip(selectedItineraryId, itineraryId, { isKept: false });
+    this.leftId = itineraryId === leftId ? undefined : leftId;
+    const held = this.find(itineraryId);
+    if (!held) return;
+    this.selectedItinerary = held;
+    void storeRegistry.voucherStore.selectVoucher(itineraryId);
+  }
+
+  endVisit() {
+    if (this.leftId !== undefined) this.visit(this.leftId);
+  }
+
+  /** The selected trip, if it is only visited. */
+  get visitedId(): string | undefined {
+    return this.leftId === undefined ? undefined : this.selectedItineraryId;
+  }
+
+  /** Loads what may have changed since the selected trip was last looked at. */
+  refresh() {
+    const { selectedItineraryId: itineraryId } = this;
+    void onItinerarySelected({ itineraryId, cities: this.cities });
+    if (this.takeFreshDownload()) return;
+    void this.updateItineraryDetails(itineraryId);
+    void storeRegistry.voucherStore.updateVoucher(itineraryId);
+  }
+
+  /** Has a trip and its vouchers on the device. Completes with whether they are there. */
+  async loadForVisit(itineraryId: string): Promise<boolean> {
+    const hasTrip = this.find(itineraryId) ? true : this.download(itineraryId);
+    const hasVouchers = storeRegistry.voucherStore.loadVoucher(itineraryId);
+    return (await hasTrip) && (await hasVouchers);
+  }
+
   /** Loads the selected trip again. */
   updateItineraryDetails(itineraryId: string) {
-    const isHeld = this.itineraries.some(hasId(itineraryId));
     return this.load(itineraryId, {
-      isKept: isHeld,
+      isKept: this.find(itineraryId) !== undefined,
       isStillWanted: () => this.selectedItineraryId === itineraryId,
+      show: (trip) => {
+        this.selectedItinerary = trip;
+      },
     });
   }
 
@@ -291,8 +343,8 @@ export class ItinerariesStore {
   }
 
   private async open(itineraryId: string, onSelected: () => void): Promise<boolean> {
-    const held = this.itineraries.find(hasId(itineraryId));
-    if (held) this.show(held);
+    const held = this.find(itineraryId);
+    if (held) this.pick(held);
     else if (!(await this.getItineraryDetails(itineraryId))) return false;
 
     onSelected();
@@ -300,48 +352,63 @@ export class ItinerariesStore {
     return this.pickedId === itineraryId && onItinerarySelected({ itineraryId, cities: this.cities });
   }
 
+  private pick(trip: ItineraryDetail) {
+    switchTrip(this.selectedItineraryId, idOf(trip) ?? '', { isKept: true });
+    this.leftId = undefined;
+    this.selectedItinerary = trip;
+  }
+
   private getItineraryDetails(itineraryId: string) {
     return this.load(itineraryId, {
-      isKept: true,
       isStillWanted: () => this.pickedId === itineraryId,
-      onShown: () => {
+      show: (trip) => {
+        this.pick(trip);
         this.downloadedId = itineraryId;
       },
     });
   }
 
+  private download(itineraryId: string) {
+    const show = () => {
+      this.downloadedId = itineraryId;
+    };
+    return this.load(itineraryId, { loading: false, failed: false, show });
+  }
+
   private load(
     itineraryId: string,
     {
-      isKept,
-      isStillWanted,
-      onShown,
-    }: { isKept: boolean; isStillWanted: () => boolean; onShown?: () => void },
+      isKept = true,
+      show = () => undefined,
+      ...plan
+    }: {
+      isKept?: boolean;
+      show?: (trip: ItineraryDetail) => void;
+      isStillWanted?: () => boolean;
+      loading?: false;
+      failed?: false;
+    },
   ): Promise<boolean> {
     const keep = (trip: ItineraryDetail) => {
       const others = this.itineraries.filter((held) => idOf(held) && idOf(held) !== itineraryId);
       if (isKept) this.itineraries = [...others, trip];
     };
-    return request(this, {
-      send: () => apiCall<ItineraryDetail>(withQuery(CONSTANT_getItineraryDetails, { itineraryId })),
-      isStillWanted,
+    return request<ItinerariesStore, ApiResponse<ItineraryDetail>>(this, {
+      send: () => apiCall(withQuery(CONSTANT_getItineraryDetails, { itineraryId })),
       onDone: (trip) => {
         if (!trip || !idOf(trip)) throw new Error('The reply holds no itinerary');
         keep(trip);
-        this.show(trip);
-        onShown?.();
+        show(trip);
       },
       onLate: (trip) => trip && idOf(trip) && keep(trip),
+      ...plan,
     });
   }
 
-  private show(trip: ItineraryDetail) {
-    if (!hasId(this.selectedItineraryId)(trip)) forgetTrip();
-    this.selectedItinerary = trip;
+  private find(itineraryId: string) {
+    return this.itineraries.find((trip) => idOf(trip) === itineraryId);
   }
 }
 
 /** A reply, or a record that was saved from one, may lack its header. */
 const idOf = (trip: Partial<ItineraryDetail> | null) => trip?.itinerary?.itineraryId;
-
-const hasId = (itineraryId: string) => (trip: ItineraryDetail) => idOf(trip) === itineraryId;

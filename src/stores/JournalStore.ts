@@ -86,7 +86,15 @@ export class JournalStore {
     defineStore(this, {
       persisted: PERSISTED,
       items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
-      ofTrip: ['homeScreenDetails'],
+      ofTrip: [
+        'homeScreenDetails',
+        'homeScreenError',
+        '_journalDetails',
+        'journalItineraryId',
+        'journalRefreshError',
+        'journalDetailsError',
+        'isJournalTitleError',
+      ],
     });
   }
 

@@ -59,6 +59,7 @@ export class PhrasesStore {
         'selectedPhrase',
         'pinnedPhrases',
       ],
+      ofTrip: ['_languages'],
     });
   }
 

@@ -2,7 +2,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { forgetTrip } from './machinery/defineStore';
+import { switchTrip } from './machinery/trips';
 import { rootStore } from './rootStore';
 
 const { soFeedbackStore: store } = rootStore;
@@ -25,7 +25,7 @@ it('shows whoever was asked for last, and nobody of another trip', async () => {
   sandbox.nextAnswer('feedback', { status: 'ERROR' });
   expect(await store.loadSODetails(TRIP, 'ON_TRIP_SUPPORT')).toBe(false);
   expect(store.ownerName).toBe('Joseph Mathew');
-  forgetTrip();
+  switchTrip(TRIP, 'meera-goa', { isKept: true });
   expect(store).toMatchObject({ ownerId: '', ownerName: '', ownerImage: '', ownerDescription: '' });
 });
 

@@ -22,14 +22,22 @@ export class SoFeedbackStore {
   /** The request that brought these details. Empty when they are from an earlier launch. */
   loadedOwner = '';
 
-  /** Whose details were asked for last. */
-  private wantedOwner = '';
+  /** The request for these details that was sent last. */
+  wantedOwner = '';
 
   constructor() {
     defineStore(this, {
       persisted: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
       items: ['_ownerId', '_ownerName', '_ownerQualities', '_ownerDescription'],
-      ofTrip: ['loadedOwner', 'ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
+      ofTrip: [
+        'loadedOwner',
+        'wantedOwner',
+        'ownerId',
+        'ownerName',
+        'ownerQualities',
+        'ownerDescription',
+        'ownerImage',
+      ],
     });
   }
 

@@ -15,7 +15,7 @@ export class TripFeedStore {
   hasError = false;
 
   constructor() {
-    defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets'] });
+    defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets', 'hasError'] });
   }
 
   async generateTripFeed() {

@@ -15,7 +15,10 @@ export class VoucherStore {
   hasError = false;
 
   constructor() {
-    defineStore(this, { persisted: ['vouchers', 'selectedVoucher'], ofTrip: ['selectedVoucher'] });
+    defineStore(this, {
+      persisted: ['vouchers', 'selectedVoucher'],
+      ofTrip: ['selectedVoucher', 'hasError'],
+    });
   }
 
   /** The selected trip's vouchers couldn't be loaded and none are saved, so nothing tells what is confirmed. */
@@ -25,16 +28,25 @@ export class VoucherStore {
 
   /** Shows the vouchers of the selected trip. Completes with whether they are there. */
   async selectVoucher(itineraryId: string): Promise<boolean> {
-    const held = this.vouchers.find((document) => document.itineraryId === itineraryId);
+    const held = this.find(itineraryId);
     if (!held) return this.getVouchers(itineraryId);
     this.selectedVoucher = held;
     return true;
   }
 
-  getVouchers(itineraryId: string): Promise<boolean> {
-    return this.load(itineraryId, (document) => {
-      this.vouchers = [...this.vouchersOfOthers(itineraryId), document];
+  /** Has the vouchers of a trip on the device, whichever is selected. Completes with whether they are there. */
+  async loadVoucher(itineraryId: string): Promise<boolean> {
+    if (this.find(itineraryId)) return true;
+    return request(this, {
+      loading: false,
+      failed: false,
+      send: () => fetchVouchers(itineraryId),
+      onDone: (data) => this.keep({ itineraryId, ...data }),
     });
+  }
+
+  getVouchers(itineraryId: string): Promise<boolean> {
+    return this.load(itineraryId, (document) => this.keep(document));
   }
 
   /** Loads vouchers that may have changed. */
@@ -88,22 +100,32 @@ export class VoucherStore {
     resetStore(this);
   }
 
+  private find(itineraryId: string) {
+    return this.vouchers.find((document) => document.itineraryId === itineraryId);
+  }
+
+  private keep(document: VoucherDocument) {
+    this.vouchers = [...this.vouchersOfOthers(document.itineraryId), document];
+  }
+
   private vouchersOfOthers(itineraryId: string) {
     return this.vouchers.filter((document) => document.itineraryId !== itineraryId);
   }
 
   private load(itineraryId: string, keep: (document: VoucherDocument) => void) {
     return request(this, {
-      send: () => apiCall<Partial<VoucherDocument>>(CONSTANT_voucherDetails, { itineraryId }),
+      send: () => fetchVouchers(itineraryId),
       onDone: (data) => {
         const document = { itineraryId, ...data };
         keep(document);
         this.selectedVoucher = document;
       },
-      onLate: (data) => keep({ itineraryId, ...data }),
     });
   }
 }
+
+const fetchVouchers = (itineraryId: string) =>
+  apiCall<Partial<VoucherDocument>>(CONSTANT_voucherDetails, { itineraryId });
 
 /** The first voucher under an id, or else under the item's `configKey`; an empty one when there is none. */
 function find<Kind extends Voucher>(

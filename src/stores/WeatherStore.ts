@@ -22,7 +22,10 @@ export class WeatherStore {
   hasError = false;
 
   constructor() {
-    defineStore(this, { persisted: ['weather', 'lastUpdated'], ofTrip: ['weather'] });
+    defineStore(this, {
+      persisted: ['weather', 'lastUpdated'],
+      ofTrip: ['weather', 'lastUpdated', 'hasError'],
+    });
   }
 
   /** All days are shown together, or none when one can't be had. */

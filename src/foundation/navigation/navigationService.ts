@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import type { RouteArgs, RouteName } from './RouteParams';
+import { isOfSelectedTrip } from './tripOfScreens';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type RootNavigation = Pick<Container, 'navigate' | 'dispatch' | 'goBack'> &
@@ -25,17 +26,24 @@ export function updateNavigationService(root: NavigationHandle): void {
 
 /** Navigates from code that is no screen. */
 export function navigateTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>): void {
-  handle.current?.navigate<string>(name, params ?? {});
+  navigate(name, params ?? {});
 }
 
 /** For names that come from the back end or a link, which no type can vouch for. An unknown name does nothing. */
 export function navigateByName(name: string, params: object = {}, { replace = false } = {}): void {
   if (replace) navigationDispatcher(StackActions.replace(name.trim(), params));
-  else handle.current?.navigate(name.trim(), params);
+  else navigate(name.trim(), params);
+}
+
+/** A stack that is nested in a screen about another trip can't open a screen about the selected one. */
+function navigate(name: string, params: object): void {
+  const covered = frontScreen();
+  if (covered === undefined || isOfSelectedTrip(covered)) handle.current?.navigate(name, params);
+  else navigateInRootStack(name, params);
 }
 
 /** Passes over the nested stacks in front, one of which may have another screen of that name. */
-export function navigateInRootStack(name: RouteName, params: object): void {
+export function navigateInRootStack(name: string, params: object): void {
   const target = handle.current?.getRootState?.()?.key;
   navigationDispatcher({ ...CommonActions.navigate(name, params), target });
 }
@@ -46,6 +54,12 @@ export function navigationDispatcher(action: NavigationAction): void {
 
 export function navigateBack(): void {
   handle.current?.goBack();
+}
+
+/** The key of the root stack's screen in front. */
+export function frontScreen(): string | undefined {
+  const { index = 0, routes = [] } = handle.current?.getRootState?.() ?? {};
+  return routes[index]?.key;
 }
 
 /** The name of the innermost route that is shown. */

@@ -29,12 +29,16 @@ export function resetToAppLogin() {
   return resetTo(SCREEN_APP_LOGIN, FROM_WELCOME_FLOW);
 }
 
+/** The home of the trip that the traveller has picked, whichever a message has opened. */
 export function resetToPostBookingHome(): void {
+  storeRegistry.itineraries.endVisit();
   navigationDispatcher(resetTo(SCREEN_POST_BOOKING_HOME));
 }
 
 /** The home of the selected trip; the explore tab without one. */
 export function resetToHome(): void {
-  if (storeRegistry.itineraries.selectedItineraryId) resetToPostBookingHome();
+  const { itineraries } = storeRegistry;
+  itineraries.endVisit();
+  if (itineraries.selectedItineraryId) resetToPostBookingHome();
   else navigationDispatcher(resetToExploreTab());
 }

@@ -10,8 +10,7 @@ import {
 import { CONSTANT_errorLoggerEvents } from '#/foundation/constants/appConstants';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_pushnotificationClicked } from '#/foundation/constants/endpoints';
-import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { selectLinkedTrip } from '#/foundation/links/selectLinkedTrip';
+import { followTripLink } from '#/foundation/links/followTripLink';
 import { checkPush } from '#/foundation/links/strangerGate';
 import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
@@ -76,13 +75,13 @@ async function follow(message: PushNotificationData): Promise<void> {
   if (link === 'Support') {
     chatLauncher();
   } else if (link) {
-    const sent = readParams(modalData);
+    const sent: { itineraryId?: unknown } | null = readParams(modalData);
     const params = checkPush(link, sent ?? {});
     if (!params) return;
     reportClick(message);
     if (!sent) return;
     recordEvent(EVENT_NOTIFICATION_APP_OPENED.name, { title, body, link, data: params });
-    if (await selectLinkedTrip(sent)) deepLinkRouter(link, params);
+    await followTripLink({ link, params, itineraryId: sent.itineraryId ?? message.itineraryId });
   }
 }
 

@@ -50,7 +50,7 @@ beforeEach(() => {
     userStore: { userDisplayDetails: { userId: 'meera' } },
     chatDetailsStore: { chatDetails: {} },
     deviceDetailsStore: { deviceDetails: {} },
-    yourBookingsStore: { itineraries: [] },
+    yourBookingsStore: { itineraries: [], getUpcomingItineraries: async () => [] },
   } as never);
 });
 

@@ -1,7 +1,5 @@
 import { configure, makeAutoObservable } from 'mobx';
 
-import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-
 // Replies arrive outside of actions, and stores may simply assign what came.
 configure({ enforceActions: 'never' });
 
@@ -12,23 +10,24 @@ interface StoreOptions<Store> {
   persisted?: Field<Store>[];
   /** Items of the device's storage that hold them, where these aren't simply named after the fields. */
   items?: string[];
-  /**
-   * Fields about the selected trip. They start anew when another trip is selected, and a reply to what was asked
-   * before no longer reaches the store.
-   */
+  /** Fields about the selected trip. Each trip has its own, which are back when it is selected again. */
   ofTrip?: Field<Store>[];
 }
+
+/** How many requests each loading flag stands for. */
+type Pending = Record<string, number>;
 
 interface StoreRecord {
   persisted: string[];
   items: string[];
   ofTrip: string[];
   startingValues: Record<string, unknown>;
-  /** Resets and changes of trip are counted, to recognise replies to requests that were sent before. */
+  /** Counted to recognise replies to requests that were sent before. */
   resets: number;
-  tripChanges: number;
-  /** How many requests each loading flag stands for. A reset and a change of trip begin a new count. */
-  pending: Record<string, number>;
+  /** For the selected trip. A reset begins a new count. */
+  pending: Pending;
+  /** What is known of the trips that aren't selected. */
+  otherTrips: Map<object, { values: Record<string, unknown>; pending: Pending }>;
 }
 
 const records = new WeakMap<object, StoreRecord>();
@@ -54,18 +53,37 @@ export function defineStore<Store extends object>(store: Store, options: StoreOp
     ofTrip,
     startingValues: Object.fromEntries(Object.entries(store)),
     resets: 0,
-    tripChanges: 0,
     pending: {},
+    otherTrips: new Map(),
   });
   makeAutoObservable(store, {}, { autoBind: true, deep: false });
 }
 
-/** Puts the fields (all by default) back to their starting values and disowns the requests under way. */
+/**
+ * Puts the fields (all by default) back to their starting values, forgets all other trips, and disowns the requests
+ * under way.
+ */
 export function resetStore<Store extends object>(store: Store, fields?: Field<Store>[]): void {
   const record = recordOf(store);
+  const { startingValues } = record;
   record.resets += 1;
-  startAnew(store, fields ?? Object.keys(record.startingValues));
+  record.otherTrips.clear();
+  setFields(store, pick(startingValues, fields ?? Object.keys(startingValues)), {});
 }
+
+/** Sets fields, and the loading flags as the requests under way ask for. */
+export function setFields(store: object, values: Record<string, unknown>, pending: Pending): void {
+  const record = recordOf(store);
+  const flags = Object.keys({ ...record.pending, ...pending }).map((flag) => [
+    flag,
+    (pending[flag] ?? 0) > 0,
+  ]);
+  record.pending = pending;
+  Object.assign(store, Object.fromEntries(flags), values);
+}
+
+export const pick = (values: object, fields: readonly string[]): Record<string, unknown> =>
+  Object.fromEntries(fields.map((field) => [field, (values as Record<string, unknown>)[field]]));
 
 /**
  * For work that may outlast a logout: the returned function tells whether the store has been reset since, and should
@@ -75,22 +93,4 @@ export function watchReset(store: object): () => boolean {
   const record = recordOf(store);
   const { resets } = record;
   return () => record.resets !== resets;
-}
-
-/** Another trip was selected: nothing that the stores know about the former one may be shown under it. */
-export function forgetTrip(): void {
-  for (const store of Object.values(storeRegistry)) {
-    const record = recordOf(store);
-    if (record.ofTrip.length === 0) continue;
-    record.tripChanges += 1;
-    startAnew(store, record.ofTrip);
-  }
-}
-
-function startAnew(store: object, fields: string[]): void {
-  const record = recordOf(store);
-  const flags = Object.keys(record.pending).map((flag) => [flag, false]);
-  const values = fields.map((field) => [field, record.startingValues[field]]);
-  record.pending = {};
-  Object.assign(store, Object.fromEntries([...flags, ...values]));
 }

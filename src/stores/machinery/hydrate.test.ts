@@ -3,9 +3,10 @@ import { Storage } from 'expo-sqlite/kv-store';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { standInStores } from '#tests/standInStores';
 
-import { defineStore, forgetTrip, resetStore } from './defineStore';
+import { defineStore, resetStore } from './defineStore';
 import { hydrate } from './hydrate';
 import { whenSaved } from './save';
+import { switchTrip } from './trips';
 
 class TripStore {
   trips: string[] = [];
@@ -36,6 +37,7 @@ async function restart(): Promise<TripStore> {
 const store = (text: string) => Promise.all(['_trips', '_selected'].map((item) => writeItem(item, text)));
 
 beforeEach(() => store('{}'));
+afterEach(() => jest.restoreAllMocks());
 
 it('keeps the whole set under each item and restores it after a restart', async () => {
   (await restart()).pick('goa');
@@ -73,7 +75,7 @@ it('restores nothing of a traveller who has logged out meanwhile', async () => {
   expect((await restart()).trips).toEqual([]);
 });
 
-it('restores nothing about a trip that is no longer selected', async () => {
+describe('the fields about a trip', () => {
   class VoucherStore {
     vouchers: string[] = [];
     folders: string[] = [];
@@ -82,17 +84,33 @@ it('restores nothing about a trip that is no longer selected', async () => {
       defineStore(this, { persisted: ['vouchers', 'folders'], ofTrip: ['vouchers'] });
     }
   }
-  const saved = { _vouchers: ['Hotel in Goa'], _folders: ['Downloads'] };
-  await Promise.all(Object.keys(saved).map((item) => writeItem(item, JSON.stringify(saved))));
-  const voucherStore = new VoucherStore();
-  standInStores({ voucherStore });
-  const restored = hydrate(voucherStore);
-  forgetTrip();
-  await restored;
 
-  expect(voucherStore).toMatchObject({ vouchers: [], folders: ['Downloads'] });
-  await whenSaved();
-  expect(JSON.parse((await readItem('_vouchers')) ?? '')).toEqual({ _vouchers: [], _folders: ['Downloads'] });
+  async function savedVouchers() {
+    await whenSaved();
+    return (JSON.parse((await readItem('_vouchers')) ?? '') as { _vouchers: string[] })._vouchers;
+  }
+
+  it('are restored under that trip, and stay on the device while another is only visited', async () => {
+    const saved = { _vouchers: ['Hotel in Goa'], _folders: ['Downloads'] };
+    await Promise.all(Object.keys(saved).map((item) => writeItem(item, JSON.stringify(saved))));
+    const voucherStore = new VoucherStore();
+    standInStores({ voucherStore });
+    const restored = hydrate(voucherStore);
+    switchTrip('goa', 'rome', { isKept: false });
+    await restored;
+    expect(voucherStore).toMatchObject({ vouchers: [], folders: ['Downloads'] });
+
+    const write = jest.spyOn(Storage, 'setItem');
+    voucherStore.vouchers = ['Hotel in Rome'];
+    expect(await savedVouchers()).toEqual(['Hotel in Goa']);
+    switchTrip('rome', 'goa', { isKept: false });
+    expect(voucherStore.vouchers).toEqual(['Hotel in Goa']);
+    await whenSaved();
+    expect(write).not.toHaveBeenCalled();
+
+    switchTrip('goa', 'rome', { isKept: true });
+    expect(await savedVouchers()).toEqual(['Hotel in Rome']);
+  });
 });
 
 it.each([

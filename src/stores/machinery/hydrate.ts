@@ -1,4 +1,4 @@
-import { reaction, runInAction } from 'mobx';
+import { comparer, reaction } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
 import { readItem } from '#/platform/storage/storage';
@@ -6,6 +6,7 @@ import { readItem } from '#/platform/storage/storage';
 import { recordOf, storedName } from './defineStore';
 import { kindOf } from './kindOf';
 import { save, valuesOf, type Values } from './save';
+import { rememberTrip } from './trips';
 
 const restorations = new WeakMap<object, Promise<void>>();
 
@@ -21,25 +22,26 @@ export function hydrate(store: object): Promise<void> {
 
 async function restore(store: object): Promise<void> {
   const record = recordOf(store);
-  const { resets, tripChanges } = record;
+  const { resets } = record;
+  const inItsTrip = rememberTrip();
   const before = valuesOf(store);
   const restored = await readSet(store);
 
-  // What has changed while the storage was read is newer, and another trip may be selected by now.
-  const isOfFormerTrip = (field: string) =>
-    record.tripChanges !== tripChanges && record.ofTrip.includes(field);
-  const changed = record.persisted.filter(
-    (field) => (store as Values)[field] !== before[field] || isOfFormerTrip(field),
-  );
   const isReset = record.resets !== resets;
-  changed.forEach((field) => delete restored[field]);
-  if (!isReset) runInAction(() => Object.assign(store, restored));
+  const isChanged = inItsTrip(() => {
+    // What has changed while the storage was read is newer.
+    const changed = record.persisted.filter((field) => (store as Values)[field] !== before[field]);
+    changed.forEach((field) => delete restored[field]);
+    if (!isReset) Object.assign(store, restored);
+    return changed.length > 0;
+  });
 
   reaction(
     () => valuesOf(store),
     () => save(store),
+    { equals: comparer.shallow },
   );
-  if (isReset || changed.length > 0) save(store);
+  if (isReset || isChanged) save(store);
 }
 
 /** Every item of a store holds its whole set, so the next one is read only where one is missing or spoilt. */

@@ -3,8 +3,9 @@ import { autorun } from 'mobx';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { standInStores } from '#tests/standInStores';
 
-import { defineStore, forgetTrip, resetStore } from './defineStore';
+import { defineStore, resetStore } from './defineStore';
 import { request } from './request';
+import { switchTrip } from './trips';
 
 class FeedStore {
   feed: readonly string[] = [];
@@ -35,6 +36,13 @@ class FeedStore {
   has(name: string) {
     return this.feed.includes(name);
   }
+}
+
+let selected = 'trip 1';
+
+function select(id: string) {
+  switchTrip(selected, id, { isKept: true });
+  selected = id;
 }
 
 function createStore() {
@@ -82,7 +90,6 @@ it.each([7, 'goa', { feed: [] }])('keeps nothing of a reply that has %j for a li
 
 it.each([
   ['a logout', (store: FeedStore) => resetStore(store), []],
-  ['the selection of another trip', forgetTrip, ['goa']],
   ['a newer request', (store: FeedStore) => void store.ask('rome', new Promise(() => undefined)), ['goa']],
 ])('shows no reply that %s has overtaken', async (_, overtake, late) => {
   const store = createStore();
@@ -102,21 +109,45 @@ it('completes also when a reply comes late and cannot be read', async () => {
   const { reply, answer } = laterReply();
   const asked = request(store, {
     send: () => reply,
+    isStillWanted: () => store.wanted === '',
     onLate: (feed) => feed?.forEach((name) => name.toUpperCase()),
   });
-  forgetTrip();
+  store.wanted = 'rome';
   answer([null] as unknown as string[]);
 
   expect(await asked).toBe(false);
 });
 
-it('forgets what it showed of the former trip, and no longer waits for it', async () => {
+it('gives each trip its own fields and replies, and tells what came of a request after another was selected', async () => {
   const store = createStore();
-  await store.ask('goa', Promise.resolve({ status: 'SUCCESS', data: ['goa'] }));
-  void store.ask('goa', new Promise(() => undefined));
-  forgetTrip();
-
+  const { reply, answer } = laterReply();
+  const asked = store.ask('goa', reply);
+  select('trip 2');
   expect(store).toMatchObject({ feed: [], isLoading: false });
+  store.feed = ['ROME'];
+
+  answer(['goa']);
+  expect(await asked).toBe(true);
+  expect(store).toMatchObject({ feed: ['ROME'], isLoading: false });
+  select('trip 1');
+  expect(store).toMatchObject({ feed: ['GOA'], isLoading: false });
+
+  resetStore(store);
+  select('trip 2');
+  expect(store.feed).toEqual([]);
+});
+
+it('goes on waiting for what a trip has asked for when it is selected again', async () => {
+  const store = createStore();
+  const { reply, answer } = laterReply();
+  const asked = store.ask('goa', reply);
+  select('trip 3');
+  select('trip 2');
+  expect(store.isLoading).toBe(true);
+
+  answer(['goa']);
+  await asked;
+  expect(store).toMatchObject({ feed: ['GOA'], isLoading: false });
 });
 
 it('updates observers of a method that looks something up', async () => {

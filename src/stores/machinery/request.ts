@@ -1,5 +1,3 @@
-import { runInAction } from 'mobx';
-
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { logError } from '#/foundation/logging/logError';
 
@@ -7,6 +5,7 @@ import { recordOf, watchReset } from './defineStore';
 import type { Field } from './defineStore';
 import { kindOf } from './kindOf';
 import type { Values } from './save';
+import { rememberTrip } from './trips';
 
 interface RequestPlan<Store, Reply extends ApiResponse> {
   send: () => Promise<Reply>;
@@ -24,15 +23,17 @@ interface RequestPlan<Store, Reply extends ApiResponse> {
 }
 
 /**
- * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store or
- * the selection of another trip has overtaken it. Completes with whether `onDone` has run; it never fails.
+ * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store has
+ * overtaken it. When another trip was selected meanwhile, all that happens among the data of the former one. Completes
+ * with whether `onDone` has run; it never fails.
  */
 export async function request<Store extends object, Reply extends ApiResponse>(
   store: Store,
   { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Reply>,
 ): Promise<boolean> {
   const record = recordOf(store);
-  const { tripChanges, pending } = record;
+  const { pending } = record;
+  const inItsTrip = rememberTrip();
   const wasReset = watchReset(store);
   const loading = flags.loading ?? ('isLoading' in store ? 'isLoading' : undefined);
   const failed = flags.failed ?? ('hasError' in store ? 'hasError' : undefined);
@@ -46,10 +47,10 @@ export async function request<Store extends object, Reply extends ApiResponse>(
     error = e;
   }
 
-  return runInAction(() => {
+  if (wasReset()) return false;
+  return inItsTrip(() => {
     countPending(-1);
-    if (wasReset()) return false;
-    const isLate = record.tripChanges !== tripChanges || !isStillWanted();
+    const isLate = !isStillWanted();
     const take = isLate ? onLate : onDone;
 
     let isDone = false;

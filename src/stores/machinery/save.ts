@@ -1,13 +1,15 @@
 import { logError } from '#/foundation/logging/logError';
 import { joinTexts, writeItems, type StoredText } from '#/platform/storage/storage';
 
-import { recordOf, storedName } from './defineStore';
+import { pick, recordOf, storedName } from './defineStore';
+import { keptFields } from './trips';
 
 export type Values = Record<string, unknown>;
 
-/** What is kept of a store, by field. */
+/** What the device keeps of a store, by field. */
 export function valuesOf(store: object): Values {
-  return Object.fromEntries(recordOf(store).persisted.map((field) => [field, (store as Values)[field]]));
+  const { persisted } = recordOf(store);
+  return pick({ ...pick(store, persisted), ...keptFields(store) }, persisted);
 }
 
 /** Half a frame, in milliseconds. */

@@ -3,10 +3,11 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 
 import type { RouteKey, RouteName, RouteParams } from '#/foundation/navigation/RouteParams';
 import type { AnyRoute, RouteTable } from '#/foundation/navigation/RouteTable';
+import { isOfSelectedTrip } from '#/foundation/navigation/tripOfScreens';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { Text } from '#/ui/primitives/Text';
@@ -18,6 +19,7 @@ interface StackProps {
   initialRouteName?: RouteName;
   /** What routes are opened with, under the parameters of whoever navigates to them. */
   initialParams?: { [Key in RouteKey]?: Partial<RouteParams[Key]> };
+  layout?: ComponentProps<typeof Stack.Navigator>['layout'];
 }
 
 /** Gives the action that the stack takes in place of another, or null to refuse it. */
@@ -45,7 +47,7 @@ const defaultHeader: NativeStackNavigationOptions = {
 
 /**
  * Makes the navigator for a table of routes; call it outside of components. Each screen has an error boundary, and
- * `navigate` to a route that is already open goes back to it instead of opening it twice.
+ * `navigate` to a route that is already open for the same trip goes back to it instead of opening it twice.
  */
 export function createStack(table: RouteTable, redirect: Redirect = (action) => action) {
   const screens = (Object.entries(table) as [RouteKey, AnyRoute][]).map(([key, route]) => ({
@@ -65,14 +67,14 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
     return {
       getStateForAction(state, asked, options) {
         const action = redirect(asked);
-        return action && router.getStateForAction(state, returningToOpenRoute(action), options);
+        return action && router.getStateForAction(state, returningToOpenRoute(action, state), options);
       },
     };
   }
 
-  return function TableStack({ initialRouteName, initialParams }: StackProps) {
+  return function TableStack({ initialRouteName, initialParams, layout }: StackProps) {
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} UNSTABLE_router={extendRouter}>
+      <Stack.Navigator initialRouteName={initialRouteName} layout={layout} UNSTABLE_router={extendRouter}>
         {screens.map(({ key, ...screen }) => (
           <Stack.Screen key={key} initialParams={initialParams?.[key]} {...screen} />
         ))}
@@ -81,6 +83,17 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
   };
 }
 
-function returningToOpenRoute<Action extends NavigationAction>(action: Action): Action {
-  return action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+function returningToOpenRoute<Action extends NavigationAction>(
+  action: Action,
+  { routes }: NavigationState,
+): Action {
+  if (action.type !== 'NAVIGATE') return action;
+  const { name } = action.payload as { name: string };
+  // To go back past a screen about another trip would close it.
+  const ownRoutes = routes.slice(routes.findLastIndex(({ key }) => !isOfSelectedTrip(key)) + 1);
+  const isOpenForOther =
+    routes.some((route) => route.name === name) && !ownRoutes.some((route) => route.name === name);
+  return isOpenForOther
+    ? { ...action, type: 'PUSH' }
+    : { ...action, payload: { ...action.payload, pop: true } };
 }

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { rootStore } from '#/stores/rootStore';
 import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { arriveAt, currentRoute, goTo, lastNavigation, openRoute } from '#tests/openRoute';
+import { arriveAt, currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { openNotification } from './openNotification';
@@ -21,7 +21,7 @@ test('an opened notification leads on and counts as read, even when the back end
 
   await act(async () => fireEvent.press(notification));
   expect(lastNavigation()).toEqual({ name: 'PackingChecklist', params: { itineraryId: 'meera-alps' } });
-  await goTo('NotificationTab');
+  await goBack();
   expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New2');
   expect(titles('unread')).not.toContain('Three days to go');
   expect(titles('read').slice(0, 2)).toEqual(['Three days to go', 'Travel together']);

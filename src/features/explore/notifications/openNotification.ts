@@ -1,5 +1,4 @@
-import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { selectLinkedTrip } from '#/foundation/links/selectLinkedTrip';
+import { followTripLink } from '#/foundation/links/followTripLink';
 import { currentRouteName } from '#/foundation/navigation/navigationService';
 import { reportClick } from '#/foundation/push/openedMessages';
 import { newestFirst } from '#/stores/notifications/newestFirst';
@@ -14,9 +13,14 @@ export async function openNotification(notification: NotificationRecord): Promis
 
   if (!data?.link) return;
   const { additionalData, ...modalData } = data.modalData ?? {};
-  const params = { ...modalData, ...additionalData };
+  const params: { itineraryId?: unknown } = { ...modalData, ...additionalData };
   const openedOn = currentRouteName();
-  if ((await selectLinkedTrip(params)) && currentRouteName() === openedOn) deepLinkRouter(data.link, params);
+  await followTripLink({
+    link: data.link,
+    params,
+    itineraryId: params.itineraryId ?? notification.itineraryId,
+    isStillWanted: () => currentRouteName() === openedOn,
+  });
 }
 
 function markRead(notification: NotificationRecord): void {

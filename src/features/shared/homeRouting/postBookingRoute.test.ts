@@ -41,6 +41,7 @@ beforeEach(() => {
   opened = undefined;
   sandbox.reset();
   rootStore.itineraries.reset();
+  rootStore.userFlowTransitionStore.reset();
 });
 
 describe('the introduction', () => {

@@ -24,6 +24,7 @@ const SELECTION_TIMEOUT = 8000;
  */
 export async function postBookingRoute(itineraryId: string): Promise<void> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
+  if (itineraryId === itineraries.visitedId) return openPostBookingHome();
   // What is shown first depends on the kind of trip, which isn't known until the trip is loaded.
   if (!(await waitForSelection(itineraryId))) return openPostBookingHome();
 
