@@ -31,7 +31,7 @@ export const toMonth = format('MMM');
 export const toDayOfMonth = format('DD');
 
 /** "05/Mar/2024", as the app sends days. */
-export const fromDmy = (day: string) => dayjs.utc(day.replaceAll('/', ' ')).valueOf();
+export const fromDmy = (day: string) => Date.parse(`${day.replaceAll('/', ' ')} UTC`);
 
 export const startOfDay = (time: number) => Math.floor(time / DAY_MS) * DAY_MS;
 
