@@ -36,6 +36,8 @@ it.each([
   fireEvent.press(await screen.findByText('Get latest price'));
   expect(screen.queryByText('Book now')).toBeNull();
 
+  let endCosting = () => {};
+  sandbox.nextAnswer('itinerary/:id/checkCostingStatus', new Promise<void>((end) => (endCosting = end)));
   await waitFor(() => expect(navigator.navigate).toHaveBeenCalledWith('GCM', expect.anything()));
   await act(async () =>
     navigator.navigate.mock.calls[0][1].onSubmit({
@@ -45,6 +47,7 @@ it.each([
     }),
   );
   await screen.findByText('Fetching the best price for you!');
+  endCosting();
   await screen.findByText('Download PDF');
 
   sandbox.nextAnswer('itinerary/magiclink', 'fail');
