@@ -1,4 +1,4 @@
-import { AnimatedLoop } from '#/catalogue/AnimatedLoop';
+import { AnimatedLoop } from '#/catalogue/unused/AnimatedLoop';
 import type { Samples } from '#/catalogue/stories';
 import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { CONSTANT_qlmAnimatedLoop, CONSTANT_qlmAnimatedTick } from '#/ui/tokens/animations';

@@ -1,4 +1,4 @@
-import { RadioButtonList } from '#/catalogue/RadioButtonList';
+import { RadioButtonList } from '#/catalogue/unused/RadioButtonList';
 import type { Samples } from '#/catalogue/stories';
 
 import { padded } from './frames';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
 import { BottomButtonBar, type BottomButtonBarProps } from '#/ui/common/bars/BottomButtonBar';
-import { KeyboardActionBar } from '#/ui/common/bars/KeyboardActionBar';
+import { KeyboardActionBar } from '#/catalogue/unused/KeyboardActionBar';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';

@@ -2,9 +2,9 @@ import { Animated, ScrollView } from 'react-native';
 
 import { sampleIcon, samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup, Samples } from '#/catalogue/stories';
-import { AgentQualitySection } from '#/features/feedback/agent/AgentQualitySection';
-import { AgentQualityTile } from '#/features/feedback/agent/AgentQualityTile';
-import { BookingCompleteView } from '#/features/postBookingHome/BookingCompleteView';
+import { AgentQualitySection } from '#/catalogue/unused/AgentQualitySection';
+import { AgentQualityTile } from '#/catalogue/unused/AgentQualityTile';
+import { BookingCompleteView } from '#/catalogue/unused/BookingCompleteView';
 import { AgentInfoSection } from '#/features/postBookingHome/intros/AgentInfoSection';
 import { AgentPocCards } from '#/features/postBookingHome/intros/AgentPocCards';
 import { showAlert } from '#/foundation/utils/showAlert';

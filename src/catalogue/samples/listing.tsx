@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ListingFilterPanel } from '#/catalogue/listing/ListingFilterPanel';
-import { SearchCategoryPills, type SearchCategory } from '#/catalogue/listing/SearchCategoryPills';
-import { SearchScreenMock } from '#/catalogue/listing/SearchScreenMock';
+import { ListingFilterPanel } from '#/catalogue/unused/listing/ListingFilterPanel';
+import { SearchCategoryPills, type SearchCategory } from '#/catalogue/unused/listing/SearchCategoryPills';
+import { SearchScreenMock } from '#/catalogue/unused/listing/SearchScreenMock';
 import type { Samples } from '#/catalogue/stories';
 
 import { Page } from './frames';

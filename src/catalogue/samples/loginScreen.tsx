@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { LoginHeader } from '#/catalogue/login/LoginHeader';
-import { LoginInputField } from '#/catalogue/login/LoginInputField';
-import { OtpCodeInput } from '#/catalogue/login/OtpCodeInput';
-import { OtpSection } from '#/catalogue/login/OtpSection';
-import { PhoneNumberInput } from '#/catalogue/login/PhoneNumberInput';
+import { LoginHeader } from '#/catalogue/unused/login/LoginHeader';
+import { LoginInputField } from '#/catalogue/unused/login/LoginInputField';
+import { OtpCodeInput } from '#/catalogue/unused/login/OtpCodeInput';
+import { OtpSection } from '#/catalogue/unused/login/OtpSection';
+import { PhoneNumberInput } from '#/catalogue/unused/login/PhoneNumberInput';
 import type { SampleGroup } from '#/catalogue/stories';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { Box } from '#/ui/primitives/Box';

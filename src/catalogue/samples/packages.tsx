@@ -1,5 +1,5 @@
-import { PackageCard, type PackageCardProps } from '#/catalogue/cards/PackageCard';
-import { PackageCardRow } from '#/catalogue/cards/PackageCardRow';
+import { PackageCard, type PackageCardProps } from '#/catalogue/unused/cards/PackageCard';
+import { PackageCardRow } from '#/catalogue/unused/cards/PackageCardRow';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup } from '#/catalogue/stories';
 import { theme } from '#/ui/tokens/colors';

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
 
 import type { SampleGroup } from '#/catalogue/stories';
-import { VoucherButton } from '#/catalogue/vouchers/VoucherButton';
-import { VoucherHeader } from '#/catalogue/vouchers/VoucherHeader';
-import { VoucherHtmlNotes } from '#/catalogue/vouchers/VoucherHtmlNotes';
-import { VoucherListItem } from '#/catalogue/vouchers/VoucherListItem';
-import { VoucherSectionTitle } from '#/catalogue/vouchers/VoucherSectionTitle';
+import { VoucherButton } from '#/catalogue/unused/vouchers/VoucherButton';
+import { VoucherHeader } from '#/catalogue/unused/vouchers/VoucherHeader';
+import { VoucherHtmlNotes } from '#/catalogue/unused/vouchers/VoucherHtmlNotes';
+import { VoucherListItem } from '#/catalogue/unused/vouchers/VoucherListItem';
+import { VoucherSectionTitle } from '#/catalogue/unused/vouchers/VoucherSectionTitle';
 import { AddressSection } from '#/features/vouchers/frame/AddressSection';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';

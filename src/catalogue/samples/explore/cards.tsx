@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-import { DealCard } from '#/catalogue/cards/DealCard';
-import { ExploreSectionTitle } from '#/catalogue/cards/ExploreSectionTitle';
-import { FeaturedCardTypeTwo } from '#/catalogue/cards/FeaturedCardTypeTwo';
-import { ItineraryCardCarouselImage } from '#/catalogue/cards/ItineraryCardCarouselImage';
+import { DealCard } from '#/catalogue/unused/cards/DealCard';
+import { ExploreSectionTitle } from '#/catalogue/unused/cards/ExploreSectionTitle';
+import { FeaturedCardTypeTwo } from '#/catalogue/unused/cards/FeaturedCardTypeTwo';
+import { ItineraryCardCarouselImage } from '#/catalogue/unused/cards/ItineraryCardCarouselImage';
 import { samplePicture, samplePictures } from '#/catalogue/samplePicture';
 import { Centred, Padded } from '#/catalogue/samples/frames';
 import type { Samples } from '#/catalogue/stories';

@@ -1,5 +1,5 @@
-import { PartnerSection } from '#/catalogue/cards/PartnerSection';
-import { SecurePartnerLogoSection } from '#/catalogue/cards/SecurePartnerLogoSection';
+import { PartnerSection } from '#/catalogue/unused/cards/PartnerSection';
+import { SecurePartnerLogoSection } from '#/catalogue/unused/cards/SecurePartnerLogoSection';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
 import { Row } from '#/ui/primitives/Row';

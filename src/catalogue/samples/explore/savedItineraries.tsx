@@ -1,4 +1,4 @@
-import { SavedItineraryHeader } from '#/catalogue/cards/SavedItineraryHeader';
+import { SavedItineraryHeader } from '#/catalogue/unused/cards/SavedItineraryHeader';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
 import { SavedItineraryCard } from '#/features/explore/cards/SavedItineraryCard';

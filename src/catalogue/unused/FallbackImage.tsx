@@ -1,4 +1,4 @@
-import { SmartImage, type SmartImageProps } from './SmartImage';
+import { SmartImage, type SmartImageProps } from '#/ui/common/images/SmartImage';
 
 export interface FallbackImageProps extends Pick<SmartImageProps, 'style' | 'priority' | 'resizeMode'> {
   uri: string;
