@@ -1,7 +1,13 @@
 import { apiCall } from '#/foundation/api/apiCall';
+import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { outsideCall } from '#/foundation/api/outsideCall';
+import { withQuery } from '#/foundation/constants/buildPath';
+import { CONSTANT_retrieveGlobalData } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
+import { getAppVersion, getPlatformName } from '#/platform/device/deviceFacts';
 
 import type { CardRequest } from './page/lastPage';
+import type { PageWidget } from './page/PageWidget';
 
 /** The content of an advertisement. */
 interface PromoData {
@@ -9,6 +15,17 @@ interface PromoData {
   html?: string;
   /** The text of the button. */
   cta?: string;
+}
+
+/** A page as the back end lays it out for this version of the app: the explore home, unless another is named. */
+export async function fetchPage(pageName = 'mobile_explore'): Promise<readonly PageWidget[]> {
+  const path = withQuery(CONSTANT_retrieveGlobalData, {
+    pageName,
+    version: getAppVersion(),
+    os: getPlatformName(),
+  });
+  const reply = await apiCall<readonly { value?: readonly PageWidget[] }[]>(path, {}, 'GET');
+  return readRecords(expectSuccess(reply).data?.[0]?.value);
 }
 
 /** Sends the request that a row of the explore page names for its cards. */

@@ -4,9 +4,10 @@ import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent }
 
 import { lastPage } from '#/features/explore/page/lastPage';
 import type { PageWidget } from '#/features/explore/page/PageWidget';
-import { usePageData } from '#/features/explore/page/usePageData';
+import { fetchPage } from '#/features/explore/requests';
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { useLoad } from '#/foundation/api/useLoad';
 import { APP_REVIEW_CANCELLED, APP_REVIEW_SUBMITTED } from '#/foundation/constants/appConstants';
 import { SCREEN_PACKAGES_LISTING, SCREEN_PDG } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
@@ -91,25 +92,15 @@ const keyOfSection = (_: PageWidget, index: number) => String(index);
 
 /** Loads the page when the screen opens, and the user's data that the page shows. */
 function useExplorePage() {
-  const [{ isLoading, isError, failureResponseData: refusal, successResponseData: reply }, fetchPage] =
-    usePageData();
-  // `fetchPage` has logged its failure, and the page stays as it was.
-  const refresh = () => void fetchPage().catch(() => undefined);
+  const { isLoading, hasFailed, reload } = useLoad(() => fetchPage(), [], { onSuccess: lastPage.show });
 
   useEffect(() => {
     askForRatingAnew().catch(logError);
-    fetchPage().catch(() => undefined);
     void rootStore.yourBookingsStore.getUpcomingItineraries();
     void rootStore.userStore.getUserDisplayDetailsShared();
-  }, [fetchPage]);
+  }, []);
 
-  useEffect(() => {
-    if (!reply) return;
-    const widgets = reply.data?.[0]?.value;
-    lastPage.show(Array.isArray(widgets) ? widgets : []);
-  }, [reply]);
-
-  return { isLoading, hasFailed: !isLoading && (isError || refusal !== undefined), refresh };
+  return { isLoading, hasFailed, refresh: reload };
 }
 
 /** Forgets the answer to the last request for a rating, so that the user can be asked again. */

@@ -1,20 +1,18 @@
-import { useCallback, useEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { PageSection } from '#/features/explore/home/PageSection';
+import { fetchPage } from '#/features/explore/requests';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_NEW_PAGE } from '#/foundation/constants/routeNames';
 import { readLinkValue } from '#/foundation/links/readLinkValue';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { Header } from '#/ui/common/headers/Header';
 import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
 import { isColor } from '#/ui/common/utils/isColor';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { Screen } from '#/ui/screen/Screen';
-
-import { usePageData } from './usePageData';
 
 /** Any page of explore widgets, by its name, so that a promotion needs no new release. */
 export function NewPage({ route }: ScreenProps<'NewPage'>) {
@@ -27,20 +25,15 @@ export function NewPage({ route }: ScreenProps<'NewPage'>) {
 }
 
 function Page({ name, style }: { name?: string; style?: ViewStyle }) {
-  const [{ isLoading, isError, failureResponseData: refusal, successResponseData: reply }, fetchPage] =
-    usePageData();
-  const load = useCallback(() => {
-    // `fetchPage` has logged its failure, and the request's state tells of it.
-    if (name) fetchPage(name).catch(() => undefined);
-  }, [name, fetchPage]);
-  useEffect(load, [load]);
+  const { data, isLoading, hasFailed, reload } = useLoad(() => fetchPage(name), [name], {
+    enabled: Boolean(name),
+  });
 
-  const hasFailed = isError || refusal !== undefined;
   return (
     <RefreshScrollView
       scrollComponent="FlatList"
       aria-label="Page"
-      data={readRecords(reply?.data?.[0]?.value)}
+      data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => (
         <PageSection widget={item} index={index} screenName={SCREEN_NEW_PAGE} allowsNoGap />
@@ -49,12 +42,12 @@ function Page({ name, style }: { name?: string; style?: ViewStyle }) {
         isLoading ? (
           <LoadingAnimation height={500} speed={0.4} />
         ) : hasFailed ? (
-          <LoadFailed onRetry={load} />
+          <LoadFailed onRetry={reload} />
         ) : null
       }
       ListFooterComponent={isLoading ? null : <FindCoinWidget />}
       initialNumToRender={3}
-      onRefresh={load}
+      onRefresh={reload}
       containerStyle={style}
       contentContainerStyle={content}
     />

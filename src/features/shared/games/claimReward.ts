@@ -1,8 +1,9 @@
+import { creditCoins } from '#/features/shared/coins/creditCoins';
 import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
 import type { GameReward } from '#/stores/records/Game';
 
 import type { GameResult } from './GameResult';
-import { createCoupon, creditCoins } from './requests';
+import { createCoupon } from './requests';
 import { COUPON_REWARD, LOYALTY_COINS_REWARD, rewardKind } from './rewardKind';
 
 type Player = Pick<GameResult, 'userId' | 'userName'>;

@@ -1,4 +1,3 @@
-import { loyaltyCreditPath, type LoyaltyCredit } from '#/features/shared/coins/loyaltyCreditPath';
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { requireData } from '#/foundation/api/requireData';
@@ -66,8 +65,5 @@ export async function createCoupon({ couponDetails }: GameReward, userId?: strin
   if (!code) throw new Error('The back end has made no coupon');
   return code;
 }
-
-export const creditCoins = (credit: LoyaltyCredit, userName: string) =>
-  apiCall(loyaltyCreditPath(credit, userName), credit, 'PUT').then(expectSuccess);
 
 export const submitResult = (result: GameResult) => apiCall(CONSTANT_submitQuiz, result);

@@ -12,7 +12,7 @@ import { FadeInRows } from '#/shell/signIn/motion/FadeInRows';
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { useEmailCode } from '#/shell/signIn/otp/useEmailCode';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
-import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
+import { creditReferrer } from '#/shell/signIn/referral/creditReferrer';
 import { registerUser } from '#/shell/signIn/requests';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
 import { rootStore } from '#/stores/rootStore';
@@ -34,7 +34,6 @@ interface SignUpFormProps {
 export function SignUpForm({ title, description, showEmail = false, requestOtp }: SignUpFormProps) {
   const { name, email, phoneNumber, countryCode, campaign } = use(LoginContext);
   const sendCode = useEmailCode();
-  const creditReferrer = useReferrerCredit();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isDone, setIsDone] = useState(false);

@@ -8,7 +8,7 @@ import { toastCenter } from '#/foundation/utils/toasts';
 import { buildSettings } from '#/platform/buildSettings';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
-import { useReferrerCredit } from '#/shell/signIn/referral/useReferrerCredit';
+import { creditReferrer } from '#/shell/signIn/referral/creditReferrer';
 import { verifyCode } from '#/shell/signIn/requests';
 import { rootStore } from '#/stores/rootStore';
 
@@ -17,7 +17,6 @@ import { startUserSession } from './startUserSession';
 /** Signs the user in when the one-time password is right. */
 export function useVerification() {
   const login = use(LoginContext);
-  const creditReferrer = useReferrerCredit();
   const [isVerifying, setIsVerifying] = useState(false);
   const [isInvalid, setIsInvalid] = useState(false);
 
