@@ -98,6 +98,11 @@ const firstStory = () => {
   return { activePage: page?.pageId, activeStory: page?.stories?.[0]?.storyId };
 };
 
+const twoNights = {
+  departureDate: dayjs().add(1, 'month').format('YYYY-MM-DD'),
+  nights: 2,
+  hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
+};
 const nextMonth = new RegExp(`^${dayjs().add(1, 'month').format('MMM')}`);
 const planner = () => openRoute('Pdg');
 const plannerFor = (region: string, regionName: string) => async () => {
@@ -302,7 +307,7 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   // Stays, resorts and deals
   StaySearch: [meera, 'Select stay period', () => ({ cityId: 40 })],
   StayHotelList: [stayList, 'Cavelossim Bay Resort', ['Next']],
-  StayHotelDetail: [guest, 'Seawall Inn', () => ({ slug: 'seawall-inn' })],
+  StayHotelDetail: [guest, 'Seawall Inn', () => ({ slug: 'seawall-inn', costingConfig: twoNights })],
   OTAHotel: [stay, 'Marina Pearl', []],
   StayHotelRoomList: [resort, 'Select option 1', [/^Change room/]],
   'stay/StayHotelReviewBooking': [stay, 'Room 1 - Classic Room', ['Proceed to book']],

@@ -84,6 +84,16 @@ test('an Indian hotel that a link names earns domestic coins', async () => {
   expect(await screen.findByText(/Earn upto 1000 QLM Coins/)).toBeOnTheScreen();
 });
 
+test('a hotel that is opened without dates has them asked for first', async () => {
+  await openRoute('StayHotelDetail', { as: 'lina', params: { slug: 'seawall-inn' } });
+  await choosePeriod(10, 13);
+  expect(bodiesSentTo(SEARCH)).toEqual([]);
+  await press('Next');
+  await screen.findByText('Seawall Inn');
+  expect(bodiesSentTo(SEARCH)).toMatchObject([{ checkOutDate: stayDay(13).format('YYYY-MM-DD') }]);
+  expect(openRouteNames()).toEqual(['Splash', 'StaySearch', 'StayHotelDetail']);
+});
+
 test('an island resort asks a guest to sign in first', async () => {
   await search({ cityId: 49 }, 'guest');
   await press('Beach Villa');
