@@ -21,13 +21,29 @@ function findInstalled() {
   return [...onPath, ...MAC_APPS, chromium.executablePath()].find((file) => existsSync(file));
 }
 
+/** What the installer says is shown when it fails. */
 function run(command: string, args: string[]) {
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  return spawnSync(command, args, { env, stdio: 'ignore', timeout: 10 * MINUTE_MS }).status === 0;
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+  const giveUpAt = Date.now() + 10 * MINUTE_MS;
+  for (;;) {
+    const result = spawnSync(command, args, { env, encoding: 'utf8', timeout: 10 * MINUTE_MS });
+    if (result.status === 0) return;
+    // A machine that has just booted updates itself, and lets nobody else install anything meanwhile.
+    if (!result.stderr.includes('Could not get lock') || Date.now() > giveUpAt) {
+      return console.error(
+        [command, ...args].join(' '),
+        'failed:',
+        result.error ?? '',
+        result.stdout,
+        result.stderr,
+      );
+    }
+    spawnSync('sleep', ['5']);
+  }
 }
 
 function installFromDistribution() {
-  if (process.getuid?.() !== 0 || !run('apt-get', ['--version'])) return;
+  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
   run('apt-get', ['update']);
   run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium', 'fonts-liberation']);
 }
