@@ -1,5 +1,6 @@
 import { lastPage } from '#/features/explore/page/lastPage';
-import { forgetOpenWork } from '#/features/shared/itinerary/openWork';
+import { openWork } from '#/features/shared/itinerary/openWork';
+import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { logError } from '#/foundation/logging/logError';
 import { forgetPictures } from '#/platform/media/pictureCache';
 import { resetStore } from '#/stores/machinery/defineStore';
@@ -11,7 +12,7 @@ import { rootStore } from '#/stores/rootStore';
  */
 export function forgetUser(): void {
   const { appOverlayStore, infoStore, couponAppliedStore } = rootStore;
-  [appOverlayStore, infoStore, couponAppliedStore, lastPage].forEach((store) => resetStore(store));
-  forgetOpenWork();
+  const stores = [appOverlayStore, infoStore, couponAppliedStore, lastPage, openWork, paymentMemory];
+  stores.forEach((store) => resetStore(store));
   forgetPictures().catch(logError);
 }

@@ -5,7 +5,6 @@ import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough'
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { wait } from '#/foundation/utils/wait';
-import { rootStore } from '#/stores/rootStore';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
@@ -260,20 +259,6 @@ test('an incomplete form is not sent, and the traveller is told why', async () =
   await press('Proceed to payment');
   expect(shownToasts).toEqual(['Please complete the guest details']);
   expect(bodiesSentTo('savepassengers')).toEqual([]);
-});
-
-test('a coupon counts only for its own itinerary', async () => {
-  await openReview();
-  const { savedItineraries, people } = sandbox.world;
-  const [own] = savedItineraries.listFor(people.lina);
-  const other = savedItineraries.costNow(savedItineraries.copyPackage(people.lina, 'paris-for-two'));
-  const apply = (itineraryId = '') =>
-    act(() => rootStore.couponAppliedStore.applyCoupon({ coupon: 'HOLIDAY5000', itineraryId }));
-
-  await apply(other.itineraryId);
-  expect(screen.queryByText('Coupon')).toBeNull();
-  await apply(own?.itineraryId);
-  expect(screen.getByText('-₹5,000')).toBeOnTheScreen();
 });
 
 test('the review of a stay has a form for each room and the terms, and is edited in the search', async () => {

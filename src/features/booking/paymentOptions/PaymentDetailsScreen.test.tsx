@@ -121,6 +121,35 @@ describe('the ways a payment can end', () => {
     expect(currentRoute().name).toBe(OPTIONS);
   });
 
+  it.each<[string, 'PAGE' | undefined, () => unknown]>([
+    ['closes the checkout', undefined, () => pressAndSettle('Close checkout')],
+    ['is led to a missing page', 'PAGE', () => visit('404').then(result)],
+  ])('the bank has paid when the traveller %s: nothing is paid twice', async (_, gateway, leave) => {
+    await startPayment(gateway);
+    const unpaid = sandbox.world.savedItineraries.show(meera(), itineraryId);
+    settle('SUCCESS');
+    order('booking/liveprice', { status: 'SUCCESS', data: unpaid });
+    await leave();
+    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
+    await screen.findByRole('radio', { name: /50% payment/, checked: true });
+
+    await pressAndSettle('Proceed to payment');
+    await screen.findByText('We got your payment!');
+    expect(requestsUnder('payment/initiatepayment')).toHaveLength(1);
+  });
+
+  it('the checkout’s answer is lost and the traveller leaves: the next press sends it again', async () => {
+    await startPayment();
+    order(VERIFY, 'fail');
+    order('payment/status', ...Array<NextAnswer>(30).fill('fail'));
+    await pay();
+    await waitFor(() => expect(requestsUnder('payment/verify')).toHaveLength(1));
+    await goBack();
+    await pressAndSettle(/20% payment/);
+    await pressAndSettle('Proceed to payment');
+    await waitFor(() => expect(requestsUnder('payment/verify')).toHaveLength(2));
+  });
+
   it('only the first deciding answer counts', async () => {
     await startPayment('PAGE');
     const page = screen.getByLabelText('Payment page');
@@ -169,12 +198,13 @@ describe('starting a payment', () => {
     ]);
   });
 
-  it('says why the back end refuses to start one', async () => {
+  it('says why the back end refuses to start one, and loads the price again', async () => {
     await openOptions();
     order('payment/initiatepayment', { status: 'ERROR', message: 'This price is out of date.' });
     await pressAndSettle('50% payment');
     await pressAndSettle('Proceed to payment');
     await waitFor(() => expect(shownToasts).toEqual(['This price is out of date.']));
+    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
   });
 
   it('does not take the next instalment for chosen after the first was paid', async () => {

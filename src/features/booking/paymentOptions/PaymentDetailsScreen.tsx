@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useItineraryBookingContext } from '#/features/booking/bookingFlow';
-import { describePaid } from '#/features/booking/describePaid';
+import { describePaid, listPayments } from '#/features/booking/describePaid';
 import { LivePriceGate } from '#/features/booking/LivePriceGate';
 import { describeLivePrice } from '#/features/booking/livePrice/describeLivePrice';
 import { mergeInstalments } from '#/features/booking/requests';
@@ -42,26 +42,27 @@ const keyOf = ({
 
 export function PaymentDetailsScreen({ navigation }: ScreenProps) {
   const [{ itineraryId, itineraryDetails, displayCurrency }, { getLivePrice }] = useItineraryBookingContext();
-  const [startPayment, isBusy, paidOrder] = useStartPayment(itineraryId);
   const [chosenKey, setChosenKey] = useState<string>();
 
   // However the traveller returns from a payment, the schedule must show what has been paid.
   useRefocus(getLivePrice);
 
   const schedule = itineraryDetails?.paymentSchedule;
+  const [startPayment, isBusy, isPaid] = useStartPayment(itineraryId, {
+    shown: itineraryDetails,
+    reload: getLivePrice,
+    listedPayments: listPayments(schedule).length,
+  });
   // A later live price may find something sold out.
   const isSoldOut = itineraryDetails && describeLivePrice(itineraryDetails).isSoldOut;
-  const listed = listPaymentOptions(schedule);
-  // The schedule may not know yet of the payment that was just made.
-  const isOutdated = paidOrder && listed.some((option) => keyOf(option) === keyOf(paidOrder));
-  const options = isSoldOut || isOutdated ? [] : listed;
-  const paid = isOutdated ? undefined : describePaid(schedule, displayCurrency);
-  const hasPaid = Boolean(paid || paidOrder);
+  const options = isSoldOut || isPaid ? [] : listPaymentOptions(schedule);
+  const paid = isPaid ? undefined : describePaid(schedule, displayCurrency);
+  const hasPaid = isPaid || paid !== undefined;
   const chosen = options.length === 1 ? options[0] : options.find((option) => keyOf(option) === chosenKey);
 
   const pay = ({ type, amount, paymentOptionType, installment }: PaymentOption) =>
     startPayment({
-      order: { itineraryId, paymentOptionType, installment },
+      order: { paymentOptionType, installment },
       prepare:
         type === MANUAL_TYPE ? () => mergeInstalments(itineraryId, amount).then(expectSuccess) : undefined,
       result: {
@@ -70,7 +71,6 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
         displayCurrency,
         backAction: () => navigation.navigate(SCREEN_ITINERARY_PAYMENT_DETAILS),
       },
-      onUserCancel: () => void getLivePrice(),
     });
 
   const footer = (

@@ -17,8 +17,8 @@ import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassen
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getHotelData } from '#/features/shared/itinerary/deals/getHotelData';
-import { openWorkOn } from '#/features/shared/itinerary/openWork';
 import { PaidNotice } from '#/features/shared/payment/PaidNotice';
+import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import {
   SCREEN_STAY_HOTEL_REVIEW,
@@ -29,7 +29,6 @@ import { resetTo } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
-import type { ItineraryDetail, ItineraryHeader } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { Screen } from '#/ui/screen/Screen';
@@ -51,23 +50,23 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
 
   const forms = useLeadPassengers(isDeal ? 1 : rooms.length, getUserAsPassenger());
   const dateChange = useDateChange(props);
-  const [startPayment, isBusy, paidOrder] = useStartPayment(itineraryId);
+  const [startPayment, isBusy, isPaid] = useStartPayment(itineraryId, {
+    shown: isDeal ? itineraryDetail : undefined,
+    reload: dateChange.confirmShownDate,
+  });
 
   const nightText = getNightText(hotel?.numberOfNights);
   const partPayment = getPartPayment(itineraryDetail);
-  const withCoupon = getCouponResult(itineraryDetail);
-  const couponAmount = Number(withCoupon?.discounts?.total) || 0;
 
   function edit() {
-    if (isBusy || paidOrder) return;
+    if (isBusy || isPaid) return;
     if (isDeal) dateChange.open();
     else navigation.navigate(SCREEN_STAY_SEARCH);
   }
 
   /** Returns to the form, unless the payment has succeeded. */
   function leavePayment() {
-    if (!openWorkOn(itineraryId).paidOrder)
-      return navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, route.params);
+    if (!paymentMemory.paid[itineraryId]) return navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, route.params);
     rootStore.otaHotelStore.reset();
     navigation.dispatch(resetTo(SCREEN_YOUR_BOOKINGS));
   }
@@ -78,8 +77,8 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
     void startPayment({
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
       // For a deal, "FULL" charges the first option of its payment schedule.
-      order: { itineraryId, paymentOptionType: 'FULL' },
-      result: { itineraryId, displayCurrency, couponAmount, backAction: leavePayment },
+      order: { paymentOptionType: 'FULL' },
+      result: { itineraryId, displayCurrency, backAction: leavePayment },
     });
   }
 
@@ -97,7 +96,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   return (
     <Screen
       header={<Header title="Review" />}
-      footer={paidOrder ? <PaidNotice margin={16} /> : footer}
+      footer={isPaid ? <PaidNotice margin={16} /> : footer}
       backgroundColor="screenBgColor"
       avoidKeyboard
     >
@@ -120,9 +119,8 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
         <PriceDetails
           roomCount={guests.length}
           nightText={nightText}
-          itinerary={withCoupon ?? itinerary}
+          itinerary={itinerary}
           displayCurrency={displayCurrency}
-          couponAmount={couponAmount}
           isDeal={isDeal}
           initialPaymentAmount={partPayment?.initialAmount}
         />
@@ -157,13 +155,4 @@ function getUserAsPassenger(): LeadPassenger {
     countryPhoneCode: countryPhoneCode || blank.countryPhoneCode,
     nationality: rootStore.deviceLocaleStore.deviceLocale.toUpperCase(),
   };
-}
-
-/** The price after the last coupon. Undefined when the coupon was for another itinerary or another date. */
-function getCouponResult({ itinerary, costingConfiguration }: ItineraryDetail): ItineraryHeader | undefined {
-  const repriced = rootStore.couponAppliedStore.couponDetails;
-  const isSame =
-    repriced.itinerary?.itineraryId === itinerary.itineraryId &&
-    repriced.costingConfiguration?.departureDate === costingConfiguration?.departureDate;
-  return isSame ? repriced.itinerary : undefined;
 }

@@ -22,7 +22,6 @@ const FAILED = 'Failed to fetch data from the server';
 /** What is paid for a trip, and the way to pay the rest. */
 export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const itineraryId = route.params?.itineraryId ?? '';
-  const [startPayment, isPaying, paidOrder] = useStartPayment(itineraryId);
   const [chosenType, setChosenType] = useState<string>();
 
   function giveUp() {
@@ -38,25 +37,24 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   const [recheck, isRechecking] = useSubmit(load.reload);
   useRefocus(recheck);
 
+  const summary = summarizePayments(load.data);
+  const [startPayment, isPaying, isPaid] = useStartPayment(itineraryId, {
+    reload: recheck,
+    listedPayments: summary.paidOptions.length,
+  });
+
   function pay(paymentOptionType: string) {
     setChosenType(paymentOptionType);
     void startPayment({
-      order: { itineraryId, paymentOptionType, paidBefore: summary.history.length },
+      order: { paymentOptionType },
       result: { isForBookedTrip: true },
-      onRefused: giveUp,
       onFailed: giveUp,
     });
   }
 
-  const summary = summarizePayments(load.data);
-  // The back end may not list the payment that was just made yet. The next instalment can be of the same type.
-  const isOutdated =
-    summary.history.length <= (paidOrder?.paidBefore ?? 0) &&
-    summary.options.some(
-      ({ paymentType, paymentAllowed }) => paymentAllowed && paymentType === paidOrder?.paymentOptionType,
-    );
+  const nextOption = summary.options.find(({ paymentAllowed }) => paymentAllowed);
   // Without a choice, the screen waits for what was begun before it was opened.
-  const waitingType = chosenType ?? summary.options.find(({ paymentAllowed }) => paymentAllowed)?.paymentType;
+  const waitingType = chosenType ?? nextOption?.paymentType;
   const tab = { summary, isLoading: useRefreshIndicator(load), reload: load.reload };
   const upcoming = {
     key: 'upcoming',
@@ -65,7 +63,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
       <UpcomingPaymentsTab
         {...tab}
         itineraryId={itineraryId}
-        canPay={!isPaying && !isRechecking && !isOutdated}
+        canPay={!isPaying && !isRechecking && !isPaid}
         payingType={isPaying ? waitingType : undefined}
         onPay={pay}
       />
@@ -77,7 +75,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   return (
     <Screen
       header={renderStackHeader({ headerText: 'Payment Summary', leftAction: navigation.goBack })}
-      footer={isOutdated && !isRechecking && <PaidNotice margin={16} />}
+      footer={isPaid && nextOption && !isRechecking && <PaidNotice margin={16} />}
     >
       <PagedTabs key={pages.length} bar="fixed" pages={pages} />
     </Screen>

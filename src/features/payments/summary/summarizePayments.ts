@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { formatAmount } from '#/features/payments/formatAmount';
-import type { PaymentInfo } from '#/features/payments/PaymentInfo';
+import type { PaymentInfo, ProductPayment } from '#/features/payments/PaymentInfo';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
@@ -25,6 +25,7 @@ export type PaymentSummary = ReturnType<typeof summarizePayments>;
 export function summarizePayments(info: Partial<PaymentInfo> = {}) {
   const { metaInfo, pelmarPayements: office, displayCurrency: currency } = info;
   const pendingInstallments = readRecords(office?.pendingInstallments);
+  const options = readRecords(info.productPayments);
   const isCredPayment = info.affliatePayments?.paymentMode === 'CRED';
   const [tcs] = readRecords(office?.tcsDetails);
 
@@ -39,7 +40,8 @@ export function summarizePayments(info: Partial<PaymentInfo> = {}) {
     nextDue: metaInfo?.nextPendingDate,
     hasOfficeSchedule: pendingInstallments.length + readRecords(office?.paidInstallments).length > 0,
     pendingInstallments,
-    options: readRecords(info.productPayments),
+    options,
+    paidOptions: options.filter(isPaid),
     history: listHistory(info),
     bankRows: listBankRows(info),
     tcsPending: toTcs('TCS Pending', tcs?.tcsPending),
@@ -48,6 +50,8 @@ export function summarizePayments(info: Partial<PaymentInfo> = {}) {
     gstReceipt: info.gstReceipt,
   };
 }
+
+const isPaid = ({ paymentStatus }: ProductPayment) => paymentStatus === 'SUCCESS';
 
 function listHistory({
   pelmarPayements,
@@ -65,7 +69,7 @@ function listHistory({
     }));
   }
   return readRecords(productPayments)
-    .filter(({ paymentStatus }) => paymentStatus === 'SUCCESS')
+    .filter(isPaid)
     .map((paid) => ({
       amount: formatAmount(paid.paymentAmount, displayCurrency),
       referenceId: paid.transactionId,

@@ -1,17 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { changeVisa } from '#/features/shared/itinerary/requests';
+import { changeVisa, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
+import { applyOffer } from '#/features/shared/offers/requests';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { visaKey } from '#sandbox/world/itinerary/route';
 import { cityById } from '#sandbox/world/catalogue/cities';
-import { storedItems } from '#tests/device/keyValueStore';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
 
-import { forgetOpenWork, noteWork } from './openWork';
+import { inTurn } from './openWork';
 
 const PARIS = 'meera-saved-paris';
 const FRENCH_VISA = visaKey(cityById(10).country.countryId);
@@ -143,21 +143,22 @@ test.each<[string, () => Promise<string>, RegExp]>([
   ).toBeOnTheScreen();
 });
 
-test('a restart in the middle of a payment does not forget it, and a logout does', async () => {
-  const order = { itineraryId: PARIS, paymentOptionType: 'FULL' };
-  const payment = { order, reference: order };
-  noteWork(PARIS, { payment });
-  await waitFor(() => expect(storedItems.get('openWork')).toContain(PARIS));
-  const saved = storedItems.get('openWork') ?? '';
+test('a price that has changed on another page is shown before it is paid', async () => {
+  const { itineraryId } = await reviewStay();
+  await fillLeadPassenger(0, 'Meera');
+  const { itinerary } = sandbox.world.savedItineraries.show(sandbox.world.people.meera, itineraryId);
+  const reduced = getGlobalPriceWithoutSymbol({ amount: (itinerary.totalCost ?? NaN) - 5000 });
+  await act(() => applyOffer({ coupon: 'HOLIDAY5000', itineraryId }));
 
-  await jest.isolateModulesAsync(async () => {
-    const phone = await import('#tests/device/keyValueStore');
-    phone.storedItems.set('openWork', saved);
-    const restarted = await import('./openWork');
-    const begun = restarted.inTurn(PARIS, async () => restarted.openWorkOn(PARIS).payment);
-    await expect(begun).resolves.toEqual(payment);
-  });
+  await press('Proceed to payment');
+  await screen.findByText(new RegExp(`^₹ ?${reduced}$`));
+  await waitFor(() => expect(screen.getByText('Proceed to payment')).toBeEnabled());
+  expect(bodiesSentTo('initiatepayment')).toEqual([]);
 
-  forgetOpenWork();
-  await waitFor(() => expect(storedItems.get('openWork')).not.toContain(PARIS));
+  await press('Proceed to payment');
+  await screen.findByText(new RegExp(`^Pay INR ${reduced}`));
+});
+
+test('a turn that asks for another one fails, instead of waiting for itself', async () => {
+  await expect(inTurn(PARIS, () => fetchItineraryDetails(PARIS))).rejects.toThrow('A turn inside a turn');
 });

@@ -1,39 +1,52 @@
+import { reaction } from 'mobx';
 import { useSyncExternalStore } from 'react';
 
-import type { PaymentOrder, PaymentReference } from '#/features/shared/payment/requests';
 import { apiCall } from '#/foundation/api/apiCall';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import type { RequestOptions } from '#/foundation/api/createClient';
-import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_checkCostingStatus } from '#/foundation/constants/endpoints';
 import { poll } from '#/foundation/flow/poll';
-import { logError } from '#/foundation/logging/logError';
-import { readItem, writeItem } from '#/platform/storage/storage';
+import { defineStore } from '#/stores/machinery/defineStore';
+import { hydrate } from '#/stores/machinery/hydrate';
+import type { ItineraryDetail, ItineraryHeader } from '#/stores/records/Itinerary';
+
+type ById<Value> = Readonly<Record<string, Value | undefined>>;
 
 /**
- * The requests and the payment that are under way for an itinerary. This outlives the screens, because what
- * one screen has asked for still changes the itinerary that the next one shows and has paid. All but the
- * requests outlives a restart too.
+ * The requests that are under way for each itinerary, and what the back end has told last. This outlives the
+ * screens, because what one screen has asked for still changes the itinerary that the next one shows and has paid.
  */
-interface OpenWork {
-  /** Settles when the last of the requests that are under way or wait for their turn is done. */
-  lastTurn?: Promise<unknown>;
+class OpenWork {
+  /** Each settles when the last of the requests that are under way or wait for their turn is done. */
+  lastTurns: ById<Promise<unknown>> = {};
   /**
-   * Stays true until the back end says that the costing has ended, which goes on whether or not anybody asks.
+   * When the costings that may still run count as failed. Each goes on, whether or not anybody asks, until the
+   * back end says that it has ended.
    */
-  mayBeCosting?: boolean;
-  /** The payment that was opened last, while its outcome isn't known. */
-  payment?: BegunPayment;
-  /** The order of the last payment that succeeded. */
-  paidOrder?: PaymentOrder;
+  costingLimits: ById<number> = {};
+  /** What the last reply held. Null while it may have changed since. */
+  latest: ById<ItineraryHeader | null> = {};
+
+  constructor() {
+    defineStore(this, { persisted: ['costingLimits'], items: ['openCostings'] });
+  }
+
+  noteTurn(itineraryId: string, lastTurn?: Promise<unknown>) {
+    this.lastTurns = { ...this.lastTurns, [itineraryId]: lastTurn };
+  }
+
+  noteCosting(itineraryId: string, limit?: number) {
+    this.costingLimits = { ...this.costingLimits, [itineraryId]: limit };
+  }
+
+  noteLatest(itineraryId: string, latest?: ItineraryHeader | null) {
+    this.latest = { ...this.latest, [itineraryId]: latest };
+  }
 }
 
-export interface BegunPayment {
-  order: PaymentOrder;
-  reference: PaymentReference;
-  /** True when the checkout has taken the payment, but the back end has yet to confirm it. */
-  isAccepted?: boolean;
-}
+export const openWork = new OpenWork();
+void hydrate(openWork);
 
 const STATUS_INTERVAL = 1500;
 /** How long the back end may be out of reach before whoever waits for a costing is told of a failure. */
@@ -41,60 +54,40 @@ const PATIENCE = 20_000;
 /** A costing that takes longer than this has failed. */
 const LONGEST_COSTING = 180_000;
 
-const STORAGE_ITEM = 'openWork';
+const startOfApp = Date.now() - performance.now();
+/** The time by the clock at the app's start. Whoever sets the clock later changes no wait. */
+const now = () => Math.round(startOfApp + performance.now());
 
-const nothing: OpenWork = {};
-const workById = new Map<string, OpenWork>();
-const watchers = new Set<() => void>();
-const notify = () => watchers.forEach((watcher) => watcher());
-
-let restoration: Promise<void> | undefined;
-
-/** The phone may end the app while the traveller pays in another one. */
-const restore = () =>
-  (restoration ??= readItem(STORAGE_ITEM)
-    .then((text) => {
-      const stored = JSON.parse(text || '[]') as [string, OpenWork][];
-      stored.forEach(([itineraryId, work]) =>
-        workById.set(itineraryId, { ...work, ...openWorkOn(itineraryId) }),
-      );
-      notify();
-    })
-    .catch(logError));
-
-function save(): void {
-  const works = [...workById]
-    .map(([itineraryId, { lastTurn: _, ...work }]) => [itineraryId, work] as const)
-    .filter(([, work]) => Object.values(work).some(Boolean));
-  writeItem(STORAGE_ITEM, JSON.stringify(works)).catch(logError);
+function mayBeCosting(itineraryId: string): boolean {
+  const left = (openWork.costingLimits[itineraryId] ?? 0) - now();
+  // More is left only when the clock was set back between two starts of the app.
+  return left > 0 && left <= LONGEST_COSTING;
 }
 
-export const openWorkOn = (itineraryId: string) => workById.get(itineraryId) ?? nothing;
+export const isWorkOpen = (itineraryId: string) => openWork.lastTurns[itineraryId] !== undefined;
 
-export function noteWork(itineraryId: string, changed: OpenWork): void {
-  workById.set(itineraryId, { ...openWorkOn(itineraryId), ...changed });
-  if (!('lastTurn' in changed)) save();
-  notify();
+const watchTurns = (onChange: () => void) => reaction(() => openWork.lastTurns, onChange);
+
+export const useIsWorkOpen = (itineraryId: string) =>
+  useSyncExternalStore(watchTurns, () => isWorkOpen(itineraryId));
+
+/** Whether the back end has told nothing newer about the itinerary than this record. */
+export function isLatest({ itinerary }: ItineraryDetail): boolean {
+  const latest = openWork.latest[itinerary.itineraryId];
+  return latest === undefined || latest === itinerary;
 }
 
-export function notePaymentOutcome(itineraryId: string, isPaid: boolean): void {
-  const { payment } = openWorkOn(itineraryId);
-  noteWork(itineraryId, { payment: undefined, ...(isPaid && payment && { paidOrder: payment.order }) });
-}
+let enteredId: string | undefined;
 
-export function forgetOpenWork(): void {
-  workById.clear();
-  save();
+/** Runs a step of a turn. It throws when the step asks for another turn, which would wait for this one forever. */
+export function enterTurn<Result>(itineraryId: string, step: () => Result): Result {
+  enteredId = itineraryId;
+  try {
+    return step();
+  } finally {
+    enteredId = undefined;
+  }
 }
-
-function watch(watcher: () => void) {
-  void restore();
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
-}
-
-export const useOpenWork = (itineraryId: string) =>
-  useSyncExternalStore(watch, () => openWorkOn(itineraryId));
 
 /**
  * Sends a request that reads, changes or pays an itinerary, once all earlier ones are done, costings
@@ -104,18 +97,19 @@ export function inTurn<Reply>(
   itineraryId: string,
   send: (options: RequestOptions) => Promise<Reply>,
 ): Promise<Reply> {
-  const { lastTurn } = openWorkOn(itineraryId);
+  if (enteredId === itineraryId) throw new Error('A turn inside a turn would wait for itself');
+  const lastTurn = openWork.lastTurns[itineraryId];
 
   async function takeTurn() {
-    await restore();
+    await hydrate(openWork);
     await lastTurn;
-    if (openWorkOn(itineraryId).mayBeCosting) {
+    if (mayBeCosting(itineraryId)) {
       await waitForCosting(itineraryId).catch((error: unknown) => {
-        if (openWorkOn(itineraryId).mayBeCosting) throw error;
+        if (mayBeCosting(itineraryId)) throw error;
       });
     }
     const abortHandle = new AbortController();
-    return send({ abortHandle }).catch((error: unknown) => {
+    return enterTurn(itineraryId, () => send({ abortHandle })).catch((error: unknown) => {
       // Aborted, because after its time-out the request could still arrive, behind what is sent next.
       abortHandle.abort();
       throw error;
@@ -123,34 +117,61 @@ export function inTurn<Reply>(
   }
 
   function leave() {
-    if (openWorkOn(itineraryId).lastTurn === thisTurn) noteWork(itineraryId, { lastTurn: undefined });
+    if (openWork.lastTurns[itineraryId] === thisTurn) openWork.noteTurn(itineraryId);
   }
 
   const reply = takeTurn();
   const thisTurn = reply.then(leave, leave);
-  noteWork(itineraryId, { lastTurn: thisTurn });
+  openWork.noteTurn(itineraryId, thisTurn);
   return reply;
 }
 
+/** As `inTurn`, for requests whose reply holds the whole itinerary. */
+export const askInTurn = (
+  itineraryId: string,
+  send: (options: RequestOptions) => Promise<ApiResponse<ItineraryDetail>>,
+) =>
+  inTurn(itineraryId, async (options) => {
+    const before = openWork.latest[itineraryId];
+    openWork.noteLatest(itineraryId, null);
+    const reply = await send(options);
+    openWork.noteLatest(itineraryId, reply.status === 'SUCCESS' ? (reply.data?.itinerary ?? null) : before);
+    return reply;
+  });
+
+/** Starts a costing, and resolves once it is complete. */
+export const costInTurn = (
+  itineraryId: string,
+  start: (options: RequestOptions) => Promise<unknown>,
+  signal?: AbortSignal,
+) =>
+  inTurn(itineraryId, async (options) => {
+    if (signal?.aborted) throw new Error('The costing was cancelled');
+    openWork.noteLatest(itineraryId, null);
+    openWork.noteCosting(itineraryId, now() + LONGEST_COSTING);
+    await start(options);
+    await waitForCosting(itineraryId, signal);
+  });
+
 /** Resolves once the costing is complete. A lost request for the status doesn't end the wait. */
-export async function waitForCosting(itineraryId: string, signal?: AbortSignal): Promise<void> {
-  const startedAt = Date.now();
-  let answeredAt = startedAt;
+async function waitForCosting(itineraryId: string, signal?: AbortSignal): Promise<void> {
+  let answeredAt = now();
 
   async function checkStatus() {
     const path = buildPath(CONSTANT_checkCostingStatus, { itineraryId });
     const reply = await apiCall<string>(path, {}, 'GET').catch((error: unknown) => {
-      if (Date.now() - answeredAt > PATIENCE) throw error;
+      if (mayBeCosting(itineraryId) && now() - answeredAt > PATIENCE) throw error;
     });
-    if (!reply || signal?.aborted) return undefined;
+    if (signal?.aborted) return undefined;
 
-    answeredAt = Date.now();
-    const isRunning = reply.status === 'SUCCESS' && reply.data !== 'COMPLETE' && reply.data !== 'ERROR';
-    if (isRunning && answeredAt - startedAt < LONGEST_COSTING) return undefined;
-    noteWork(itineraryId, { mayBeCosting: false });
-    return reply;
+    if (reply) answeredAt = now();
+    const hasEnded =
+      reply && (reply.status !== 'SUCCESS' || ['COMPLETE', 'ERROR'].includes(reply.data ?? ''));
+    if (!hasEnded && mayBeCosting(itineraryId)) return undefined;
+    openWork.noteCosting(itineraryId);
+    return { isComplete: reply?.status === 'SUCCESS' && reply.data === 'COMPLETE' };
   }
 
-  const reply = await poll(checkStatus, { interval: STATUS_INTERVAL, signal });
-  if (expectSuccess(reply).data !== 'COMPLETE') throw new Error('The costing has failed');
+  const { isComplete } = await poll(checkStatus, { interval: STATUS_INTERVAL, signal });
+  if (!isComplete) throw new Error('The costing has failed');
 }

@@ -40,12 +40,12 @@ import type {
   TransferChange,
   VisaChange,
 } from './changes';
-import { inTurn } from './openWork';
+import { askInTurn } from './openWork';
 
 export const fetchPackage = (slug: string) => apiCall<CampaignPackage>(CONSTANT_packages, { key: slug });
 
 export const fetchItineraryDetails = (itineraryId: string) =>
-  inTurn(itineraryId, () =>
+  askInTurn(itineraryId, () =>
     apiCall<ItineraryDetail>(buildPath(CONSTANT_itineraryDetails, { itineraryId }), {}, 'GET'),
   );
 
@@ -68,7 +68,7 @@ export const sendCallNote = (itineraryId: string, callNote: string) =>
   apiCall(CONSTANT_callNote, { itineraryId, callNote });
 
 export const fetchLivePrice = (itineraryId: string) =>
-  inTurn(itineraryId, () => apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId }));
+  askInTurn(itineraryId, () => apiCall<ItineraryDetail>(CONSTANT_livePrice, { itineraryId }));
 
 /** Copies a package for the user. The reply's data is the copy's id. */
 export const assignUser = (campaignItineraryId: string, leadSource: RecostRequest['leadSource']) =>
@@ -86,7 +86,7 @@ export const sendChange = <Request extends { itineraryId: string }>(
   path: string,
   request: Request,
   method?: string,
-) => inTurn(request.itineraryId, (options) => apiCall<ItineraryDetail>(path, request, method, options));
+) => askInTurn(request.itineraryId, (options) => apiCall<ItineraryDetail>(path, request, method, options));
 
 export const changeHotel = ({ configKey, itineraryId, planningToolId, roomIdentifierList }: HotelChange) =>
   sendChange(CONSTANT_updateHotel, { configKey, itineraryId, planningToolId, roomIdentifierList });

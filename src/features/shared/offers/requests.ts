@@ -1,4 +1,4 @@
-import { inTurn } from '#/features/shared/itinerary/openWork';
+import { askInTurn } from '#/features/shared/itinerary/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
 import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
@@ -67,7 +67,7 @@ export async function applyOffer({
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_apply : CONSTANT_coupon_apply;
   const path = toPath({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) });
   const apply = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'POST', options);
-  return inTurn(itineraryId, apply).then(expectSuccess, (error: unknown) => {
+  return askInTurn(itineraryId, apply).then(expectSuccess, (error: unknown) => {
     if (showToastMessage) toastBottom(UNABLE_TO_APPLY);
     throw error;
   });
@@ -86,7 +86,7 @@ export async function removeOffer({ itineraryId, isLoyaltyCoin }: OfferToRemove)
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_remove : CONSTANT_coupon_remove;
   const path = toPath({ itineraryId: encodeSegment(itineraryId) });
   const remove = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'DELETE', options);
-  return inTurn(itineraryId, remove).then(expectSuccess, (error: unknown) => {
+  return askInTurn(itineraryId, remove).then(expectSuccess, (error: unknown) => {
     toastBottom(UNABLE_TO_REMOVE);
     throw error;
   });

@@ -11,8 +11,8 @@ import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
 
 import { ConnectionLost } from './ConnectionLost';
+import { deliverAnswer } from './paymentMemory';
 import { UNCONFIRMED_WARNING } from './paymentOutcome';
-import { verifyPayment } from './requests';
 import { usePaymentOutcome } from './usePaymentOutcome';
 
 /** Waits for the back end to confirm what happened in the checkout. */
@@ -23,7 +23,7 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
 
   const { isDecided, isUnreachable } = usePaymentOutcome({
     payment,
-    verify: () => verifyPayment(payment.itineraryId, transactionId, razorpayData),
+    verify: () => deliverAnswer(payment.itineraryId, { transactionId, razorpayData }),
     onOutcome(outcome) {
       if (outcome === 'success') navigation.push(SCREEN_PAYMENT_SUCCESS, result);
       else navigation.push(SCREEN_PAYMENT_FAILURE, { backAction, isForBookedTrip });

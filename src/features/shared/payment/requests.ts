@@ -18,8 +18,8 @@ export interface PaymentReference {
 
 export interface PaymentOrder extends PaymentReference {
   installment?: number;
-  /** How many payments the trip had before this one. Not sent to the back end. */
-  paidBefore?: number;
+  /** How many payments of the trip were listed before this one. Not sent to the back end. */
+  paidBefore: number;
 }
 
 /** The reply to the start of a payment. Fields that aren't named here belong to the payment page's form. */

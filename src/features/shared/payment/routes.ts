@@ -1,5 +1,6 @@
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
+import type { CheckoutAnswer } from './paymentMemory';
 import type { PaymentResultParams } from './PaymentResultParams';
 import type { PaymentReference } from './requests';
 
@@ -10,11 +11,7 @@ interface FollowedPayment extends PaymentResultParams {
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {
     PaymentScreen: FollowedPayment & { paymentScript: string };
-    PaymentProcessing: FollowedPayment & {
-      transactionId: string;
-      /** The checkout's result, or its error. */
-      razorpayData: object;
-    };
+    PaymentProcessing: FollowedPayment & CheckoutAnswer;
     PaymentSuccess: PaymentResultParams | undefined;
     PaymentFailure: Pick<PaymentResultParams, 'backAction' | 'isForBookedTrip'> | undefined;
   }

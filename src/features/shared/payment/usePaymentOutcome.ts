@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { notePaymentOutcome } from '#/features/shared/itinerary/openWork';
 import { poll } from '#/foundation/flow/poll';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
+import { paymentMemory } from './paymentMemory';
 import { outcomeOfStatus, outcomeOfUrl, type PaymentOutcome } from './paymentOutcome';
 import { getPaymentStatus, type PaymentReference } from './requests';
 
@@ -48,7 +48,9 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
     await poll(check, { interval: STATUS_INTERVAL, signal }).then(decide, () => undefined);
   });
   const report = useEffectEvent((found: PaymentOutcome) => {
-    notePaymentOutcome(payment.itineraryId, found === 'success');
+    // A page can fail after the money was taken. So the memory keeps the payment until another is to start, and the
+    // back end is asked then.
+    if (found === 'success') paymentMemory.noteEnd(payment.itineraryId, true);
     onOutcome(found);
   });
 

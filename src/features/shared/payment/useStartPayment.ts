@@ -1,134 +1,131 @@
 import { useNavigation } from '@react-navigation/native';
 
-import {
-  inTurn,
-  notePaymentOutcome,
-  noteWork,
-  openWorkOn,
-  useOpenWork,
-  type BegunPayment,
-} from '#/features/shared/itinerary/openWork';
-import type { ApiResponse } from '#/foundation/api/ApiResponse';
+import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/features/shared/itinerary/openWork';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';
-import { outcomeOfStatus, UNCONFIRMED_WARNING } from './paymentOutcome';
+import {
+  hasUnlistedPayment,
+  paymentMemory,
+  settleEarlierPayment,
+  useHasUnlistedPayment,
+  type BegunPayment,
+} from './paymentMemory';
+import { UNCONFIRMED_WARNING } from './paymentOutcome';
 import type { PaymentResultParams } from './PaymentResultParams';
-import { getPaymentStatus, initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
+import { initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
 
 const RAZORPAY_V2 = 'RAZORPAY_V2';
+const CHECKING_AGAIN = 'Your trip may have changed, so we are checking its price again.';
+
+interface ShownPrice {
+  /** The itinerary whose price is on screen. */
+  shown?: ItineraryDetail;
+  /** Loads what is on screen again. Called whenever a press ends without a payment. Never rejects. */
+  reload: () => Promise<unknown>;
+  /** How many payments the screen knows of. */
+  listedPayments?: number;
+}
 
 interface PaymentStart {
-  order: PaymentOrder;
+  order: Pick<PaymentOrder, 'paymentOptionType' | 'installment'>;
   result?: PaymentResultParams;
   /** A step that must succeed before the payment starts. It stops the payment by rejecting. */
   prepare?: () => Promise<unknown>;
-  /** Called when the traveller has closed the checkout. */
-  onUserCancel?: () => void;
-  /** Called when the back end refuses to open the payment. Unless given, a toast shows the reason. */
-  onRefused?: (reply: ApiResponse) => void;
-  /**
-   * Called when `prepare` or the request failed, or the reply gives no way to pay. Unless given, a toast says
-   * so.
-   */
-  onFailed?: () => void;
-}
-
-const toastFailure = () => toastBottom(CONSTANT_serverResponseErrorText);
-
-function toastRefusal({ status, message }: ApiResponse) {
-  // The API client has reported an expired session already.
-  if (status !== 'EXPIRED') toastBottom(message || CONSTANT_serverResponseErrorText);
-}
-
-/**
- * Asks the back end about a payment that the traveller left before its outcome was known, since it may have
- * gone through. Resolves to whether another payment may be started.
- */
-async function settleEarlierPayment({ itineraryId, paidBefore = 0 }: PaymentOrder): Promise<boolean> {
-  const { payment } = openWorkOn(itineraryId);
-  if (!payment) return true;
-
-  const outcome = outcomeOfStatus((await getPaymentStatus(payment.reference)).status);
-  if (outcome) {
-    notePaymentOutcome(itineraryId, outcome === 'success');
-    const isListedAsPaid = paidBefore > (payment.order.paidBefore ?? 0);
-    return outcome !== 'success' || isListedAsPaid;
-  }
-  if (payment.isAccepted) toastBottom(UNCONFIRMED_WARNING);
-  return !payment.isAccepted;
+  /** Called when the payment can't be opened. Unless given, a toast shows the reason. */
+  onFailed?: (reason: string) => void;
 }
 
 /**
  * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. Nothing
- * starts once the screen has been left, nor while anything is open for the itinerary, since that could still change
- * what is paid: `isBusy` tells. `paidOrder` is the last payment that succeeded. The traveller can come back to the
- * screen, and mustn't be offered it again.
+ * starts once the screen has been left, nor while anything is open for the itinerary (`isBusy`), nor when the back end
+ * has told another price than the one on screen. `isPaid` says that what is on offer mustn't be offered again.
  */
-export function useStartPayment(itineraryId: string) {
+export function useStartPayment(itineraryId: string, { shown, reload, listedPayments = 0 }: ShownPrice) {
   const navigation = useNavigation<Navigation>();
-  const work = useOpenWork(itineraryId);
+  const isOpen = useIsWorkOpen(itineraryId);
+  const isPaid = useHasUnlistedPayment(itineraryId, listedPayments);
 
+  /** Resolves to whether the traveller may have paid. */
   async function payInCheckout(
     { callback_url, cancel_url, ...initiation }: PaymentInitiation,
     payment: BegunPayment,
-    { result, onUserCancel }: PaymentStart,
+    result?: PaymentResultParams,
   ) {
     const end = await openCheckout(initiation);
-    if ('error' in end && end.error.code === CLOSED_BY_USER) {
-      noteWork(itineraryId, { payment: undefined });
-      return onUserCancel?.();
-    }
+    if ('error' in end && end.error.code === CLOSED_BY_USER) return false;
 
     // The outcome is awaited after an error, too, because only the back end knows whether money was taken.
-    if ('result' in end) noteWork(itineraryId, { payment: { ...payment, isAccepted: true } });
-    navigation.push(SCREEN_PAYMENT_PROCESSING, {
-      ...result,
-      payment: payment.reference,
+    const answer = {
       transactionId: initiation.notes?.transactionId ?? initiation.transactionId,
       razorpayData: 'error' in end ? end.error : end.result,
-    });
+    };
+    paymentMemory.noteBegun(itineraryId, { ...payment, answer, isAccepted: 'result' in end });
+    navigation.push(SCREEN_PAYMENT_PROCESSING, { ...result, payment: payment.reference, ...answer });
+    return true;
   }
 
-  function payOnPage(initiation: PaymentInitiation, { reference }: BegunPayment, { result }: PaymentStart) {
+  function payOnPage(initiation: PaymentInitiation, payment: BegunPayment, result?: PaymentResultParams) {
     if (!initiation.url) throw new Error('The payment has no page');
     navigation.push(SCREEN_PAYMENT_SCREEN, {
       ...result,
       transactionId: initiation.transactionId,
       paymentScript: buildPaymentFormScript(initiation),
-      payment: reference,
+      payment: payment.reference,
     });
+    return true;
+  }
+
+  const open = (order: PaymentOrder, prepare?: () => Promise<unknown>) =>
+    inTurn(itineraryId, async () => {
+      await settleEarlierPayment(itineraryId);
+      if (hasUnlistedPayment(itineraryId, listedPayments)) return;
+      if (paymentMemory.begun[itineraryId]?.isAccepted) return toastBottom(UNCONFIRMED_WARNING);
+      if (prepare) await enterTurn(itineraryId, prepare);
+      return navigation.isFocused() ? initiatePayment(order) : undefined;
+    });
+
+  /** Resolves to whether the traveller is on the way to paying. */
+  async function pay({ prepare, result, onFailed = toastBottom, ...start }: PaymentStart) {
+    if (shown && !isLatest(shown)) {
+      toastBottom(CHECKING_AGAIN);
+      return false;
+    }
+    const order = { itineraryId, paidBefore: listedPayments, ...start.order };
+    const reply = await open(order, prepare);
+    if (!reply || !navigation.isFocused()) return false;
+    if (reply.status !== 'SUCCESS') {
+      // The API client has reported an expired session already.
+      if (reply.status !== 'EXPIRED') onFailed(reply.message || CONSTANT_serverResponseErrorText);
+      return false;
+    }
+    if (!reply.data) throw new Error('The reply holds no payment');
+
+    const { paymentOptionType } = { ...order, ...reply.data.notes };
+    const payment: BegunPayment = { order, reference: { itineraryId, paymentOptionType } };
+    paymentMemory.noteBegun(itineraryId, payment);
+    const hasCheckout = reply.data.paymentGateway === RAZORPAY_V2;
+    return (hasCheckout ? payInCheckout : payOnPage)(reply.data, payment, result);
   }
 
   const [startPayment, isStarting] = useSubmit(async (start: PaymentStart) => {
-    const { order, prepare, onRefused = toastRefusal, onFailed = toastFailure } = start;
-    if (!navigation.isFocused() || openWorkOn(itineraryId).lastTurn) return;
+    if (!navigation.isFocused() || isWorkOpen(itineraryId)) return;
+    let isPaying = false;
     try {
-      const reply = await inTurn(itineraryId, async () => {
-        if (!(await settleEarlierPayment(order))) return;
-        await prepare?.();
-        return navigation.isFocused() ? initiatePayment(order) : undefined;
-      });
-      if (!reply || !navigation.isFocused()) return;
-      if (reply.status !== 'SUCCESS') return onRefused(reply);
-      if (!reply.data) throw new Error('The reply holds no payment');
-
-      const { paymentOptionType } = { ...order, ...reply.data.notes };
-      const payment: BegunPayment = { order, reference: { itineraryId, paymentOptionType } };
-      noteWork(itineraryId, { payment });
-      if (reply.data.paymentGateway === RAZORPAY_V2) await payInCheckout(reply.data, payment, start);
-      else payOnPage(reply.data, payment, start);
+      isPaying = await pay(start);
     } catch (error) {
-      if (navigation.isFocused()) onFailed();
+      if (navigation.isFocused()) (start.onFailed ?? toastBottom)(CONSTANT_serverResponseErrorText);
       throw error;
+    } finally {
+      if (!isPaying && navigation.isFocused()) await reload();
     }
   });
 
-  const isBusy = isStarting || Boolean(work.lastTurn);
-  return [startPayment, isBusy, work.paidOrder] as const;
+  return [startPayment, isStarting || isOpen, isPaid] as const;
 }

@@ -46,7 +46,10 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const page = useRef<ScrollView>(null);
   const formViews = useRef<(View | null)[]>([]);
   const itineraryId = itineraryDetail?.itinerary.itineraryId ?? '';
-  const [startPayment, isPaymentBusy, paidOrder] = useStartPayment(itineraryId);
+  const [startPayment, isPaymentBusy, isPaid] = useStartPayment(itineraryId, {
+    shown: itineraryDetail,
+    reload: confirmItinerary,
+  });
   const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW);
 
   if (!itineraryDetail) return null;
@@ -56,7 +59,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const couponAmount = couponAppliedAmount + appliedLoyaltyCoins;
   const isSoldOut = isHotelSoldOut(itineraryDetail);
   const nightText = getNightText(costingConfig.nights);
-  const isBusy = isLoading || isPaymentBusy || Boolean(paidOrder);
+  const isBusy = isLoading || isPaymentBusy || isPaid;
 
   function editStay() {
     if (!isBusy && !couponApplying) triggerOTAGcm();
@@ -69,7 +72,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
 
     void startPayment({
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
-      order: { itineraryId, paymentOptionType: 'FULL' },
+      order: { paymentOptionType: 'FULL' },
       result: {
         itineraryId,
         displayCurrency,
@@ -81,7 +84,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   }
 
   function footer() {
-    if (paidOrder) return <PaidNotice margin={16} />;
+    if (isPaid) return <PaidNotice margin={16} />;
     if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={confirmItinerary} />;
     if (itinerary.staleCost) {
       return (

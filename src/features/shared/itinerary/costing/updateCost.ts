@@ -1,15 +1,13 @@
-import { inTurn, noteWork, waitForCosting } from '#/features/shared/itinerary/openWork';
+import { costInTurn } from '#/features/shared/itinerary/openWork';
 import { startCosting } from '#/features/shared/itinerary/requests';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import type { RecostRequest } from '#/stores/records/Costing';
 
 /** Costs one of the user's itineraries and resolves to its id. A failure is the caller's to report. */
-export function updateCost(itineraryId: string, request: RecostRequest, signal?: AbortSignal) {
-  return inTurn(itineraryId, async (options) => {
-    if (signal?.aborted) throw new Error('The costing was cancelled');
-    noteWork(itineraryId, { mayBeCosting: true });
+export async function updateCost(itineraryId: string, request: RecostRequest, signal?: AbortSignal) {
+  const start = async (options: RequestOptions) =>
     expectSuccess(await startCosting(itineraryId, request, options));
-    await waitForCosting(itineraryId, signal);
-    return itineraryId;
-  });
+  await costInTurn(itineraryId, start, signal);
+  return itineraryId;
 }

@@ -2,7 +2,7 @@ import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/cost
 import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { waitForCosting } from '#/features/shared/itinerary/openWork';
+import { costInTurn } from '#/features/shared/itinerary/openWork';
 import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -179,7 +179,8 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     async createDubaiItinerary(info: DubaiCostingInfo) {
       try {
         const { itineraryId } = requireData(await createDubaiTrip(info));
-        await waitForCosting(itineraryId, signal);
+        // The back end has started its costing by itself.
+        await costInTurn(itineraryId, () => Promise.resolve(), signal);
         await fetchItinerary(itineraryId, { updateCostingConfig: true });
       } catch (error) {
         report(error, 'Something went wrong!');

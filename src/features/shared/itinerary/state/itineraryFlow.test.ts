@@ -1,4 +1,5 @@
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
+import { fetchItineraryDetails } from '#/features/shared/itinerary/requests';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
@@ -115,6 +116,19 @@ describe('costing', () => {
     await jest.advanceTimersByTimeAsync(10_000);
     expect(sent('checkCostingStatus')).toHaveLength(1);
     expect(shownToasts).toEqual([]);
+  });
+
+  it('is waited for no longer than three minutes while its status keeps failing, whatever the clock says', async () => {
+    const { actions } = await open();
+    sandbox.nextAnswer('itinerary/:id/calculateCost', 'fail');
+    await expect(finish(actions.getItineraryCost())).rejects.toThrow();
+    for (let polls = 0; polls < 200; polls += 1)
+      sandbox.nextAnswer('itinerary/:id/checkCostingStatus', 'fail');
+    jest.setSystemTime(new Date('2031-01-09T10:00:00Z'));
+
+    await expect(finish(fetchItineraryDetails(itineraryId))).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(180_000);
+    await expect(finish(fetchItineraryDetails(itineraryId))).resolves.toMatchObject({ status: 'SUCCESS' });
   });
 
   it('makes a trip to Dubai, and takes over the date it was costed for', async () => {

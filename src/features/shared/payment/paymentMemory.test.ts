@@ -1,0 +1,27 @@
+import { forgetUser } from '#/shell/forgetUser';
+import { whenSaved } from '#/stores/machinery/save';
+import { storedItems } from '#tests/device/keyValueStore';
+
+import { paymentMemory } from './paymentMemory';
+
+const itineraryId = 'meera-saved-paris';
+
+test('a restart in the middle of a payment does not forget it, and a logout does', async () => {
+  const order = { itineraryId, paymentOptionType: 'FULL', paidBefore: 0 };
+  paymentMemory.noteBegun(itineraryId, { order, reference: order });
+  await whenSaved();
+  const saved = storedItems.get('payments') ?? '';
+
+  await jest.isolateModulesAsync(async () => {
+    const phone = await import('#tests/device/keyValueStore');
+    phone.storedItems.set('payments', saved);
+    const restarted = await import('./paymentMemory');
+    const { hydrate } = await import('#/stores/machinery/hydrate');
+    await hydrate(restarted.paymentMemory);
+    expect(restarted.paymentMemory.begun[itineraryId]).toMatchObject({ order });
+  });
+
+  forgetUser();
+  await whenSaved();
+  expect(storedItems.get('payments')).not.toContain(itineraryId);
+});
