@@ -1,4 +1,4 @@
-import { forgetUser } from '#/shell/forgetUser';
+import { resetStore } from '#/stores/machinery/defineStore';
 import { whenSaved } from '#/stores/machinery/save';
 import { storedItems } from '#tests/device/keyValueStore';
 
@@ -21,7 +21,7 @@ test('a restart in the middle of a payment does not forget it, and a logout does
     expect(restarted.paymentMemory.begun[itineraryId]).toMatchObject({ order });
   });
 
-  forgetUser();
+  resetStore(paymentMemory);
   await whenSaved();
   expect(storedItems.get('payments')).not.toContain(itineraryId);
 });
