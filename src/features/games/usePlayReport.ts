@@ -25,11 +25,11 @@ export function usePlayReport({ gameId, startTime, userId, userName }: Play) {
   function report(outcome: Outcome, reward?: GameReward): void {
     if (isReported.current) return;
     isReported.current = true;
-    const follow = (coupon: string | undefined) => {
+    const onWin = (coupon: string | undefined) => {
       setWin({ coupon: coupon ?? '', isLost: coupon === undefined });
       return isShown();
     };
-    void sendGameResult({ ...play, ...outcome }, reward, follow, playId);
+    void sendGameResult({ ...play, ...outcome }, { reward, onWin, playId });
   }
 
   return { keep, report, ...win };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
 
 import { NightScreen } from '#/features/itineraryGame/NightScreen';
@@ -6,6 +6,7 @@ import { AnswerFeedback } from '#/features/shared/games/AnswerFeedback';
 import { QuestionBlock } from '#/features/shared/games/QuestionBlock';
 import type { QuizAnswers } from '#/features/shared/games/quizAnswers';
 import { useSlideToNext } from '#/features/shared/games/useSlideToNext';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import type { QuizQuestion } from '#/stores/records/Game';
 import { FullScreenModal } from '#/ui/common/modals/FullScreenModal';
 import { Button } from '#/ui/primitives/Button';
@@ -15,13 +16,15 @@ import { Text } from '#/ui/primitives/Text';
 interface ItineraryGameQuizModalProps {
   title?: string;
   questions: readonly QuizQuestion[];
+  /** Called after each answer, whose verdict then shows. */
+  onAnswer: (answers: QuizAnswers) => void;
   /** Called after the last question, or when the player closes the quiz early. */
   onEnd: (answers: QuizAnswers) => void;
 }
 
 const OPTION_COLORS = { plain: 'blue010', right: 'primary023', wrong: 'red003' } as const;
 
-export function ItineraryGameQuizModal({ title, questions, onEnd }: ItineraryGameQuizModalProps) {
+export function ItineraryGameQuizModal({ title, questions, onAnswer, onEnd }: ItineraryGameQuizModalProps) {
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<QuizAnswers>({});
   const { style: slideStyle, isLeaving, slide } = useSlideToNext();
@@ -30,6 +33,11 @@ export function ItineraryGameQuizModal({ title, questions, onEnd }: ItineraryGam
   const question = questions[position];
   const chosen = answers[position];
   const isAnswered = chosen !== undefined && !isLeaving;
+
+  const tellAnswers = useEffectEvent(onAnswer);
+  useEffect(() => {
+    if (Object.keys(answers).length > 0) tellAnswers(answers);
+  }, [answers]);
 
   const end = () => onEnd(answers);
   const next = () => (position < questions.length - 1 ? slide(() => setPosition(position + 1)) : end());

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { hasPlayedHere } from '#/features/shared/games/outbox';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -26,6 +27,7 @@ test('a quiz that is closed early counts the first answers given, and can’t be
   await answer(1, { isRight: true });
   await answer(2, { isRight: false });
   await screen.findByText('QUESTION 3 OF 4');
+  expect(await hasPlayedHere('meera', params.gameId)).toBe(true);
   fireEvent.press(screen.getByLabelText('Close'));
 
   await screen.findByText("You're done with the quiz for today!");

@@ -6,12 +6,13 @@ import { NightScreen } from '#/features/itineraryGame/NightScreen';
 import { checkAndReload } from '#/features/shared/games/checkAndReload';
 import { GameTerms } from '#/features/shared/games/GameTerms';
 import { scoreQuiz, toQuizResponse, type QuizAnswers } from '#/features/shared/games/quizAnswers';
-import { sendGameResult } from '#/features/shared/games/sendGameResult';
+import { keepGameResult, sendGameResult } from '#/features/shared/games/sendGameResult';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_END_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { findEntry } from '#/foundation/utils/findEntry';
+import { createUuid } from '#/platform/device/createUuid';
 import { Picture } from '#/platform/media/Picture';
 import type { QuizQuestion } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
@@ -30,6 +31,7 @@ import { drawQuestions } from './drawQuestions';
 import { ItineraryGameQuizModal } from './ItineraryGameQuizModal';
 
 interface Play {
+  id: string;
   gameId: string;
   startTime: number;
   questions: readonly QuizQuestion[];
@@ -55,27 +57,28 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
   const quiz = config?.quiz;
   const hasPlayed = isLoggedIn && check.data?.hasPlayed;
 
-  function report(ended: Play, answers: QuizAnswers) {
-    if (reported.current === ended) return;
-    reported.current = ended;
-    const { questions, startTime } = ended;
-    const endTime = Date.now();
-    const score = scoreQuiz(questions, answers);
-
-    void sendGameResult({
+  const toResult = ({ questions, startTime }: Play, answers: QuizAnswers) =>
+    ({
       gameId,
       tournamentId,
       gameType: 'QUIZ',
       title: quiz?.title,
       startTime,
-      endTime,
-      score,
+      endTime: Date.now(),
+      score: scoreQuiz(questions, answers),
       response: toQuizResponse(questions, answers),
       rewardType: 'POINTS',
       reward: null,
       gameStartDate: quiz?.gameStartDate,
       gameEndDate: quiz?.gameEndDate,
-    });
+    }) as const;
+
+  function report(ended: Play, answers: QuizAnswers) {
+    if (reported.current === ended) return;
+    reported.current = ended;
+    const result = toResult(ended, answers);
+    const { score, startTime, endTime } = result;
+    void sendGameResult(result, { playId: ended.id });
     setPlay(undefined);
     if (!navigation.isFocused()) return;
     navigation.replace(SCREEN_GAME_ITINERARY_END_SCREEN, {
@@ -115,7 +118,9 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
           width="90%"
           height={48}
           marginVertical={16}
-          onPress={() => setPlay({ gameId, startTime: Date.now(), questions: drawQuestions(quiz) })}
+          onPress={() =>
+            setPlay({ id: createUuid(), gameId, startTime: Date.now(), questions: drawQuestions(quiz) })
+          }
         />
       </>
     );
@@ -140,6 +145,8 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
         <ItineraryGameQuizModal
           title={quiz?.title}
           questions={play.questions}
+          // Nobody gets to answer again by ending the app.
+          onAnswer={(answers) => void keepGameResult(play.id, toResult(play, answers))}
           onEnd={(answers) => report(play, answers)}
         />
       )}

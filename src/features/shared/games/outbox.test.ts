@@ -12,7 +12,7 @@ import { keepGameResult, sendGameResult } from './sendGameResult';
 const gameId = 'wheel-of-winds';
 const reward: GameReward = { type: 'LOYALTY_POINT', reward: 200, value: 200 };
 const game = { gameId, gameType: 'SPIN', startTime: 1000, endTime: 9000, score: 500 } as const;
-const play = () => sendGameResult(game, reward);
+const play = () => sendGameResult(game, { reward });
 const coins = () => sandbox.world.coins.accountOf(sandbox.world.people.kabir).international;
 /** The path of the request that credits Kabir's coins. */
 const CREDIT = 'user/rewards/:userId/app/loyalty';
@@ -137,7 +137,7 @@ describe('when the app is ended', () => {
 
   test('while a prize is being claimed, its winner is told at the next start', async () => {
     sandbox.nextAnswer(CREDIT, 'hang');
-    void sendGameResult(game, reward, () => true, 'a spin');
+    void sendGameResult(game, { reward, onWin: () => true, playId: 'a spin' });
     await jest.advanceTimersByTimeAsync(1000);
     expect(shownDialogs).toEqual([]);
     restart('a spin');
