@@ -26,6 +26,7 @@ export type Twins = [
   Twin<typeof import('./display/PullToRefresh'), typeof import('./display/PullToRefresh.web')>,
   Twin<typeof import('./display/scrolledContent'), typeof import('./display/scrolledContent.web')>,
   Twin<typeof import('./display/splashPicture'), typeof import('./display/splashPicture.web')>,
+  Twin<typeof import('./display/Turning'), typeof import('./display/Turning.web')>,
   Twin<typeof import('./display/window'), typeof import('./display/window.web')>,
   Twin<typeof import('./files/filePart'), typeof import('./files/filePart.web')>,
   Twin<typeof import('./files/files'), typeof import('./files/files.web')>,

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -32,7 +30,6 @@ export const BookedItineraryScreen = withParentScreenBack(
   observer(function BookedItineraryScreen({ navigation, route }: BookedItineraryProps) {
     const { days, slots, selectedItinerary } = rootStore.itineraries;
     const hasOpenDate = selectedItinerary.itinerary?.openDate ?? false;
-    const spinValue = useSpin(useIsFocused());
 
     const [selectedIndex, setSelectedIndex] = useState(0);
     const [listHeight, setListHeight] = useState(0);
@@ -110,7 +107,6 @@ export const BookedItineraryScreen = withParentScreenBack(
                 index={index}
                 slots={slots}
                 hasOpenDate={hasOpenDate}
-                spinValue={spinValue}
                 navigation={navigation}
               />
             </Box>

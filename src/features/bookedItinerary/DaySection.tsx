@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { Animated } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { formatTripDay } from '#/foundation/utils/tripDays';
@@ -19,7 +18,6 @@ interface DaySectionProps extends Pick<ScreenProps, 'navigation'> {
   /** The slots of every day of the trip. */
   slots: readonly (readonly PlannedSlot[])[];
   hasOpenDate: boolean;
-  spinValue: Animated.Value;
 }
 
 /** What is planned for a day. A day that brings the travellers to a city begins with that city. */
@@ -28,7 +26,6 @@ export const DaySection = observer(function DaySection({
   index,
   slots,
   hasOpenDate,
-  spinValue,
   navigation,
 }: DaySectionProps) {
   const planned = slots[index] ?? [];
@@ -46,7 +43,7 @@ export const DaySection = observer(function DaySection({
       {planned.map((slot, position) => (
         <WidgetBoundary key={position} data={slot}>
           {position > 0 && <EnteredCity slot={slot} spaceBelow={16} navigation={navigation} />}
-          <SlotRow slot={slot} flightKey={flightKeyBefore(slots, index, position)} spinValue={spinValue} />
+          <SlotRow slot={slot} flightKey={flightKeyBefore(slots, index, position)} />
         </WidgetBoundary>
       ))}
     </>

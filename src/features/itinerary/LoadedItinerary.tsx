@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ItineraryCostingModal } from '#/features/shared/itinerary/costing/ItineraryCostingModal';
@@ -12,6 +11,7 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_EDIT_ROUTE, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
@@ -28,7 +28,6 @@ interface LoadedItineraryProps extends Pick<ItineraryParams, 'slug' | 'itinerary
 
 export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItineraryProps) {
   const navigation = useNavigation<Navigation>();
-  const isFocused = useIsFocused();
   const { top } = useEdgeInsets();
   const [state, { editTrip, updateInterCityTransfer }] = useItineraryContext();
   const openWizard = useItineraryGcmFlow();
@@ -72,7 +71,7 @@ export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItinera
         />
       }
     >
-      {isFocused && <StatusBar style="light" />}
+      <ScreenStatusBar style="light" />
       <ItineraryV2
         {...{ record, isCosted, scroll }}
         campaignItineraryId={state.campaignItineraryDetails?.campaignItineraryId}

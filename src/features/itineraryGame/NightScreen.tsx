@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '#/platform/media/Picture';
+import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';
 import { Screen, type ScreenFrameProps } from '#/ui/screen/Screen';
 import { CONSTANT_itineraryGameEndScreenBottomImage } from '#/ui/tokens/images';
@@ -16,7 +15,7 @@ interface NightScreenProps extends ScreenFrameProps {
 export function NightScreen({ outbackHeight, children, ...frame }: NightScreenProps) {
   return (
     <Screen backgroundColor="blue007" {...frame}>
-      {useIsFocused() && <StatusBar style="light" />}
+      <ScreenStatusBar style="light" />
       {outbackHeight ? (
         <Picture
           accessibilityLabel=""

@@ -1,6 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
+import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 
 import { GCMBannerLayout } from './GCMBannerLayout';
 import type { TripBanner } from './TripDetails';
@@ -8,10 +8,9 @@ import type { TripBanner } from './TripDetails';
 /** The banner layout as a screen of a stack. */
 export function GCMBannerScreen({ children, ...banner }: PropsWithChildren<TripBanner>) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   return (
     <GCMBannerLayout {...banner} backAction={() => navigation.goBack()}>
-      {isFocused && <StatusBar style="light" />}
+      <ScreenStatusBar style="light" />
       {children}
     </GCMBannerLayout>
   );

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 
@@ -34,8 +34,6 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
     const { selectedItineraryId } = itineraries;
     const { openDate, revisedItineraryUrlKey, cancelled } = itineraries.selectedItinerary.itinerary ?? {};
 
-    const isSeen = useIsFocused();
-
     useEffect(enablePushNotificationServices, []);
 
     useFocusEffect(useCallback(() => runDeferred(refresh), []));
@@ -59,7 +57,7 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
           {voucherStore.areVouchersMissing && (
             <LoadFailed message={CONSTANT_vouchersMissingText} onRetry={refresh} paddingVertical={16} />
           )}
-          <VoucherAccordion navigation={navigation} isSeen={isSeen} />
+          <VoucherAccordion navigation={navigation} />
           {selectedItineraryId ? (
             <TripVouchersButton key={selectedItineraryId} itineraryId={selectedItineraryId} />
           ) : null}

@@ -73,10 +73,10 @@ test('the list of vouchers stands, whatever is wrong with the trip', () => {
     itineraries.selectedItinerary = damageRecord(selectedItinerary, random, 100);
     voucherStore.selectedVoucher = damageRecord(selectedVoucher, random, 50);
     render(
-      <>
+      <NavigationContainer>
         <BookingCalendar />
-        <VoucherAccordion navigation={navigation as never} isSeen />
-      </>,
+        <VoucherAccordion navigation={navigation as never} />
+      </NavigationContainer>,
     );
     const kinds = screen.queryAllByRole('button', { expanded: false });
     if (kinds.length > 0) fireEvent.press(kinds[seed % kinds.length]!);

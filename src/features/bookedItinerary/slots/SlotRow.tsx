@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { Animated } from 'react-native';
 
 import { VoucherRow } from '#/features/shared/bookedTrip/VoucherRow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -14,11 +13,10 @@ interface SlotRowProps {
   slot: PlannedSlot;
   /** The `flightCostingKey` of the flight that a departure belongs to. */
   flightKey?: string;
-  spinValue: Animated.Value;
 }
 
 /** One thing on a day's plan. A tap opens its voucher, if it has one. */
-export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }: SlotRowProps) {
+export const SlotRow = observer(function SlotRow({ slot, flightKey }: SlotRowProps) {
   const description = describeSlot(slot, flightKey);
   if (!description) return null;
   const { look, voucher, link } = description;
@@ -31,7 +29,6 @@ export const SlotRow = observer(function SlotRow({ slot, flightKey, spinValue }:
       contentNumberOfLines={3}
       isDataSkipped={voucher?.skipVoucher}
       voucherTitle={voucher?.title}
-      spinValue={spinValue}
       onClick={link && (() => openVoucher(link))}
       containerStyle={{ marginHorizontal: 24 }}
     />

@@ -1,4 +1,4 @@
-import { StyleSheet, type Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { SmartImage } from '#/ui/common/images/SmartImage';
@@ -33,8 +33,6 @@ export interface VoucherRowProps {
   contentNumberOfLines?: number;
   /** The booking isn't confirmed yet. */
   isProcessing?: boolean;
-  /** Turns the glyph that marks an unconfirmed booking. */
-  spinValue?: Animated.Value;
   /** There is no more to the voucher than its own title. */
   isDataSkipped?: boolean;
   voucherTitle?: string;
@@ -55,7 +53,6 @@ export function VoucherRow({
   content,
   contentNumberOfLines = 1,
   isProcessing = false,
-  spinValue,
   isDataSkipped = false,
   voucherTitle,
   containerStyle,
@@ -78,7 +75,7 @@ export function VoucherRow({
         />
         {isProcessing && !isDataSkipped && (
           <Box style={[StyleSheet.absoluteFill, styles.veil]}>
-            <ProgressGlyph spinValue={spinValue} color={CONSTANT_white} />
+            <ProgressGlyph color={CONSTANT_white} />
           </Box>
         )}
       </Box>

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 
 import { useWindowSize } from '#/platform/display/window';
 import { Header } from '#/ui/common/headers/Header';
+import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
@@ -18,7 +17,6 @@ interface GCMLayoutProps {
 
 /** A whole screen: a green band with the title above a white panel, which keeps clear of the keyboard. */
 export function GCMLayout({ title, children }: GCMLayoutProps) {
-  const isFocused = useIsFocused();
   const { height } = useWindowSize();
   const { top } = useEdgeInsets();
 
@@ -33,7 +31,7 @@ export function GCMLayout({ title, children }: GCMLayoutProps) {
 
   return (
     <Screen header={band} avoidKeyboard>
-      {isFocused && <StatusBar style="light" />}
+      <ScreenStatusBar style="light" />
       <Box flex={1} backgroundColor="green033">
         <Box
           flex={1}

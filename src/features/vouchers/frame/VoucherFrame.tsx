@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
@@ -8,6 +6,7 @@ import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { readEach } from '#/stores/machinery/readEach';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Column } from '#/ui/primitives/Column';
@@ -43,7 +42,7 @@ export const VoucherFrame = observer(function VoucherFrame({ navigation, header,
 
   return (
     <Screen edges={[]}>
-      {useIsFocused() && <StatusBar style={isHeaderVisible ? 'light' : 'dark'} />}
+      <ScreenStatusBar style={isHeaderVisible ? 'light' : 'dark'} />
       <Animated.ScrollView
         bounces={false}
         overScrollMode="never"

@@ -1,4 +1,4 @@
-import { StyleSheet, type Animated } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { TurningArrow } from '#/ui/common/lists/TurningArrow';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -15,11 +15,10 @@ interface SectionToggleProps {
   section: VoucherAccordionSection;
   isOpen: boolean;
   onPress: () => void;
-  spinValue: Animated.Value;
 }
 
 /** The header of a section, which opens and closes it. */
-export function SectionToggle({ section, isOpen, onPress, spinValue }: SectionToggleProps) {
+export function SectionToggle({ section, isOpen, onPress }: SectionToggleProps) {
   const { type, icon, rows, count = rows.length } = section;
   return (
     <Pressable
@@ -37,9 +36,7 @@ export function SectionToggle({ section, isOpen, onPress, spinValue }: SectionTo
       <Text fontSize={17} lineHeight={22} color={CONSTANT_black2}>
         {type}
       </Text>
-      {!isOpen && rows.some(({ isProcessing }) => isProcessing) && (
-        <ProgressGlyph spinValue={spinValue} color={CONSTANT_shade2} />
-      )}
+      {!isOpen && rows.some(({ isProcessing }) => isProcessing) && <ProgressGlyph color={CONSTANT_shade2} />}
       <Box flex={1} />
       <CountBadge count={count} />
       <TurningArrow isUp={isOpen} />

@@ -9,8 +9,7 @@ import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Column } from '#/ui/primitives/Column';
 import { IconLabel } from '#/ui/primitives/IconLabel';
 import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
-import { useSpin } from '#/features/shared/bookedTrip/ProgressGlyph';
-import { VoucherRow, type VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
+import { VoucherRow } from '#/features/shared/bookedTrip/VoucherRow';
 
 import { SectionToggle } from './SectionToggle';
 import { useTicketFiles } from './useTicketFiles';
@@ -18,21 +17,13 @@ import { voucherSections, type SectionRow, type VoucherAccordionSection } from '
 
 const { event, click } = analyticsEvents.Bookings;
 
-interface VoucherAccordionProps extends Pick<ScreenProps, 'navigation'> {
-  /** No other screen lies over it. */
-  isSeen: boolean;
-}
-
 /** Everything that is booked, by kind. At most one kind is open. */
 export const VoucherAccordion = observer(function VoucherAccordion({
   navigation,
-  isSeen,
-}: VoucherAccordionProps) {
+}: Pick<ScreenProps, 'navigation'>) {
   const { openTicket, isFetching } = useTicketFiles();
   const sections = voucherSections({ navigation, openTicket });
   const [openType, setOpenType] = useState('');
-  const isAnyOnItsWay = sections.some(({ rows }) => rows.some(({ isProcessing }) => isProcessing));
-  const spinValue = useSpin(isSeen && isAnyOnItsWay);
 
   const toggle = ({ type, eventType }: VoucherAccordionSection) => {
     if (type !== openType) recordEvent(event, { click: click.accordionHeader, type: eventType });
@@ -47,13 +38,12 @@ export const VoucherAccordion = observer(function VoucherAccordion({
             section={section}
             isOpen={section.type === openType}
             onPress={() => toggle(section)}
-            spinValue={spinValue}
           />
           {section.type === openType && (
             <Column paddingBottom={16}>
               {section.rows.map((row, index) => (
                 <WidgetBoundary key={index} data={row.record}>
-                  <ItemRow row={row} eventType={section.eventType} spinValue={spinValue} />
+                  <ItemRow row={row} eventType={section.eventType} />
                 </WidgetBoundary>
               ))}
             </Column>
@@ -65,12 +55,12 @@ export const VoucherAccordion = observer(function VoucherAccordion({
   );
 });
 
-interface ItemRowProps extends Pick<VoucherRowProps, 'spinValue'> {
+interface ItemRowProps {
   row: SectionRow;
   eventType: string;
 }
 
-const ItemRow = observer(function ItemRow({ row, eventType, spinValue }: ItemRowProps) {
+const ItemRow = observer(function ItemRow({ row, eventType }: ItemRowProps) {
   const [showsInclusions, toggleInclusions] = useReducer((shown: boolean) => !shown, false);
   const press = () => {
     recordEvent(event, { click: click.accordionVoucher, type: eventType });
@@ -86,7 +76,6 @@ const ItemRow = observer(function ItemRow({ row, eventType, spinValue }: ItemRow
         isProcessing={row.isProcessing}
         isDataSkipped={row.isDataSkipped}
         voucherTitle={row.voucherTitle}
-        spinValue={spinValue}
         onClick={press}
       />
       {showsInclusions && row.inclusions && (

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
-
 import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { CONSTANT_transparent } from '#/ui/tokens/colors';
 
+import { ScreenStatusBar } from './ScreenStatusBar';
 import { useEdgeInsets } from './useEdgeInsets';
 
 export interface FocusAwareStatusBarProps {
@@ -24,7 +22,7 @@ export function FocusAwareStatusBar({
   const { top } = useEdgeInsets();
   return (
     <>
-      {useIsFocused() && <StatusBar style={isLight ? 'light' : 'dark'} />}
+      <ScreenStatusBar style={isLight ? 'light' : 'dark'} />
       <Box
         position={translucent ? 'absolute' : 'relative'}
         top={0}
