@@ -1,5 +1,5 @@
 import { lastPage } from '#/features/explore/page/lastPage';
-import { openWork } from '#/features/shared/itinerary/openWork';
+import { openWork } from '#/stores/openWork';
 import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { logError } from '#/foundation/logging/logError';
 import { forgetPictures } from '#/platform/media/pictureCache';

@@ -1,11 +1,11 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
-import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { encodeSegment } from '#/foundation/constants/buildPath';
 import { CONSTANT_coupon_apply, CONSTANT_coupon_remove } from '#/foundation/constants/endpoints';
 
 import { defineStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { askInTurn } from './openWork';
 import type { ItineraryDetail } from './records/Itinerary';
 
 type Repriced = ApiResponse<ItineraryDetail> | undefined;
@@ -34,26 +34,30 @@ export class CouponAppliedStore {
 
   applyCoupon({ coupon, itineraryId }: { coupon: string; itineraryId: string }): Promise<Repriced> {
     this.code = coupon;
-    return this.reprice('POST', () =>
+    return this.reprice(itineraryId, 'POST', () =>
       CONSTANT_coupon_apply({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) }),
     );
   }
 
   async removeCoupon({ itineraryId }: { itineraryId: string }): Promise<Repriced> {
-    const reply = await this.reprice('DELETE', () =>
+    const reply = await this.reprice(itineraryId, 'DELETE', () =>
       CONSTANT_coupon_remove({ itineraryId: encodeSegment(itineraryId) }),
     );
     if (reply?.status === 'SUCCESS') this.code = null;
     return reply;
   }
 
-  private async reprice(method: 'POST' | 'DELETE', toPath: () => string): Promise<Repriced> {
+  private async reprice(
+    itineraryId: string,
+    method: 'POST' | 'DELETE',
+    toPath: () => string,
+  ): Promise<Repriced> {
     let answer: Repriced;
     await request(this, {
       send: async () => {
-        answer = await apiCall<ItineraryDetail>(`api/${toPath()}`, {}, method, {
-          baseUrl: CONSTANT_productUrl,
-        });
+        answer = await askInTurn(itineraryId, async (options) =>
+          apiCall<ItineraryDetail>(toPath(), {}, method, options),
+        );
         return answer;
       },
       onDone: (itinerary) => {

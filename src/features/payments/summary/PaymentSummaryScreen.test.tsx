@@ -3,6 +3,7 @@ import { openBrowserAsync } from 'expo-web-browser';
 import { AppState } from 'react-native';
 
 import type { PaymentInfo } from '#/features/payments/PaymentInfo';
+import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
@@ -130,6 +131,19 @@ describe('the online schedule', () => {
     await screen.findByText('We got your payment!');
     await waitFor(() => expect(answeredLoads()).toHaveLength(2));
     await act(async () => {});
+    expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
+  });
+
+  test('an instalment that was paid in the booking cannot be paid again before it is listed', async () => {
+    const itineraryId = 'meera-some-day';
+    const order = { itineraryId, paymentOptionType: 'CUSTOM', paidBefore: 1 };
+    await open(itineraryId);
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    act(() => {
+      paymentMemory.noteBegun(itineraryId, { order, reference: order });
+      paymentMemory.noteEnd(itineraryId, true);
+    });
+    screen.getByText('We got your payment!');
     expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
   });
 

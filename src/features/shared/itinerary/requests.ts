@@ -40,7 +40,7 @@ import type {
   TransferChange,
   VisaChange,
 } from './changes';
-import { askInTurn } from './openWork';
+import { askInTurn } from '#/stores/openWork';
 
 export const fetchPackage = (slug: string) => apiCall<CampaignPackage>(CONSTANT_packages, { key: slug });
 

@@ -1,4 +1,4 @@
-import { askInTurn } from '#/features/shared/itinerary/openWork';
+import { askInTurn } from '#/stores/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
 import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';

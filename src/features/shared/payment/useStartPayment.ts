@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/features/shared/itinerary/openWork';
+import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores/openWork';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';

@@ -1,4 +1,4 @@
-import { costInTurn } from '#/features/shared/itinerary/openWork';
+import { costInTurn } from '#/stores/openWork';
 import { startCosting } from '#/features/shared/itinerary/requests';
 import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';

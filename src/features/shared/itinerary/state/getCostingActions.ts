@@ -2,7 +2,7 @@ import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/cost
 import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { costInTurn } from '#/features/shared/itinerary/openWork';
+import { costInTurn } from '#/stores/openWork';
 import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';

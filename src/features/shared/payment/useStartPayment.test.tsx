@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeVisa, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
 import { applyOffer } from '#/features/shared/offers/requests';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
+import { inTurn } from '#/stores/openWork';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { visaKey } from '#sandbox/world/itinerary/route';
@@ -10,8 +11,6 @@ import { cityById } from '#sandbox/world/catalogue/cities';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
-
-import { inTurn } from './openWork';
 
 const PARIS = 'meera-saved-paris';
 const FRENCH_VISA = visaKey(cityById(10).country.countryId);
