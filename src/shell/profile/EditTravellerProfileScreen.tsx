@@ -16,7 +16,9 @@ import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { Input } from '#/ui/kit/Input';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
-import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
+import { CONSTANT_GCMDateFormat } from '#/ui/tokens/dateFormats';
+
+import { formatBirthday } from './formatBirthday';
 
 /** The look of fields that can't be changed here. */
 const faded = { opacity: 0.8 };
@@ -78,7 +80,8 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
           <Box {...faded}>
             <DateInputBox
               label="Date of birth (DD/MM/YYYY)"
-              date={dayjs(dateOfBirth).format(CONSTANT_costingDateFormat)}
+              date={formatBirthday(dateOfBirth)}
+              dateFormat={CONSTANT_GCMDateFormat}
               maxDate={new Date()}
               labelVisible
               disabled

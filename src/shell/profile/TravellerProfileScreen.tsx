@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
@@ -20,9 +19,9 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
-import { CONSTANT_GCMDateFormat } from '#/ui/tokens/dateFormats';
 import { CONSTANT_infoIcon } from '#/ui/tokens/glyphNames';
 
+import { formatBirthday } from './formatBirthday';
 import { ProfileSectionTitle } from './ProfileSectionTitle';
 import { TitleTextPair } from './TitleTextPair';
 import { TravelPreferences } from './TravelPreferences';
@@ -62,7 +61,7 @@ const PersonalDetails = observer(function PersonalDetails() {
     Email: email,
     Phone: mobileNumber,
     'City of Departure': cityOfDeparture,
-    Birthday: dateOfBirth && dayjs(dateOfBirth).format(CONSTANT_GCMDateFormat),
+    Birthday: dateOfBirth && formatBirthday(dateOfBirth),
   };
   return (
     <Section>
