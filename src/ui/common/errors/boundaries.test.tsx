@@ -3,9 +3,8 @@ import { Text } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
-import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { restartApp } from '#/platform/app/appRestart';
-import type { RootStore } from '#/stores/rootStore';
+import { standInStores } from '#tests/standInStores';
 
 import { WidgetBoundary } from './WidgetBoundary';
 import { withErrorBoundary } from './withErrorBoundary';
@@ -41,7 +40,7 @@ it.each([
 ])('leads home from a broken screen that is the only one (trip "%s")', (selectedItineraryId, home) => {
   const dispatch = jest.fn();
   updateNavigationService({ current: { dispatch, navigate: jest.fn(), goBack: jest.fn() } });
-  updateStoreService({ itineraries: { selectedItineraryId } } as Partial<RootStore>);
+  standInStores({ itineraries: { selectedItineraryId, endVisit: jest.fn() } });
   const Screen = withErrorBoundary()(Price);
   render(<Screen trip={{}} navigation={{ goBack: jest.fn(), canGoBack: () => false }} />);
 
