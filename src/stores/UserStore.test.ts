@@ -40,13 +40,18 @@ describe('a request for the profile that is under way', () => {
   // The services are told of the user a turn later.
   afterEach(nextTurn);
 
-  it('is shared until it has ended', async () => {
+  it('is asked for once, unless that fails', async () => {
     const store = new UserStore();
     const results = await Promise.all([store.getUserDisplayDetails(), store.getUserDisplayDetailsShared()]);
     expect([results, sentCount()]).toEqual([[true, true], 1]);
 
     await store.getUserDisplayDetailsShared();
-    expect(sentCount()).toBe(2);
+    expect(sentCount()).toBe(1);
+
+    sandbox.nextAnswer('user/getUserDetails', 'fail');
+    await store.getUserDisplayDetails();
+    expect(await store.getUserDisplayDetailsShared()).toBe(true);
+    expect(sentCount()).toBe(3);
   });
 
   it('does not stand in for a refresh', async () => {

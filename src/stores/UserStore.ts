@@ -24,7 +24,7 @@ export class UserStore {
   /** Signed in with the one-time password of testers. */
   isTesterUser = false;
 
-  /** The newest request for the profile, while it is under way. */
+  /** The newest request for the profile, unless it has failed. */
   private profileRequest: Promise<boolean> | undefined = undefined;
 
   constructor() {
@@ -52,11 +52,11 @@ export class UserStore {
     });
     this.profileRequest = sent;
     const isDone = await sent;
-    if (this.profileRequest === sent) this.profileRequest = undefined;
+    if (!isDone && this.profileRequest === sent) this.profileRequest = undefined;
     return isDone;
   }
 
-  /** Waits for the request under way instead of sending a second. Not after a change: that reply may predate it. */
+  /** Asks once in a start, whoever needs the profile. Not for after a change, which that reply may predate. */
   getUserDisplayDetailsShared(): Promise<boolean> {
     return this.profileRequest ?? this.getUserDisplayDetails();
   }

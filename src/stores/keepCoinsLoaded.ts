@@ -4,14 +4,18 @@ import { rootStore } from './rootStore';
 
 /** Loads the user's coins as soon as it is known who that is. Gives a function that ends it. */
 export function keepCoinsLoaded(): () => void {
-  const { userStore, loyaltyCoinsStore } = rootStore;
   return reaction(
-    () => userStore.userDisplayDetails.userId,
-    (userId) => {
-      const { isKnown, isLoading } = loyaltyCoinsStore;
-      if (!userId) void userStore.getUserDisplayDetailsShared();
-      else if (!isKnown && !isLoading) void loyaltyCoinsStore.getLoyaltyCoins(userId);
-    },
+    () => rootStore.userStore.userDisplayDetails.userId,
+    () => void loadMissingCoins(),
     { fireImmediately: true },
   );
+}
+
+async function loadMissingCoins(): Promise<void> {
+  const { userStore, loyaltyCoinsStore } = rootStore;
+  // They come with a profile that is loaded now.
+  await userStore.getUserDisplayDetailsShared();
+  const { userId } = userStore.userDisplayDetails;
+  const { isKnown, isLoading } = loyaltyCoinsStore;
+  if (userId && !isKnown && !isLoading) void loyaltyCoinsStore.getLoyaltyCoins(userId);
 }
