@@ -9,7 +9,7 @@ import { staffPicks } from '#sandbox/world/explore/staffPicks';
 
 import { openItinerary, savedItinerary } from './openItinerary';
 import { goTo, openRoute } from './openRoute';
-import { makeItNoon, sandbox } from './sandboxFetch';
+import { makeItEvening, sandbox } from './sandboxFetch';
 import { choosePeriod } from './staySteps';
 import { tap } from './tap';
 
@@ -180,10 +180,10 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   PreTripHomeTabs: [meera, 'Pick your destination'],
   ExploreTab: [guest, 'Pick your destination'],
   SavedItineraries: [meera, 'Paris for two'],
-  NotificationTab: [meera, 'Three days to go'],
+  NotificationTab: [meera, 'Pack for the snow'],
   NotificationDetails: [meera, 'Paris for two', () => ({ itineraryId })],
   WishListCollection: [meera, 'Where celebrities unwind'],
-  WishList: [meera, 'Italian summer', () => staffPicks(sandbox.world.clock)],
+  WishList: [meera, 'A week in Rome', () => staffPicks(sandbox.world.clock)],
   NewPage: [guest, 'Island days at Coral Veli', () => ({ newPageName: 'island_escapes' })],
   Promo: [
     guest,
@@ -192,7 +192,7 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   ],
   SearchTab: [guest, 'Coral Veli, Maldives'],
   SearchListingPage: [guest, 'A short holiday in Paris', () => ({ searchString: 'holiday' })],
-  ListingPage: [guest, 'Italian summer', () => ({ slug: 'italy-packages' })],
+  ListingPage: [guest, 'A week in Rome', () => ({ slug: 'italy-packages' })],
   PackagesListing: [guest, 'Honeymoon'],
   PretripVideoFeedsScreen: [guest, 'Close to home', () => ({ queryValue: 'pre_trip_videos' })],
   RequestCallback: [meera, 'Request call back'],
@@ -402,7 +402,7 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   ],
   OnTripDailyFeedBack: [
     () => {
-      makeItNoon();
+      makeItEvening();
       return openRoute('TripFeedHome', { as: 'meera', trip: 'meera-europe' });
     },
     'Tasting walk through Montmartre',

@@ -21,8 +21,8 @@ export const sandboxFetch: typeof fetch = async (input, init) => {
   return Promise.race([sandbox.app.request(request), aborted(request.signal)]);
 };
 
-/** Late in the evening it is the next day already where a trip is under way. */
-export const makeItNoon = () => sandbox.world.clock.set(sandbox.world.clock.noon());
+/** Then a traveller in Europe is asked about the day. */
+export const makeItEvening = () => sandbox.world.clock.set(sandbox.world.clock.day() + 19 * 60 * 60 * 1000);
 
 /** The bodies of what was POSTed to a path, the newest last. */
 export const bodiesSentTo = (path: string) =>

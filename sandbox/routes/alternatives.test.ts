@@ -58,7 +58,7 @@ const choices: Record<string, () => Promise<Choice[]>> = {
   },
 
   activity: async () =>
-    (await post<Activity[]>('activity/alternates', { dayNum: 2, currentActivityId: '10002' })).map(
+    (await post<Activity[]>('activity/alternates', { dayNum: 2, currentActivityId: '10001' })).map(
       (activity) => [
         activity.selectedTourGrade?.diff,
         'POST',

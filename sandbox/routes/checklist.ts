@@ -2,6 +2,7 @@ import { htmlPage, sendHtml } from '#sandbox/frame/htmlPage';
 import { ORIGIN } from '#sandbox/frame/origin';
 import { success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
+import { toDayMonthYear } from '#sandbox/world/dates';
 
 const taskOf = (form: FormData) => String(form.get('onTripName') ?? form.get('preTripName') ?? '');
 
@@ -36,9 +37,25 @@ export function checklistRoutes({ api, web }: RouteTable) {
     },
   );
 
-  web.get('instalments/:itineraryId/:paymentId', () =>
-    sendHtml(htmlPage('Pay your instalment', '<form method="post"><button>Pay now</button></form>')),
-  );
+  web.get('instalments/:itineraryId/:paymentId', ({ world, params: { itineraryId, paymentId } }) => {
+    const trip = world.trips.anybodys(itineraryId)?.trip;
+    const instalment = trip && world.trips.instalmentsOf(trip).find((one) => one.paymentId === paymentId);
+    if (!instalment) return sendHtml(htmlPage('There is no such payment'));
+    const { amount, dueAt, paidAt } = instalment;
+    const day = toDayMonthYear(paidAt || dueAt);
+    return sendHtml(
+      htmlPage(
+        `₹${amount.toLocaleString('en-IN')} to Quilmora`,
+        `${trip.plan.title}: ${paidAt ? `paid on ${day}` : `due on ${day}`}.`,
+        ...(paidAt
+          ? []
+          : [
+              'This is a test bank. No money is taken.',
+              '<form method="post"><button class="main">Pay now</button></form>',
+            ]),
+      ),
+    );
+  });
 
   web.post('instalments/:itineraryId/:paymentId', ({ world, params: { itineraryId, paymentId } }) => {
     const trip = world.trips.anybodys(itineraryId)?.trip;

@@ -72,7 +72,7 @@ it('takes nothing over from a costing that fails', async () => {
 it('finds items sold out in a costing', async () => {
   const costed = await details(await costedCopy('towers-and-temples'));
   expect(hotelOf(costed, 'hotel_30_2')?.status).toBe('SOLD_OUT');
-  expect(costed.activityCostings?.costingById.activity_2_20002?.status).toBe('SOLD_OUT');
+  expect(costed.activityCostings?.costingById.activity_2_20001?.status).toBe('SOLD_OUT');
 });
 
 it('tells the changes of a live price once, and keeps them through a coupon', async () => {
@@ -94,7 +94,7 @@ it('tells the changes of a live price once, and keeps them through a coupon', as
 });
 
 it('has a hotel sold out at the live price, until another is taken', async () => {
-  const itineraryId = await costedCopy('italian-summer');
+  const itineraryId = await costedCopy('week-in-rome');
   expect(hotelOf(await livePrice(itineraryId), 'hotel_12_1')?.status).toBe('SOLD_OUT');
   await get('POST', 'itinerary/hotel/updatehotel', {
     itineraryId,

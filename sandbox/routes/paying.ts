@@ -35,15 +35,13 @@ function forPage({ transactionId }: Transaction): PaymentInitiation {
 }
 
 function bankPage({ transactionId, amount }: Transaction) {
-  const look =
-    'display:block;width:100%;margin:12px 0;padding:14px;font:inherit;border:1px solid #ccc;border-radius:8px';
-  const button = (outcome: PaymentOutcome, label: string, colours = 'background:#fff') =>
-    `<button name="outcome" value="${outcome}" style="${look};${colours}">${label}</button>`;
+  const button = (outcome: PaymentOutcome, label: string, look = '') =>
+    `<button name="outcome" value="${outcome}" class="${look}">${label}</button>`;
   return htmlPage(
     `₹${amount.toLocaleString('en-IN')} to Quilmora`,
     'This is a test bank. No money is taken.',
     `<form method="post" action="processing"><input type="hidden" name="transactionId" value="${transactionId}">
-      ${button('SUCCESS', 'Pay', 'background:#1f2a44;color:#fff')}
+      ${button('SUCCESS', 'Pay', 'main')}
       ${button('FAILURE', 'Let the bank decline')}
       ${button('CANCEL', 'Cancel the payment')}
     </form>`,

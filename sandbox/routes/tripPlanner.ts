@@ -5,7 +5,7 @@ import type { RouteTable } from '#sandbox/frame/routeTable';
 import { activities } from '#sandbox/world/catalogue/activities';
 import { cities as allCities, cityById, regionName, regions } from '#sandbox/world/catalogue/cities';
 import { picture } from '#sandbox/world/picture';
-import { planTrip } from '#sandbox/world/planner/planTrip';
+import { planTrip, spreadNights } from '#sandbox/world/planner/planTrip';
 import { citiesOfRegion, idealNightsIn, regionDetails, toCityOption } from '#sandbox/world/planner/regions';
 
 /** The answers as the app sends them, where `cities` are the ids of the chosen cities. */
@@ -69,10 +69,9 @@ export function tripPlannerRoutes({ api }: RouteTable) {
     });
   });
 
-  api.post('itinerary/create', ({ user, world }, { cities }: Answers) => {
+  api.post('itinerary/create', ({ user, world }, { cities, minDays, maxDays }: Answers) => {
     if (!cities.length) throw new Refusal('ERROR', 'Choose at least one city.');
-    return success({
-      itineraryId: world.savedItineraries.add(user, planTrip(cities), STARTS_IN).itineraryId,
-    });
+    const plan = planTrip(cities, spreadNights(cities, minDays, maxDays));
+    return success({ itineraryId: world.savedItineraries.add(user, plan, STARTS_IN).itineraryId });
   });
 }

@@ -24,7 +24,7 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       identifier: 'packing',
       itineraryId: sampleId('meera-alps'),
       notificationType: 'PACKING',
-      title: 'Three days to go',
+      title: 'Pack for the snow',
       body: 'Have you packed a warm jacket?',
       iconUri: picture('mountains', 'alps'),
       hoursAgo: 2,

@@ -12,5 +12,5 @@ test('a visitor signs in to see notifications, and is back with them', async ({ 
   await signIn(app, sandbox.world.people.meera);
 
   await app.closeStories();
-  await app.sees('Three days to go');
+  await app.sees('Pack for the snow');
 });

@@ -397,7 +397,7 @@ export const activitiesByCity: Readonly<Record<number, readonly ActivityEntry[]>
       price: 1900,
       part: 'NOON',
       hours: 4,
-      starts: '1200',
+      starts: '1330',
       transfer: 'NOTRANSFER',
       place: 'Silom Soi 13',
       latitude: 13.7247,

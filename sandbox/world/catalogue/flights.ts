@@ -28,8 +28,8 @@ export const airlines = [
 interface FlightLine {
   id: string;
   airlineCode: string;
-  /** Minutes after midnight at which it leaves on the way out, and on every later way. */
-  departures: readonly [out: number, back: number];
+  /** Minutes after midnight at which it leaves on the way out, on the way back, and between two stops. */
+  departures: readonly [out: number, back: number, between: number];
   /** A factor of the usual fare. */
   price: number;
   /** Where planes are changed. */
@@ -43,24 +43,45 @@ export const USUAL_FLIGHT = 'MN-101';
 
 /** Beside the usual one, lines that cost as much, less and more. */
 export const flightLines: readonly FlightLine[] = [
-  { id: 'MN-101', airlineCode: 'MN', departures: [130, 1245], price: 1, checkIn: 25, refundable: true },
-  { id: 'SF-230', airlineCode: 'SF', departures: [275, 1120], price: 1, checkIn: 20, refundable: false },
+  { id: 'MN-101', airlineCode: 'MN', departures: [130, 1245, 625], price: 1, checkIn: 25, refundable: true },
+  { id: 'SF-230', airlineCode: 'SF', departures: [275, 1120, 555], price: 1, checkIn: 20, refundable: false },
   {
     id: 'GC-505',
     airlineCode: 'GC',
-    departures: [245, 890],
+    departures: [245, 890, 690],
     price: 0.86,
     hub: 'DXB',
     checkIn: 30,
     refundable: false,
   },
-  { id: 'AW-718', airlineCode: 'AW', departures: [620, 780], price: 1.24, checkIn: 30, refundable: true },
-  { id: 'MN-145', airlineCode: 'MN', departures: [800, 410], price: 1.12, checkIn: 25, refundable: true },
-  { id: 'SF-266', airlineCode: 'SF', departures: [1150, 300], price: 0.92, checkIn: 15, refundable: false },
+  {
+    id: 'AW-718',
+    airlineCode: 'AW',
+    departures: [620, 780, 740],
+    price: 1.24,
+    checkIn: 30,
+    refundable: true,
+  },
+  {
+    id: 'MN-145',
+    airlineCode: 'MN',
+    departures: [800, 410, 870],
+    price: 1.12,
+    checkIn: 25,
+    refundable: true,
+  },
+  {
+    id: 'SF-266',
+    airlineCode: 'SF',
+    departures: [1150, 300, 975],
+    price: 0.92,
+    checkIn: 15,
+    refundable: false,
+  },
   {
     id: 'GC-541',
     airlineCode: 'GC',
-    departures: [1305, 560],
+    departures: [1305, 560, 1080],
     price: 0.8,
     hub: 'DXB',
     checkIn: 30,
@@ -73,6 +94,8 @@ export interface Journey {
   to: string;
   /** 00:00 UTC of the day of departure. */
   day: number;
+  /** From one stop of the trip to the next. */
+  isBetweenStops?: boolean;
 }
 
 const LAYOVER_MINUTES = 110;
@@ -83,8 +106,13 @@ const minutesInTheAir = (from: Airport, to: Airport) =>
 
 const fare = ({ from, to }: Journey) => 2500 + 3.6 * distanceKm(airportByCode(from), airportByCode(to));
 
+/** The numbers of an airline's flights begin with that of its line. Between two stops, the way decides. */
+const numberOf = ({ id }: FlightLine, { from, to, isBetweenStops }: Journey) =>
+  Number(id.split('-')[1]) +
+  (isBetweenStops ? 200 + (Math.round(distanceKm(airportByCode(from), airportByCode(to))) % 90) * 2 : 0);
+
 /** Local times are written as if they were UTC. */
-function toLeg(line: FlightLine, from: Airport, to: Airport, departure: number, legNumber: number) {
+function toLeg(line: FlightLine, from: Airport, to: Airport, departure: number, flightNumber: number) {
   const minutes = minutesInTheAir(from, to);
   const arrival = departure + (minutes + to.utcOffset - from.utcOffset) * MINUTE_MS;
   const carrier = airlines.find(({ airlineCode }) => airlineCode === line.airlineCode);
@@ -94,7 +122,7 @@ function toLeg(line: FlightLine, from: Airport, to: Airport, departure: number, 
   const leg: FlightLeg = {
     carrierCode: line.airlineCode,
     carrierName: carrier?.airlineName ?? '',
-    flightNumber: String(Number(line.id.split('-')[1]) + legNumber),
+    flightNumber: String(flightNumber),
     flyTime: toDuration(minutes),
     layoverTime: '0h',
     freeCheckInBaggage: `${line.checkIn} KG`,
@@ -129,18 +157,27 @@ const isOnTheWay = (hub: Airport, from: Airport, to: Airport) =>
 function toTrip(line: FlightLine, journey: Journey, index: number): FlightTrip {
   const from = airportByCode(journey.from);
   const to = airportByCode(journey.to);
-  const departure = journey.day + (line.departures[index ? 1 : 0] ?? 0) * MINUTE_MS;
+  const [out, back, between] = line.departures;
+  const longWay = index ? back : out;
+  const departure = journey.day + (journey.isBetweenStops ? between : longWay) * MINUTE_MS;
+  const flightNumber = numberOf(line, journey) + index * 2;
   const { day, mon, dayOfWeek, year } = spellOutDay(departure);
 
   const changesPlanes = !!line.hub && isOnTheWay(airportByCode(line.hub), from, to);
-  const first = toLeg(line, from, changesPlanes ? airportByCode(line.hub ?? '') : to, departure, index * 2);
+  const first = toLeg(
+    line,
+    from,
+    changesPlanes ? airportByCode(line.hub ?? '') : to,
+    departure,
+    flightNumber,
+  );
   const last = changesPlanes
     ? toLeg(
         line,
         airportByCode(line.hub ?? ''),
         to,
         first.arrival + LAYOVER_MINUTES * MINUTE_MS,
-        index * 2 + 1,
+        flightNumber + 1,
       )
     : first;
   const routes = changesPlanes

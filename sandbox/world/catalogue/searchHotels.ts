@@ -20,7 +20,8 @@ export function searchHotels(cityId: number | undefined, filters: HotelFilters =
     (!starRatings.length || starRatings.includes(hotel.stars)) &&
     (!types.length || types.includes(typeOf(hotel))) &&
     asked.every((code) => hotel.amenities.some((amenity) => amenity === code));
-  const worth = ({ nightly, stars }: CatalogueHotel) => (sortingCategory === 'PRICE' ? nightly : stars);
+  // The app sorts by price, or by "User Rating", for which it sends "STAR_RATING".
+  const worth = ({ nightly, rating }: CatalogueHotel) => (sortingCategory === 'PRICE' ? nightly : rating);
 
   return hotels
     .filter((hotel) => hotel.cityId === cityId && fits(hotel))

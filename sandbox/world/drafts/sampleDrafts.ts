@@ -44,7 +44,7 @@ export function createSampleDrafts(): Record<string, Draft[]> {
 /** What happens to every copy of a package, by its slug. All others go smoothly. */
 export const packageSurprises: Readonly<Record<string, Surprises>> = {
   'first-snow-in-lucerne': { costingFails: true },
-  'towers-and-temples': { atCosting: { soldOut: ['hotel_30_2', 'activity_2_20002'] } },
+  'towers-and-temples': { atCosting: { soldOut: ['hotel_30_2', 'activity_2_20001'] } },
   'krabi-by-boat': { atLivePrice: { priceChanges: { flight_1: 3400, hotel_31_1: -1200 } } },
-  'italian-summer': { atLivePrice: { soldOut: ['hotel_12_1'], priceChanges: { flight_1: 5200 } } },
+  'week-in-rome': { atLivePrice: { soldOut: ['hotel_12_1'], priceChanges: { flight_1: 5200 } } },
 };

@@ -10,7 +10,7 @@ export const staffPicks = (clock: Clock): RouteParams['WishList'] => ({
   image: picture('island', 'staff-picks'),
   data: toWishList(
     {
-      campaignItineraries: ['package-italian-summer', 'package-krabi-by-boat', 'package-dunes-at-the-door'],
+      campaignItineraries: ['package-week-in-rome', 'package-krabi-by-boat', 'package-dunes-at-the-door'],
       hotels: { 1104: null },
     },
     clock,

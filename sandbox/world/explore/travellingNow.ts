@@ -5,7 +5,7 @@ const travellers: Record<string, string> = {
   'three-cities-by-train': 'Neha and Imran, day 4 of 9',
   'krabi-by-boat': 'Five friends from Pune, just arrived',
   'long-weekend-in-dubai': 'The Fernandes family, last evening',
-  'italian-summer': 'Kiran and Dev, halfway through the pasta',
+  'week-in-rome': 'Kiran and Dev, halfway through the pasta',
 };
 
 /** Holidays that others are on while the app is open. */

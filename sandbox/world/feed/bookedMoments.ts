@@ -9,7 +9,7 @@ export interface BookedMoment {
   /** Where to go. */
   place: string;
   image: string;
-  voucherType: 'ACTIVITY' | 'TRAIN' | 'FERRY' | 'TRANSFER' | 'RENTAL_CAR' | 'HOTEL';
+  voucherType: 'FLIGHT' | 'ACTIVITY' | 'TRAIN' | 'FERRY' | 'TRANSFER' | 'RENTAL_CAR' | 'HOTEL';
   costingIdentifier: string;
 }
 
@@ -23,7 +23,23 @@ export function bookedMoments(details: ItineraryDetail, vouchers: VoucherDocumen
     ...(vouchers.transferVouchers ?? []).map((voucher) => ({ ...voucher, voucherType: 'TRANSFER' as const })),
   ];
 
+  const flights = Object.values(details.flightCostings?.costingById ?? {}).flatMap(({ configKey, trips }) =>
+    Object.values(trips).flatMap(({ routes: [leg] }) =>
+      leg
+        ? {
+            time: Date.parse(`${leg.departureDate}T${leg.departureTime}Z`),
+            title: `Flight ${leg.carrierCode} ${leg.flightNumber} to ${leg.arrivalCity}`,
+            place: `${leg.departureAirportName}, ${leg.departureCity}`,
+            image: picture('flight', leg.arrivalCity.toLowerCase()),
+            voucherType: 'FLIGHT' as const,
+            costingIdentifier: configKey,
+          }
+        : [],
+    ),
+  );
+
   const moments: BookedMoment[] = [
+    ...flights,
     ...(vouchers.activityVouchers ?? []).map(
       ({ identifier, title, activityTime = 0, activityAddress = '' }) => {
         const activityId = details.activityCostings?.costingById[identifier]?.activityId ?? '';

@@ -1,15 +1,19 @@
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
-import { DAY_MS, toDayOfMonth, toMonth } from '#sandbox/world/dates';
+import { DAY_MS, startOfDay, toDayOfMonth, toMonth } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
 
-/** What the travellers are asked about the given day, unless they have said it already. */
+const EVENING_MS = 18 * 60 * 60 * 1000;
+
+/** What the travellers are asked about their day in the evening, unless they have said it already. */
 export function dayQuestions(
   trip: Trip,
   details: ItineraryDetail,
-  today: number,
+  now: number,
 ): readonly DayFeedbackRecord[] {
+  const today = startOfDay(now);
+  if (now < today + EVENING_MS) return [];
   const day = Object.values(details.iterDayByKey).find(({ dayTs }) => dayTs === today);
   const stay = Object.values(details.iterCityByKey).find(({ allDayKeys }) =>
     allDayKeys.some((key) => details.iterDayByKey[key] === day),

@@ -115,8 +115,19 @@ export const laterDays: MakeWidget = (context) => {
 
 export const checklist: MakeWidget = (context) => widget('CHECKLIST', 'checklist', context.checklist);
 
+const beThereEarly = (place: string) => `Please be at ${place} 20 minutes early.`;
+
+/** What to mind on the way, by how one travels. */
+const advice: Partial<Record<BookedMoment['voucherType'], (place: string) => string>> = {
+  FLIGHT: (place) => `Please be at ${place} three hours before.`,
+  TRAIN: beThereEarly,
+  FERRY: beThereEarly,
+  TRANSFER: (place) => `Your driver waits for you at ${place}.`,
+  RENTAL_CAR: (place) => `Bring your driving licence to ${place}.`,
+};
+
 export const alerts: MakeWidget = (context) => {
-  const way = ahead(context).find(({ voucherType }) => voucherType !== 'ACTIVITY' && voucherType !== 'HOTEL');
+  const way = ahead(context).find(({ voucherType }) => advice[voucherType]);
   const cityName = currentCity(context)?.cityName;
   return widget('ALERT_CARD', 'alerts', {
     canDismiss: true,
@@ -125,7 +136,7 @@ export const alerts: MakeWidget = (context) => {
         ? [
             {
               title: `${way.title}:`,
-              message: `${toDayAndMonth(way.time)} at ${toClockText(way.time)}. Please be at ${way.place} 20 minutes early.`,
+              message: `${toDayAndMonth(way.time)} at ${toClockText(way.time)}. ${advice[way.voucherType]?.(way.place)}`,
               type: 'info' as const,
               cta: 'Open the voucher',
               deepLink: { voucherType: way.voucherType, costingIdentifier: way.costingIdentifier },

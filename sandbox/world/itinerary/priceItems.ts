@@ -76,7 +76,7 @@ export function priceItems(itineraryId: string, plan: Plan, route: readonly Plac
     const from = placed.previous?.city ?? placed.city;
     const text = `${from.name} to ${placed.city.name}`;
     const day = placed.days[0]?.time ?? firstDay;
-    const journey = { from: from.airport.code, to: placed.city.airport.code, day };
+    const journey = { from: from.airport.code, to: placed.city.airport.code, day, isBetweenStops: true };
     return toCostedFlight(arrivalKey(placed), text, placed.stop.reachedBy?.flight ?? USUAL_FLIGHT, [journey]);
   };
 

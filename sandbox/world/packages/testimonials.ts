@@ -54,7 +54,7 @@ const reviews: Record<string, Review> = {
     shortReview: 'I have seen a manta ray. I need nothing more.',
   },
   Nisha: {
-    slug: 'italian-summer',
+    slug: 'week-in-rome',
     region: 'Rome',
     ttype: 'Honeymoon',
     daysAgo: 150,

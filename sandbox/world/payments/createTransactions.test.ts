@@ -38,7 +38,7 @@ it('books what was chosen under the same id, with amounts that agree everywhere'
   const { amount, transactionId } = pay(itineraryId, first?.paymentOptionType ?? '');
 
   const poll = () => world.transactions.poll(kabir(), itineraryId);
-  expect([poll(), poll(), poll()]).toEqual(['PENDING', 'PENDING', 'SUCCESS']);
+  expect([poll(), poll()]).toEqual(['PENDING', 'SUCCESS']);
   expect(amount).toBe(first?.amount);
   expect(world.savedItineraries.find(kabir(), itineraryId)).toBeUndefined();
   expect((await get<YourTrips>('POST', 'mobile/yourtrips')).UNCOMPLETED).toContainEqual(

@@ -44,7 +44,7 @@ export function createTransactions(ids: Ids, savedItineraries: SavedItineraries,
   const transactions: Transaction[] = [];
   /** The amount of an itinerary's next "CUSTOM" payment, keyed by the itinerary's id. */
   const mergedAmounts = new Map<string, number>();
-  let waitingPolls = 2;
+  let waitingPolls = 1;
 
   const byId = (transactionId: string | undefined) =>
     transactions.find((one) => one.transactionId === transactionId);

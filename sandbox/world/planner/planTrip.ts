@@ -6,14 +6,26 @@ import { usualMode } from '#sandbox/world/catalogue/ways';
 import type { Plan, Stop } from '#sandbox/world/itinerary/Plan';
 import { idealNightsIn } from './regions';
 
-/** The city's first hotel, with one thing to do a day. */
+/** As many nights as each city deserves, stretched or cut to the length that was asked for. */
+export function spreadNights(cityIds: readonly number[], minDays = 0, maxDays = Infinity) {
+  const ideal = cityIds.map((cityId) => idealNightsIn(cityById(cityId)));
+  const total = ideal.reduce<number>((sum, nights) => sum + nights, 0);
+  const wanted = Math.min(Math.max(total, minDays), Math.max(maxDays - 1, ideal.length));
+  return ideal.map((nights, index) =>
+    Math.max(1, nights + Math.floor((wanted - total + index) / ideal.length)),
+  );
+}
+
+/** The city's first hotel, with one thing to do on each day on which nobody travels. */
 export function planStop(cityId: number, nights: number, isLast: boolean): Stop {
   const todo = activities.filter((activity) => activity.cityId === cityId).map(({ slug }) => slug);
   return {
     cityId,
     nights,
     hotel: hotels.find((hotel) => hotel.cityId === cityId)?.slug ?? '',
-    days: Array.from({ length: nights + (isLast ? 1 : 0) }, (_, day) => todo.slice(day, day + 1)),
+    days: Array.from({ length: nights + (isLast ? 1 : 0) }, (_, day) =>
+      day > 0 && day < nights ? todo.slice(day - 1, day) : [],
+    ),
   };
 }
 

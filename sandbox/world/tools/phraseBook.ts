@@ -146,10 +146,10 @@ export const phraseBook = Object.fromEntries(
   Object.entries(phrases).map(([category, rows]) => [category, rows.map(([phrase = '']) => phrase)]),
 );
 
-/** Only phrases of the book are known. Anything else comes back as it is, marked with the language. */
+/** Only phrases of the book are known. */
 export function translate(text: string, language: string) {
   const row = Object.values(phrases)
     .flat()
     .find(([phrase]) => phrase?.toLowerCase() === text.trim().toLowerCase());
-  return row?.[columns.indexOf(language)] ?? `${text} (${language})`;
+  return row?.[columns.indexOf(language)] ?? 'The sandbox translates only the phrases of the book.';
 }

@@ -3,7 +3,7 @@ import { sampleId } from '#sandbox/world/sampleId';
 import {
   bangkokAndKrabi,
   islandDays,
-  italianSummer,
+  weekInRome,
   krabiByBoat,
   lakesAndPeaks,
   longWeekendInDubai,
@@ -53,7 +53,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
       }),
       trip('meera-alps', [['meera', 'leela']], {
         plan: lakesAndPeaks({ tripType: 'FRIENDS' }),
-        startsIn: 3,
+        startsIn: 29,
         bookedDaysAgo: 30,
         introductions: { seenOpsIntro: false },
         visaSteps: { 4: 'EMBASSY', 2: 'WINDOW' },
@@ -61,7 +61,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
       }),
       trip('meera-maldives', meeraAndVikram, {
         plan: islandDays(),
-        startsIn: 12,
+        startsIn: 13,
         visaSteps: { 1: 'GRANTED' },
         feedbacks: ['SALES_OWNER'],
         instalments: [50, 50],
@@ -90,8 +90,8 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         revisedItineraryKey: `itineraries/${sampleId('meera-some-day')}/krabi-revised.pdf`,
       }),
       trip('meera-italy', meeraAndVikram, {
-        plan: italianSummer(),
-        startsIn: -7,
+        plan: weekInRome(),
+        startsIn: -12,
         bookedDaysAgo: 80,
         feedbacks: ['SALES_OWNER', 'POST_BOOKING_SUPPORT'],
       }),

@@ -3,7 +3,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Refusal } from '#sandbox/frame/reply';
 import { airportByCode, cityById } from '#sandbox/world/catalogue/cities';
 import type { Clock } from '#sandbox/world/clock';
-import { MINUTE_MS, startOfDay } from '#sandbox/world/dates';
+import { MINUTE_MS } from '#sandbox/world/dates';
 import { bookedMoments } from '#sandbox/world/feed/bookedMoments';
 import { composeFeed } from '#sandbox/world/feed/composeFeed';
 import { dayQuestions } from '#sandbox/world/feed/dayQuestions';
@@ -104,7 +104,7 @@ export function createTrips(clock: Clock, travellers: Travellers) {
         now: localTime(trip),
       });
     },
-    questionsOf: (trip: Trip) => dayQuestions(trip, detailsOf(trip), startOfDay(localTime(trip))),
+    questionsOf: (trip: Trip) => dayQuestions(trip, detailsOf(trip), localTime(trip)),
     vouchersOf: (user: Owner, trip: Trip) => composeVouchers(trip, detailsOf(trip), partyOf(user, trip)),
     /** The trip under this id, if it is the user's own. */
     one(user: Person, itineraryId: string | undefined) {
@@ -123,11 +123,13 @@ export function createTrips(clock: Clock, travellers: Travellers) {
       const summaries = (belongs: (trip: Trip) => boolean) =>
         of(user)
           .filter(belongs)
+          .sort((a, b) => a.startsIn - b.startsIn)
           .map((trip) => toSummary(user, trip));
       const isOver = (trip: Trip) => stageOf(trip) === 'COMPLETED';
       return {
         UNCOMPLETED: summaries((trip) => !trip.isCancelled && !isOver(trip)),
-        COMPLETED: summaries((trip) => !trip.isCancelled && isOver(trip)),
+        // The latest first
+        COMPLETED: summaries((trip) => !trip.isCancelled && isOver(trip)).reverse(),
         CANCELLED: summaries((trip) => !!trip.isCancelled),
       };
     },

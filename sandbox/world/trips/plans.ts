@@ -130,7 +130,7 @@ export const lakesAndPeaks = (about: Partial<Plan> = {}) =>
         nights: 1,
         hotel: 'marina-pearl',
         reachedBy: { mode: 'FLIGHT' },
-        days: [['marina-beach-walk'], []],
+        days: [[], ['creek-and-souks']],
       },
     ],
     visas: [4, 2],
@@ -203,9 +203,9 @@ export const krabiByBoat = (about: Partial<Plan> = {}) =>
     ...about,
   });
 
-export const italianSummer = () =>
+export const weekInRome = () =>
   plan({
-    title: 'Italian summer',
+    title: 'A week in Rome',
     stops: [
       {
         cityId: 12,

@@ -5,7 +5,7 @@ import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { makeItNoon, requestsUnder, sandbox } from '#tests/sandboxFetch';
+import { makeItEvening, requestsUnder, sandbox } from '#tests/sandboxFetch';
 
 async function openFeed(trip: string) {
   await openRoute('TripFeedHome', { as: 'meera', trip });
@@ -24,7 +24,7 @@ function swipe(text: string, distance: number) {
 }
 
 test('a day can be rated, and a booking leads to its voucher', async () => {
-  makeItNoon();
+  makeItEvening();
   await openFeed('meera-europe');
   fireEvent.press(await screen.findByLabelText('Bad'));
   expect(lastNavigation()).toMatchObject({

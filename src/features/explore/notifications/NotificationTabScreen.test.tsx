@@ -16,15 +16,15 @@ const titles = (kind: 'read' | 'unread') =>
 test('an opened notification leads on and counts as read, even when the back end never hears of it', async () => {
   sandbox.nextAnswer('pushnotifications/clicked', 'fail');
   await openRoute('NotificationTab', { as: 'meera' });
-  const notification = await screen.findByText('Three days to go');
+  const notification = await screen.findByText('Pack for the snow');
   expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New3');
 
   await act(async () => fireEvent.press(notification));
   expect(lastNavigation()).toEqual({ name: 'PackingChecklist', params: { itineraryId: 'meera-alps' } });
   await goBack();
   expect(screen.getByRole('tab', { name: /New/ })).toHaveTextContent('New2');
-  expect(titles('unread')).not.toContain('Three days to go');
-  expect(titles('read').slice(0, 2)).toEqual(['Three days to go', 'Travel together']);
+  expect(titles('unread')).not.toContain('Pack for the snow');
+  expect(titles('read').slice(0, 2)).toEqual(['Pack for the snow', 'Travel together']);
   await waitFor(() =>
     expect(reports()).toMatchObject([
       { method: 'PATCH', query: { itineraryId: 'meera-alps', notificationIdentifier: 'packing' } },
@@ -39,18 +39,18 @@ test('a notification about another trip opens with that trip, or says why it can
   const before = () => rootStore.yourBookingsStore.getUpcomingItineraries();
   await openRoute('NotificationTab', { as: 'meera', trip: 'meera-europe', before });
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
-  await pressAndSettle('Three days to go');
+  await pressAndSettle('Pack for the snow');
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
   expect(currentRoute().name).toBe('NotificationTab');
 
-  await pressAndSettle('Three days to go');
+  await pressAndSettle('Pack for the snow');
   await arriveAt('PackingChecklist');
   expect(rootStore.itineraries.selectedItineraryId).toBe('meera-alps');
 });
 
 test('a link gets the parameters of both records, and a notification without type does nothing', async () => {
   await openRoute('NotificationTab', { as: 'meera' });
-  await screen.findByText('Three days to go');
+  await screen.findByText('Pack for the snow');
   const [read] = notificationStore.notificationCategory.read;
   const data = { link: 'Weather', modalData: { city: 'Paris', day: 1, additionalData: { day: 2 } } };
   await act(async () => openNotification({ ...read!, notificationType: '', data }));
