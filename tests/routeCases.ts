@@ -82,6 +82,7 @@ async function visa() {
 }
 
 async function feedbackFooter() {
+  makeItEvening();
   await openRoute('About', { as: 'meera', trip: 'meera-europe', withOverlays: true });
   await act(async () => {
     await feedbackPrompt.fetchFeedBackData();
@@ -320,7 +321,7 @@ export const routeCases: { [Key in Exclude<RouteKey, 'ModalStack'>]: RouteCase<R
   // A booked trip
   YourBookings: [meera, 'Paris to Rome'],
   BookedItineraryTabs: [europe, 'Coming up'],
-  TripFeedHome: [europe, 'How was your day?'],
+  TripFeedHome: [europe, 'Coming up'],
   Bookings: [europe, 'PAR'],
   Support: [europe, 'Live chat'],
   Tools: [europe, 'Lucerne'],

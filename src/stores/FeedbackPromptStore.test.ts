@@ -1,6 +1,6 @@
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { shownToasts } from '#tests/device/toast';
-import { sandbox } from '#tests/sandboxFetch';
+import { makeItEvening, sandbox } from '#tests/sandboxFetch';
 import { standInStores } from '#tests/standInStores';
 
 import type { DayFeedbackRecord } from './records/DayFeedback';
@@ -16,6 +16,7 @@ beforeAll(async () => {
 
 beforeEach(() => {
   sandbox.reset();
+  makeItEvening();
   store.reset();
   shownToasts.length = 0;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });

@@ -3,7 +3,7 @@ import { autorun, when } from 'mobx';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
-import { sandbox } from '#tests/sandboxFetch';
+import { makeItEvening, sandbox } from '#tests/sandboxFetch';
 
 import { rootStore } from './rootStore';
 
@@ -124,6 +124,7 @@ beforeEach(forgetEverything);
 
 function forgetEverything() {
   sandbox.reset();
+  makeItEvening();
   Object.values(rootStore).forEach((store) => 'reset' in store && store.reset());
   userStore.userDisplayDetails = { userId: 'meera' };
 }

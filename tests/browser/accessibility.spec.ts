@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 test('the Tab key passes over the tabs that are hidden', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAs(sandbox.world.people.meera);
-  await app.sees('How was your day?');
+  await app.sees('Coming up');
   await app.press(/^Tools$/);
   await app.sees(/^Checklist$/);
 

@@ -1,6 +1,9 @@
 import { expect, test } from './journey';
 import { scrollTo, sendMessage } from './steps';
 
+/** Then a traveller in Europe is asked about the day. */
+const EVENING_MS = 19 * 60 * 60 * 1000;
+
 test.beforeEach(({ context }) => context.grantPermissions(['notifications']));
 
 test.describe('over a bad connection', () => {
@@ -9,7 +12,7 @@ test.describe('over a bad connection', () => {
   test('a traveller raises a ticket in each system, and finds both again', async ({ app, sandbox }) => {
     const { page } = app;
     await app.openAs(sandbox.world.people.meera);
-    await app.sees('How was your day?');
+    await app.sees('Coming up');
     await scrollTo(app, 'Help desk');
     await app.press('Help desk');
 
@@ -45,6 +48,8 @@ test.describe('over a bad connection', () => {
 });
 
 test('the footer of the feed takes a word about the day, and then asks no more', async ({ app, sandbox }) => {
+  const { clock } = sandbox.world;
+  clock.set(clock.day() + EVENING_MS);
   await app.openAs(sandbox.world.people.meera);
   await app.press('Yay!');
   await app.sees('What did you like most?');
@@ -60,7 +65,7 @@ test('the footer of the feed takes a word about the day, and then asks no more',
 
 test('the bot answers a chip, and its package opens', async ({ app, sandbox }) => {
   await app.openAs(sandbox.world.people.meera);
-  await app.sees('How was your day?');
+  await app.sees('Coming up');
   await app.page.goto('/?screen=PreTripChat');
   await app.press('Chat with me');
   await app.press('Packages');
@@ -71,7 +76,7 @@ test('the bot answers a chip, and its package opens', async ({ app, sandbox }) =
 test('a video is recorded and sent as a testimonial', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAs(sandbox.world.people.meera);
-  await app.sees('How was your day?');
+  await app.sees('Coming up');
   await page.goto('/?screen=TestimonialTermsAndCondition');
   await app.press('Upload video');
   await app.press('Camera');

@@ -56,6 +56,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         startsIn: 29,
         bookedDaysAgo: 30,
         introductions: { seenOpsIntro: false },
+        hasStartedVisas: true,
         visaSteps: { 4: 'EMBASSY', 2: 'WINDOW' },
         visaPapers: ['passport', 'photos'],
       }),

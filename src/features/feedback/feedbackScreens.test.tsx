@@ -7,7 +7,7 @@ import { pressAndSettle } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, makeItEvening, sandbox } from '#tests/sandboxFetch';
 
 const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).toMatchObject(text));
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
@@ -97,6 +97,7 @@ describe('the prompt behind the footer', () => {
 
   /** Resolves to a function that returns the answers sent so far. */
   async function openPrompt() {
+    makeItEvening();
     await openRoute('About', { ...asMeera, withOverlays: true });
     await act(async () => {
       await feedbackPrompt.fetchFeedBackData();

@@ -47,6 +47,7 @@ test('a day can be rated, and a booking leads to its voucher', async () => {
 test('the first showing leaves out what the selection has just downloaded, and a return loads everything', async () => {
   const paths = ['mobile/itineraryDetails', 'mobile/voucher', 'mobile/feeds', 'mobile/footers'];
   const counts = () => paths.map((path) => requestsUnder(path).length);
+  makeItEvening();
   await openRoute('TripFeedHome', {
     as: 'meera',
     trip: 'meera-europe',
@@ -152,8 +153,8 @@ test('a trip that could not be loaded at the start comes when the traveller pull
     before: rootStore.yourBookingsStore.getUpcomingItineraries,
   });
   await screen.findByText('Try again');
-  expect(screen.queryByText('How was your day?')).toBeNull();
+  expect(screen.queryByText('Coming up')).toBeNull();
 
   fireEvent(screen.UNSAFE_getByType(PullToRefresh), 'refresh');
-  expect(await screen.findByText('How was your day?')).toBeOnTheScreen();
+  expect(await screen.findByText('Coming up')).toBeOnTheScreen();
 });
