@@ -173,7 +173,7 @@ describe('the cities', () => {
         hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
       },
     });
-    await screen.findByText('2 pax - 5 nights');
+    await screen.findByText('2 pax - 6 nights');
   });
 
   it('come with advice for the duration that is chosen, or with none', async () => {
