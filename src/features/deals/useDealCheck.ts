@@ -16,22 +16,27 @@ interface DealCheck {
    */
   campaignItineraryId?: string;
   request: RecostRequest;
+  /** Asks for the live price only. */
+  isCosted?: boolean;
   onCosted?: () => void;
 }
 
-/** Costs the user's copy of a deal and then asks for its live price. One check runs at a time. */
+/** Costs the user's copy of a deal, and then asks for its live price. One check runs at a time. */
 export function useDealCheck(deal: DealRecord) {
   const { costCampaignItinerary } = useCostCampaignItinerary();
   const [isChecking, setIsChecking] = useState(false);
   const [found, setFound] = useState<{ record?: DealRecord; livePriceError?: boolean }>({});
   const isUnderWay = useRef(false);
 
-  async function run({ campaignItineraryId = '', request, onCosted }: DealCheck) {
-    const isCosted = await costCampaignItinerary(campaignItineraryId, request).catch((error: unknown) => {
+  const cost = ({ campaignItineraryId = '', request }: DealCheck) =>
+    costCampaignItinerary(campaignItineraryId, request).catch((error: unknown) => {
       logError(error);
       toastBottom('Unable to update latest cost');
     });
-    if (!isCosted) return undefined;
+
+  async function run(dealCheck: DealCheck) {
+    const { request, isCosted, onCosted } = dealCheck;
+    if (!isCosted && !(await cost(dealCheck))) return undefined;
     onCosted?.();
 
     try {

@@ -52,7 +52,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   const dateChange = useDateChange(props);
   const [startPayment, isBusy, isPaid] = useStartPayment(itineraryId, {
     shown: isDeal ? itineraryDetail : undefined,
-    reload: dateChange.confirmShownDate,
+    reload: dateChange.reloadPrice,
   });
 
   const nightText = getNightText(hotel?.numberOfNights);

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import { useDealCheck } from '#/features/deals/useDealCheck';
 import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 
 /** Moves the reviewed deal to another check-in date. The review changes only with a live price for that date. */
@@ -26,16 +28,29 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
 
     const record = await check({ request });
     if (!record || !navigation.isFocused()) return;
+    show(record, checkInDate);
+    setIsUnconfirmed(false);
+    setIsOpen(false);
+  }
+
+  function show(record: DealRecord, checkInDate: string) {
     navigation.setParams({
       itineraryDetail: record,
       hotelSearchRequest: { ...hotelSearchRequest, checkInDate },
     });
     onRecost?.({ record, checkInDate });
-    setIsUnconfirmed(false);
-    setIsOpen(false);
   }
 
   const confirmShownDate = () => confirm(hotelSearchRequest.checkInDate);
+
+  /** Loads the price again. The deal is costed only if the back end no longer has it for what is shown. */
+  async function reloadPrice() {
+    if (!costCampaignItineraryRequest) return;
+    const record = await check({ request: costCampaignItineraryRequest, isCosted: true });
+    const isAsShown = isDeepEqual(record?.costingConfiguration, itineraryDetail.costingConfiguration);
+    if (!record || !isAsShown || record.itinerary.staleCost) return confirmShownDate();
+    if (navigation.isFocused()) show(record, hotelSearchRequest.checkInDate);
+  }
 
   function close() {
     setIsOpen(false);
@@ -48,6 +63,7 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     close,
     confirm,
     confirmShownDate,
+    reloadPrice,
     isChecking,
     isUnconfirmed,
     errorText,
