@@ -138,7 +138,7 @@ const itineraryLoading = () => {
         turn: sway(-4, 2, { times: 5, lag: 0.15 }),
       },
       line('M-112,2 H-152 M-104,14 H-134', {
-        colour: colours.white,
+        colour: CLOUD,
         width: 4,
         dash: [18, 10, run(0, -28 * 30)],
       }),

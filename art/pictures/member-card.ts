@@ -42,8 +42,9 @@ export const pictures: PictureTable = {
       circle(270, 50, 96, faded(colours.white, 0.07)),
       circle(270, 50, 62, faded(colours.white, 0.08)),
       path('M120,200 C180,150 220,190 264,150 S320,130 328,118 V200 Z', faded(colours.white, 0.08)),
-      dashed('M112,158 C156,76 198,140 236,78', faded(colours.white, 0.55), 2, '1 7'),
-      place(paperPlane(), { x: 256, y: 62, scale: 0.62 }),
+      // The left belongs to the card's words, and the lower right to its link.
+      dashed('M210,118 C214,92 236,108 250,82', faded(colours.white, 0.55), 2, '1 7'),
+      place(paperPlane(), { x: 270, y: 66, scale: 0.62 }),
     ),
   ),
   'membership.png': shownAt(328, 448, 3, () =>

@@ -1,10 +1,10 @@
 import { colours, faded, lighter } from '#art/kit/colours';
 import { doodles } from '#art/kit/doodles';
 import { cloud, sun } from '#art/kit/landscape';
-import { calendar, map, suitcase } from '#art/kit/objects';
+import { book, calendar, gift, map, suitcase } from '#art/kit/objects';
 import type { Scene } from '#art/kit/scenes';
 import { cityScene, flightScene, mountainScene } from '#art/kit/scenes';
-import { randomFrom } from '#art/kit/shapes';
+import { randomFrom, speechBubble } from '#art/kit/shapes';
 import type { Drawing } from '#art/kit/svg';
 import { box, circle, draw, each, gradient, line, path, place } from '#art/kit/svg';
 import { text } from '#art/kit/text';
@@ -33,26 +33,30 @@ import {
 import { oldQuarter, openSea } from './settings';
 import { hotelFront, isHotel, outlook, room } from './stays';
 
+/** Alternately a restaurant and what is eaten there, where one follows another in a list. */
 const food: Draw = (canvas) => {
-  const { width, height, name, random } = canvas;
+  const { width, height, name, random, turn } = canvas;
   const street = /tuk|market-/.test(name) && !isHotel(name) && namedScene(name);
   if (street) return street(canvas);
+
+  const isListed = /-\d+$/.test(name);
+  if (isListed ? turn % 2 === 0 : /walk|nearby|restaurants-/.test(name)) {
+    const other = { ...canvas, turn: Math.floor(turn / 2) };
+    const paint = next(other, [colours.coral, colours.sea, colours.greenDark, colours.indigo, colours.amber]);
+    const sign = name.includes('cafe') ? 'CAFÉ' : next(other, ['BISTRO', 'LA TABLE', 'KITCHEN', 'TERRACE']);
+    return draw(
+      oldQuarter(width, height, timeOf(canvas)),
+      standing(restaurant(paint, sign), [280, 166], canvas, { ground: 0.88, fill: 0.8 }),
+    );
+  }
   const cloth = pick(random, [colours.mint, colours.straw, colours.rose, colours.sky, colours.lilac]);
-  const sauce = pick(random, ['#E8892B', colours.coral, '#7BB661', colours.yellow]);
+  const soup = curry(pick(random, ['#E8892B', colours.coral, '#7BB661', colours.yellow]));
   const regional = dishes.find(([words]) => words.test(name))?.[1] ?? breakfast;
-  const isCommon = /-\d+$/.test(name) && canvas.turn % 4 === 1;
-  const dish = isCommon ? () => curry(sauce) : regional;
-  const isPlace = /-\d+$/.test(name) ? canvas.turn % 2 === 0 : /walk|nearby/.test(name);
-  if (!isPlace) return served(dish(), cloth, width, height);
-  const paint = pick(random, [colours.coral, colours.sea, colours.greenDark, colours.indigo, colours.amber]);
-  const sign = name.includes('cafe') ? 'CAFÉ' : pick(random, ['BISTRO', 'LA TABLE', 'KITCHEN', 'TERRACE']);
-  return draw(
-    oldQuarter(width, height, timeOf(canvas)),
-    standing(restaurant(paint, sign), [280, 166], canvas, { ground: 0.88, fill: 0.8 }),
-  );
+  return served(isListed && turn % 4 === 1 ? soup : regional(), cloth, width, height);
 };
 
 const dishes: readonly (readonly [words: RegExp, draw: () => Drawing])[] = [
+  [/vegetarian/, () => curry('#7BB661')],
   [/chocolate|lucerne/, chocolates],
   [/pasta|pizza|rome/, pizza],
   [/thai|tuk|bangkok|krabi|noodle/, noodles],
@@ -63,27 +67,28 @@ const dishes: readonly (readonly [words: RegExp, draw: () => Drawing])[] = [
 
 const cross = draw(box(-7, -22, 14, 44, colours.green, 3), box(-22, -7, 44, 14, colours.green, 3));
 const bankNote = draw(box(-24, -14, 48, 28, colours.greenDark, 4), circle(0, 0, 8, colours.white));
-const bag = draw(
-  line('M-9,-6 V-14 A9,9 0 0 1 9,-14 V-6', colours.brown, 4),
-  box(-17, -8, 34, 28, colours.amber, 4),
-);
 const apple = draw(
   path('M0,-8C-22,-20 -24,20 -6,20C-2,20 2,20 6,20C24,20 22,-20 0,-8Z', colours.coral),
   line('M0,-8C0,-14 2,-18 5,-20', colours.brown, 3),
   path('M3,-14C8,-22 16,-20 18,-18C14,-12 8,-11 3,-14Z', colours.green),
 );
-const dress = path('M-8,-20L-4,-14H4L8,-20L12,-8L6,0L17,21H-17L-6,0L-12,-8Z', colours.violet);
+const present = place(gift(), { y: -3, scale: 0.5 });
+const novel = place(book(colours.sea), { scale: 0.48 });
+const shirt = path(
+  'M-9,-16L-22,-8L-17,3L-11,0V18H11V0L17,3L22,-8L9,-16C6,-10 -6,-10 -9,-16Z',
+  colours.violet,
+);
 
 const shop: Draw = (canvas) => {
   const { width, height, name, random } = canvas;
-  const cloth = pick(random, [colours.coral, colours.indigo, colours.greenDark, colours.amber, colours.sea]);
+  const cloth = next(canvas, [colours.coral, colours.indigo, colours.greenDark, colours.amber, colours.sea]);
   const wall = pick(random, [colours.cream, colours.mintPale, colours.lilacPale, colours.blush]);
   const signs = [
     [/pharmac/, cross],
     [/bank|cash/, bankNote],
     [/market/, apple],
   ] as const;
-  const sign = signs.find(([words]) => words.test(name))?.[1] ?? next(canvas, [bag, dress]);
+  const sign = signs.find(([words]) => words.test(name))?.[1] ?? next(canvas, [shirt, present, novel]);
   return draw(
     oldQuarter(width, height, timeOf(canvas, ['day', 'dawn'])),
     standing(shopFront(cloth, wall, sign), [204, 186], canvas, { ground: 0.92, fill: 0.86 }),
@@ -103,6 +108,12 @@ const things: Readonly<Record<string, Drawing>> = {
     place(bankNote, { scale: 1.8, rotate: 8, y: 14 }),
   ),
   map: map(),
+  phrases: draw(
+    place(speechBubble(72, 40, colours.violet, 'right'), { x: 16, y: -22 }),
+    text('Bonjour', 16, -17, 15, colours.white),
+    place(speechBubble(62, 38, colours.white), { x: -18, y: 24 }),
+    text('Hello', -18, 29, 15, colours.purple),
+  ),
   suitcase: suitcase(),
   weather,
 };
@@ -111,6 +122,7 @@ const thing: Draw = ({ width, height, name }) => {
   const [light, dark] = {
     calendar: [colours.lilacPale, colours.lilac],
     cash: [colours.cream, colours.straw],
+    phrases: [colours.blush, colours.rose],
     suitcase: [colours.cream, '#FFDF9C'],
     weather: ['#E8FAFF', '#9FDDF5'],
   }[name] ?? [colours.mintPale, colours.mint];

@@ -298,6 +298,11 @@ const parks: readonly Draw[] = [
   pond,
   at(parkland, fountain(), [110, 74], { ground: 0.92, fill: 0.4 }),
   at(parkland, ferrisWheel(), [118, 116], { ground: 0.88 }),
+  royalGarden,
+  at(parkland, (canvas) => draw(groundShadow(0, 0, 70), walker(canvas)), [110, 206], {
+    ground: 0.94,
+    fill: 0.6,
+  }),
 ];
 
 const museums: readonly Draw[] = [
@@ -312,6 +317,8 @@ const museums: readonly Draw[] = [
     [200, 104],
   ),
   at(oldQuarter, chateau(), [270, 110]),
+  at(oldQuarter, draw(gallery(), place(glassPyramid(), { x: 0, y: 12, scale: 0.7 })), [200, 116]),
+  at(parkland, basilica(), [208, 140]),
 ];
 
 const sandbank: Draw = (canvas) => {

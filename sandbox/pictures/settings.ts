@@ -90,6 +90,14 @@ export const parkland: Setting = (width, height, time = 'day') => {
       `M0,${height * 0.84}Q${width / 2},${height * 0.78} ${width},${height * 0.84}V${height}H0Z`,
       '#6CC79B',
     ),
+    time === 'night' &&
+      box(
+        0,
+        height * 0.26,
+        width,
+        height * 0.74,
+        gradient(faded('#17104A', 0), `${faded('#17104A', 0.56)} ${faded('#17104A', 0.62)}`),
+      ),
   );
 };
 

@@ -21,19 +21,20 @@ export const smallHotel = () =>
     path('M1,0 V-9 Q6,-13 11,-9 V0 Z', colours.wine),
   );
 
+// Not white, since it also stands on white screens.
 export const smallPalace = () =>
   draw(
-    box(-38, -46, 5, 46, colours.cream),
-    box(33, -46, 5, 46, colours.sand),
-    box(-28, -30, 56, 30, colours.white, 1),
-    path('M-17,-30 C-24,-50 -6,-54 0,-68 C6,-54 24,-50 17,-30 Z', colours.white),
-    path('M0,-68 C6,-54 24,-50 17,-30 H7 C12,-48 4,-56 0,-68 Z', colours.sand),
+    box(-38, -46, 5, 46, '#f0b877'),
+    box(33, -46, 5, 46, '#dd9d5c'),
+    box(-28, -30, 56, 30, '#f7cd94', 1),
+    path('M-17,-30 C-24,-50 -6,-54 0,-68 C6,-54 24,-50 17,-30 Z', colours.violet),
+    path('M0,-68 C6,-54 24,-50 17,-30 H7 C12,-48 4,-56 0,-68 Z', colours.purple),
     path(
       'M-7,0 V-15 C-7,-21 0,-22 0,-25 C0,-22 7,-21 7,-15 V0 Z M-22,0 V-14 Q-18,-20 -14,-14 V0 Z M22,0 V-14 Q18,-20 14,-14 V0 Z',
-      colours.steel,
+      colours.wine,
     ),
-    circle(-35.5, -48, 4, colours.amber),
-    circle(35.5, -48, 4, colours.amber),
+    circle(-35.5, -48, 4, colours.violet),
+    circle(35.5, -48, 4, colours.violet),
   );
 
 export const smallPine = (colour: string = colours.forest) =>

@@ -200,7 +200,7 @@ const forAbroad = ({ details }: FeedContext) =>
   details.itinerary.domestic
     ? []
     : [
-        { title: 'Say it right', image: image('travellers', 'friends'), link: 'PhraseBook', modalData: {} },
+        { title: 'Say it right', image: image('thing', 'phrases'), link: 'PhraseBook', modalData: {} },
         { title: 'Foreign cash', image: image('thing', 'cash'), link: 'Forex', modalData: {} },
       ];
 

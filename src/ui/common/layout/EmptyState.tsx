@@ -26,7 +26,7 @@ export function EmptyState({
   return (
     <Box alignItems="center" justifyContent="center" minHeight={50} style={containerStyle}>
       {illustration && (
-        <Box width={236} height={133} marginLeft={30}>
+        <Box width={236} height={133} marginHorizontal={30}>
           <Animation source={CONSTANT_boat_animation} autoPlay />
         </Box>
       )}
