@@ -18,20 +18,10 @@ import { restaurant, shopFront } from './inTown';
 import { jeep } from './onLand';
 import { ferry } from './onTheWater';
 import { men, portrait, travellers, women } from './people';
-import {
-  anyPastime,
-  anyTown,
-  cityScenery,
-  coast,
-  lagoon,
-  landscape,
-  marblePalace,
-  namedScene,
-  peaks,
-  shrine,
-} from './scenery';
+import { anyPastime, anyTown, cityScenery, coast, lagoon, namedScene, peaks, shrine } from './scenery';
+import { landscape, marblePalace } from './scenes';
 import { oldQuarter, openSea } from './settings';
-import { hotelFront, isHotel, outlook, room } from './stays';
+import { hotelFront, isHotel, outlook, resortView, room } from './stays';
 
 /** Alternately a restaurant and what is eaten there, where one follows another in a list. */
 const food: Draw = (canvas) => {
@@ -234,7 +224,7 @@ const byKind: Record<PictureKind, Draw> = {
   flight: landscape(flightScene),
   food,
   hotel: hotelFront,
-  island: (canvas) => (isHotel(canvas.name) ? lagoon : scenic(lagoon))(canvas),
+  island: (canvas) => (isHotel(canvas.name) ? resortView : scenic(lagoon))(canvas),
   man: portrait(men),
   mountains: scenic(peaks),
   palace: scenic(marblePalace),

@@ -1,4 +1,4 @@
-import { hotel } from '#art/kit/buildings';
+import { hotel, waterVilla } from '#art/kit/buildings';
 import { colours, darker, faded, lighter } from '#art/kit/colours';
 import { palm, parasol } from '#art/kit/landscape';
 import type { Drawing } from '#art/kit/svg';
@@ -160,5 +160,49 @@ export const resort = (paint: string) => {
     lounger(92, paint),
   );
 };
+
+/** 300 wide, 130 high: an island of palms with a jetty, and houses on stilts at its end. */
+export const palmIsland = () =>
+  draw(
+    ellipse(-30, 2, 132, 17, '#A9EDE4'),
+    ellipse(-30, -1, 112, 11, '#FBE7C0'),
+    each([-104, -74, -40, -8, 24] as const, (x, i) =>
+      place(palm(90 + (i % 3) * 18, i % 2 ? colours.green : colours.greenDark), {
+        x,
+        y: -4,
+        flip: i % 2 === 0,
+      }),
+    ),
+    each([-88, -54, -18, 12], (x) => ellipse(x, -8, 20, 11, colours.greenDark)),
+    box(56, -6, 100, 5, '#945819'),
+    each([66, 88, 110, 132], (x) => line(`M${x},-4V7`, '#7A4A2C', 3)),
+    place(waterVilla(), { x: 122, y: 2, scale: 0.72 }),
+  );
+
+/** 240 wide, 130 high: a thatched house on the sand, and a hammock. */
+export const beachHouse = (paint: string = colours.coral) =>
+  draw(
+    place(palm(160), { x: 54, y: 2 }),
+    place(palm(150, colours.green), { x: 122, y: 4, flip: true }),
+    place(waterVilla(), { x: -46, y: 3, scale: 1.4 }),
+    path('M60,-44C74,-14 96,-14 112,-46C98,-26 76,-26 60,-44Z', paint),
+    line('M56,-50L62,-44M118,-54L111,-46', colours.dusk, 2),
+  );
+
+/** 200 wide, 130 high: a villa with a deck above the water. */
+export const stiltHouse = (paint: string = colours.coral) =>
+  draw(
+    ellipse(0, 8, 128, 9, faded(colours.white, 0.3)),
+    each([-96, -60, 62, 98], (x) => line(`M${x},-22V8`, '#7A4A2C', 5)),
+    box(-110, -28, 220, 8, '#945819', 2),
+    place(waterVilla(), { x: -18, y: 0, scale: 1.6 }),
+    place(parasol(54, paint), { x: 86, y: -28 }),
+    place(draw(line('M-14,0V-5H8L18,-15', colours.white, 4), line('M-13,-7H7L16,-16', paint, 4)), {
+      x: 70,
+      y: -28,
+      scale: 1.1,
+    }),
+    line('M-96,-28V14M-82,-28V14M-96,-14H-82M-96,-2H-82M-96,9H-82', colours.cream, 2.6),
+  );
 
 export type Lodging = (paint: string) => Drawing;

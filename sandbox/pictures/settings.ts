@@ -249,3 +249,7 @@ export const reef: Setting = (width, height) => {
     ),
   );
 };
+
+/** Clear shallow water. */
+export const shallows: Setting = (width, height, time = 'day') =>
+  draw(heavens(width, height, time), sea(width, height * 0.5, height, '#2CC3C6'));

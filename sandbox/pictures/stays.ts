@@ -1,4 +1,5 @@
 import { colours, darker, lighter } from '#art/kit/colours';
+import { beach } from '#art/kit/landscape';
 import type { Scene } from '#art/kit/scenes';
 import { beachScene, cityScene, lagoonScene, mountainScene } from '#art/kit/scenes';
 import { box, draw, gradient, place } from '#art/kit/svg';
@@ -6,10 +7,21 @@ import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { Draw } from './canvas';
 import { next, pick, standing, timeOf } from './canvas';
 import type { Lodging } from './lodgings';
-import { chalet, grand, guesthouse, resort, tower, townhouse } from './lodgings';
+import {
+  beachHouse,
+  chalet,
+  grand,
+  guesthouse,
+  palmIsland,
+  resort,
+  stiltHouse,
+  tower,
+  townhouse,
+} from './lodgings';
 import { bathroom, bedroom, suite, terrace, viewRoom, villa } from './rooms';
+import { at, landscape } from './scenes';
 import type { Setting } from './settings';
-import { mountainLake, oldQuarter, palmGrove, rockyBay } from './settings';
+import { mountainLake, oldQuarter, palmGrove, rockyBay, shallows } from './settings';
 
 interface Surroundings {
   /** Around the house. */
@@ -49,10 +61,28 @@ export const hotelFront: Draw = (canvas) => {
   const house = houses[(turn + houses.length - 1) % houses.length] ?? tower;
   const isByLake = setting === mountainLake;
   return draw(
-    setting(width, height, timeOf(canvas)),
+    setting(width, height, next({ ...canvas, turn }, ['day', 'sunset', 'dawn'])),
     isByLake && box(0, height * 0.78, width, height * 0.22, '#7ED3A4'),
     standing(house(paint), [house === resort ? 260 : 200, 168], canvas, { ground: 0.89, fill: 0.76 }),
   );
+};
+
+const islands: readonly Draw[] = [
+  landscape(lagoonScene),
+  at(shallows, palmIsland(), [300, 130], { ground: 0.74, fill: 0.62 }),
+  at(
+    (width, height, time) => draw(shallows(width, height, time), beach(width, height * 0.72, height)),
+    beachHouse(),
+    [280, 140],
+    { ground: 0.86, fill: 0.7 },
+  ),
+  at(shallows, stiltHouse(), [230, 146], { ground: 0.78, fill: 0.66 }),
+];
+
+/** Each resort, and each of its numbered pictures, shows another island. */
+export const resortView: Draw = (canvas) => {
+  const number = Number(/-(\d)$/.exec(canvas.name)?.[1] ?? 0);
+  return next({ ...canvas, turn: (hotelOf(canvas.name)?.planningToolId ?? 0) + number }, islands)(canvas);
 };
 
 /** What one sees from a hotel. */

@@ -26,9 +26,10 @@ export type PictureKind =
   | 'woman';
 
 /**
- * The address of a picture. A name always gives the same picture, so let it say what is shown: "goa" or
- * "goa-2", "sailing-tour", "train"; the two letters of an airline; "couple", "family", "friends" or "solo".
- * Only travellers stand before nothing. The name of a poster or a story is also written on it.
+ * The address of a picture. A name always gives the same one, so let it say what is shown: "goa",
+ * "sailing-tour", "train"; the two letters of an airline; "couple", "family", "friends" or "solo". Where
+ * pictures follow one another, end their names with "-1", "-2" …, and neighbours differ. The name of a poster or
+ * a story is also written on it.
  */
 export const picture = (kind: PictureKind, name: string) =>
   `${ORIGIN}/pictures/${kind}/${name}.${kind === 'travellers' ? 'png' : 'jpg'}`;

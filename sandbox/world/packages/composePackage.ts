@@ -5,7 +5,7 @@ import { composeDraft } from '#sandbox/world/drafts/composeDraft';
 import { DEAL_DAYS } from '#sandbox/world/drafts/deals';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import type { Package } from './packages';
-import { PACKAGE_STARTS_IN } from './packages';
+import { PACKAGE_STARTS_IN, pictureOf } from './packages';
 
 /** The package as an itinerary that is nobody's yet. */
 export const toDraft = ({ campaignItineraryId, plan, deal }: Package): Draft => ({
@@ -27,7 +27,7 @@ export function composePackage(one: Package, clock: Clock): CampaignPackage {
     campaignDetail: {
       name: one.plan.title,
       bannerText: `${details.itinerary.nights} nights in ${route.map(({ name }) => name).join(', ')}`,
-      mobileImage: route[0]?.pictures[0],
+      mobileImage: pictureOf(one),
     },
     campaignItinerary: { ...details, itinerary: { ...details.itinerary, staleCost: false } },
   };

@@ -1,5 +1,6 @@
 import type { DealCard, PackageCard } from '#/stores/records/PackageCard';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import { cityView } from '#sandbox/world/catalogue/cityView';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
 import { toYmd } from '#sandbox/world/dates';
@@ -8,6 +9,7 @@ import { struckPrice } from '#sandbox/world/drafts/deals';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
+import { picture } from '#sandbox/world/picture';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import {
   bangkokAndKrabi,
@@ -117,17 +119,26 @@ const travellers: Record<Plan['tripType'], string> = {
   SOLO: 'Solo',
 };
 
+/** Stays show their hotel. Tours that begin in the same city show it from different sides. */
+export function pictureOf(one: Package) {
+  const [{ cityId = 0, hotel = '' } = {}] = one.plan.stops;
+  if (one.deal) return picture(hotelBySlug(hotel).resort ? 'island' : 'hotel', hotel);
+  const neighbours = packages.filter(({ plan, deal }) => !deal && plan.stops[0]?.cityId === cityId);
+  return cityView(cityId, neighbours.indexOf(one));
+}
+
 /** Prices are those of a departure in a month. */
 export const PACKAGE_STARTS_IN = 30;
 
-function price({ campaignItineraryId, slug, plan }: Package, clock: Clock) {
+function price(one: Package, clock: Clock) {
+  const { campaignItineraryId, slug, plan } = one;
   const { itinerary } = composeItinerary(plan, campaignItineraryId, clock.day(PACKAGE_STARTS_IN));
   const route = plan.stops.map(({ cityId }) => cityById(cityId));
   return {
     campaignItineraryId,
     slug,
     title: plan.title,
-    image: route[0]?.pictures[0],
+    image: pictureOf(one),
     itineraryCost: itinerary.totalCost ?? 0,
     nights: itinerary.nights,
     regionCode: itinerary.regionCode,
