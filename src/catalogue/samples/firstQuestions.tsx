@@ -100,6 +100,7 @@ function OpenedSheet() {
       />
       {state}
       <InteractableActionSheet
+        aria-label="Sample"
         interactableRef={sheet}
         panelViewablePosition={height * 0.75}
         onSnap={setPlace}
@@ -115,7 +116,7 @@ function SheetAtStart({ hasField = false }) {
   const { height } = useWindowSize();
   return (
     <Box height={height}>
-      <InteractableActionSheet panelStartingPosition={height * 0.25}>
+      <InteractableActionSheet aria-label="Sample" panelStartingPosition={height * 0.25}>
         {hasField && <TextInput placeholder="Tap here to show keyboard!" margin={16} height={44} />}
       </InteractableActionSheet>
     </Box>

@@ -8,6 +8,7 @@ import {
 import { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom, toastLong } from '#/foundation/utils/toasts';
 
@@ -34,7 +35,8 @@ export function useRequestCallback(
     const error = Object.values(findErrors(form)).find(Boolean);
     if (error) {
       // A logged-in user sees the fields marked instead.
-      if (!isLoggedIn) toastBottom(error);
+      if (isLoggedIn) announceInvalidFields();
+      else toastBottom(error);
       return;
     }
     try {

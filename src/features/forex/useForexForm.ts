@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_forexProduct } from '#/foundation/constants/appConstants';
 import { isValidPhoneNumber } from '#/foundation/phone/isValidPhoneNumber';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import type { ForexRequest } from '#/stores/records/Forex';
 import { rootStore } from '#/stores/rootStore';
@@ -42,7 +43,7 @@ export function useForexForm() {
 
   const [submit] = useSubmit(async () => {
     setWasAttempted(true);
-    if (!itineraryId || Object.values(errors).includes(true)) return;
+    if (!itineraryId || Object.values(errors).includes(true)) return announceInvalidFields();
     // Without a list of currencies nothing can be sent, and no field says why.
     if (!quote.requiredCurrency) return forexStore.loadForexCurrencyByItineraryId();
     await forexStore.submitForexData({ itineraryId, ...quote });

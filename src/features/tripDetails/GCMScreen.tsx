@@ -8,6 +8,7 @@ import {
   SCREEN_GCM_ROOM_CONFIG,
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { SelectField } from '#/ui/common/forms/SelectField';
 import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
@@ -43,7 +44,7 @@ export const GCMScreen = observer(function GCMScreen({ navigation, route }: Scre
 
   function submit() {
     setIsSubmitted(true);
-    if (!origin || !travellingAs || roomDetails.length === 0) return;
+    if (!origin || !travellingAs || roomDetails.length === 0) return announceInvalidFields();
     handOver({
       ...origin,
       departureDate: toCostingDate(departingOn),

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { linkKeys } from '#/platform/display/linkKeys';
+
 import * as liveChat from './liveChat';
 import type { ChatMessage } from './liveChat';
 
@@ -40,14 +42,17 @@ export function LiveChatMessage({ message, previous, onSendAgain }: Props) {
 }
 
 function withLinks(text: string) {
-  return text.split(/(https?:\/\/\S+)/).map((part, index) =>
-    index % 2 === 0 ? (
-      part
-    ) : (
-      <Text key={index} role="link" style={styles.link} onPress={() => liveChat.openLink(part)}>
-        {part}
-      </Text>
-    ),
+  return text
+    .split(/(https?:\/\/\S+)/)
+    .map((part, index) => (index % 2 === 0 ? part : <Link key={index} url={part} />));
+}
+
+function Link({ url }: { url: string }) {
+  const open = () => liveChat.openLink(url);
+  return (
+    <Text role="link" {...linkKeys(open)} style={styles.link} onPress={open}>
+      {url}
+    </Text>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useEffect, useRef, type Ref } from 'react';
 import { Modal as AnimatedModal } from 'react-native';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
@@ -8,8 +9,23 @@ import type { ModalProps } from './ModalProps';
  * focus back, which scrolls the page away under the pointer: the click is lost, and so is what is typed.
  */
 export function Modal({ visible = true, animationType, statusBarStyle: _, children, ...props }: ModalProps) {
+  const dialog = useRef<HTMLElement>(null);
+  const { 'aria-label': name } = props;
+
+  // Without a name of its own the dialog is called by its first heading, which may come later than the dialog.
+  useEffect(() => {
+    if (name) return;
+    const heading = dialog.current?.querySelector('[role=heading]');
+    if (heading?.textContent) dialog.current?.setAttribute('aria-label', heading.textContent);
+  });
+
   return (
-    <AnimatedModal {...props} visible={visible} animationType={visible ? animationType : 'none'}>
+    <AnimatedModal
+      {...props}
+      ref={dialog as Ref<never>}
+      visible={visible}
+      animationType={visible ? animationType : 'none'}
+    >
       {/* As on phones. Without it a list in a modal that a list's row has opened counts as nested, and can't scroll. */}
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
     </AnimatedModal>

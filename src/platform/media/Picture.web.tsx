@@ -54,7 +54,7 @@ export function Picture({
       ) : null}
       <img
         key={recyclingKey}
-        alt={accessibilityLabel}
+        alt={accessibilityLabel ?? ''}
         src={addressOf(source) || undefined}
         loading={loading ?? undefined}
         fetchPriority={priority === 'normal' ? 'auto' : (priority ?? 'auto')}

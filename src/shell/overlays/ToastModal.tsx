@@ -30,7 +30,7 @@ export const ToastModal = observer(function ToastModal() {
 
   if (!toastMessage) return null;
   return (
-    <Animated.View role="status" style={[styles.place, { opacity }]}>
+    <Animated.View role="status" aria-live="polite" style={[styles.place, { opacity }]}>
       <Box
         alignItems="center"
         justifyContent="center"

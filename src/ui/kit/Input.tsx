@@ -49,6 +49,8 @@ export interface InputProps extends InputParts {
   /** Makes the box a button, for a text that is chosen elsewhere instead of typed. */
   onPress?: () => void;
   disabled?: boolean;
+  /** Tells screen readers that the value is missing or wrong, as the variants for errors do. */
+  isInvalid?: boolean;
   ref?: Ref<NativeTextInput>;
 }
 
@@ -67,6 +69,7 @@ export function Input({
   extraInputs = [],
   onPress,
   disabled,
+  isInvalid = variant === 'error' || variant === 'errors',
   ref,
   ...props
 }: InputProps) {
@@ -113,7 +116,7 @@ export function Input({
 
   const ownPlaceholder = animated ? undefined : placeholder;
   const button = onPress && {
-    'aria-label': [placeholder, value].filter(Boolean).join(', '),
+    'aria-label': [placeholder, value, isInvalid && 'invalid'].filter(Boolean).join(', '),
     disabled,
     onPress,
   };
@@ -147,6 +150,7 @@ export function Input({
             outlineWidth={0}
             multiline={Boolean(inputProps.numberOfLines)}
             aria-label={placeholder}
+            aria-invalid={isInvalid}
             {...inputProps}
             ref={textInput}
             placeholder={ownPlaceholder}

@@ -100,7 +100,7 @@ export function Select<Item extends Option>({
         />
       </BottomSheet>
       <Pressable
-        aria-label={label && [label, text].filter(Boolean).join(', ')}
+        aria-label={label && [label, text, hasError && 'required'].filter(Boolean).join(', ')}
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"

@@ -37,7 +37,7 @@ export function Pressable({
     <NativePressable
       role="button"
       {...native}
-      {...(props.role && props.role !== 'button' && props.role !== 'link' && spaceBar(props.onPress))}
+      {...(!disabled && keyboard(props.role, props.onPress))}
       disabled={disabled}
       style={({ pressed }) => [disabled && styles.disabled, style, pressed && pressedStyle]}
     >
@@ -47,13 +47,15 @@ export function Pressable({
   );
 }
 
-/** A browser presses a button with the space bar, and leaves check boxes, radio buttons and tabs to us. */
-function spaceBar(onPress: PressableProps['onPress']) {
+/** A browser presses buttons by itself. It leaves Enter on links to us, and the space bar on all other roles. */
+function keyboard(role: PressableProps['role'], onPress: PressableProps['onPress']) {
+  if (!role || role === 'button') return undefined;
+  const key = role === 'link' ? 'Enter' : ' ';
   return {
-    onKeyDown(event: GestureResponderEvent & { key?: string }) {
-      if (event.key !== ' ') return;
+    onKeyDown(event: GestureResponderEvent & { key?: string; repeat?: boolean }) {
+      if (event.key !== key || event.target !== event.currentTarget) return;
       event.preventDefault();
-      onPress?.(event);
+      if (!event.repeat) onPress?.(event);
     },
   };
 }

@@ -10,6 +10,7 @@ import { useTextProps } from './useTextProps';
 export interface TextInputProps
   extends Omit<NativeProps, keyof TextStyleProps | 'placeholderTextColor'>, TextStyleProps {
   placeholderTextColor?: Color;
+  'aria-invalid'?: boolean;
   ref?: Ref<NativeTextInput>;
 }
 
@@ -26,6 +27,8 @@ export function TextInput({ placeholderTextColor = 'neutral005', ...props }: Tex
     <NativeTextInput
       allowFontScaling={false}
       aria-label={props.placeholder}
+      // Phones don't know `aria-invalid`, and browsers no hints.
+      accessibilityHint={props['aria-invalid'] ? 'Invalid' : undefined}
       placeholderTextColor={colors[placeholderTextColor] ?? placeholderTextColor}
       {...useTextProps(text.default, base, props.outlineWidth === 0 ? noOutline : {}, props)}
     />

@@ -7,6 +7,8 @@ import { toBoxShadow } from './toBoxShadow';
 type Values = Record<string, unknown>;
 type Colors = Readonly<Record<string, string>>;
 
+const LIVE_ROLES: Record<string, string | undefined> = { alert: 'assertive', status: 'polite' };
+
 /**
  * Turns the props of a primitive into those of the native element: style values move into `style`, and colour names
  * become colours. Of several layers the later ones win; a value left undefined leaves the earlier one as it is.
@@ -17,6 +19,9 @@ export function useNativeProps(...layers: object[]): { style: TextStyle } {
   const native: Values = { style };
   for (const layer of layers) addLayer(layer as Values, native, style, colors);
   if (style.shadowRadius !== undefined) unifyShadow(style);
+  const live = native['aria-live'] ?? LIVE_ROLES[native.role as string];
+  // Android speaks no role, and needs a view to speak from. React Native's text doesn't know `aria-live`.
+  if (live) Object.assign(native, { accessibilityLiveRegion: live, collapsable: false });
   return native as { style: TextStyle };
 }
 

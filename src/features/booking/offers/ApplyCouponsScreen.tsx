@@ -74,7 +74,7 @@ export const ApplyCouponsScreen = observer(function ApplyCouponsScreen({
           <CouponCodeEntry onApplyCoupon={applyCode} />
         </ScrollView>
       </Screen>
-      <InteractableActionSheet interactableRef={coinSheet}>
+      <InteractableActionSheet aria-label="QLM Coins" interactableRef={coinSheet}>
         <CoinCreditPicker canUse={coinUsed} isDomestic={domestic} onApplyCredit={applyCoins} />
       </InteractableActionSheet>
     </>

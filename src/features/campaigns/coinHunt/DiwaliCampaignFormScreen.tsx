@@ -41,7 +41,7 @@ export const DiwaliCampaignFormScreen = observer(function DiwaliCampaignFormScre
     if (hasFailed) return <LoadFailed isOnDark onRetry={reload} />;
     if (isHuntOpen(game)) return <HuntEntryForm gameId={gameId} navigation={navigation} />;
     return (
-      <Text variant="title" margin={40} textAlign="center" color="textInverse">
+      <Text role="heading" variant="title" margin={40} textAlign="center" color="textInverse">
         Oops! You missed it.
       </Text>
     );

@@ -56,7 +56,9 @@ export const DiwaliCampaignLeaderboardScreen = observer(function DiwaliCampaignL
 
   return (
     <Screen edges={['bottom']} backgroundColor={HUNT_BACKGROUND}>
-      <Banner src={game?.leaderBoardImgUrl} />
+      <Box accessible role="heading" aria-label="Leaderboard">
+        <Banner src={game?.leaderBoardImgUrl} />
+      </Box>
       <Box flex={1}>
         <Loaded load={boards} failed={<LoadFailed isOnDark onRetry={boards.reload} />}>
           {(list) => <Each of={list}>{(board) => <HuntTable board={board} userId={userId} />}</Each>}

@@ -31,6 +31,8 @@ export function HuntTable({ board, userId }: { board: Leaderboard; userId?: stri
   const ownEntry = ownEntryBeyond(LISTED_HUNTERS, board, userId);
   return (
     <FlatList
+      role="table"
+      aria-label="Leaderboard"
       data={board.leaders?.slice(0, LISTED_HUNTERS)}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HunterRow leader={item} isOwn={item.userId === userId} />}

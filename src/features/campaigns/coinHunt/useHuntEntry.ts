@@ -14,6 +14,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 
 import { huntLoginLook } from './huntLook';
@@ -63,7 +64,7 @@ export function useHuntEntry(gameId: string, navigation: Navigation) {
       email: isNewcomer && wrong.email,
     };
     setMarked(found);
-    if (Object.values(found).includes(true)) return;
+    if (Object.values(found).includes(true)) return announceInvalidFields();
 
     if (await isLoggedIn()) return enter();
     if (isNewcomer) {

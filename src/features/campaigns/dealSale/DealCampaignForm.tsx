@@ -4,6 +4,7 @@ import { knownContact, type Contact } from '#/features/campaigns/entry/Contact';
 import { findContactErrors } from '#/features/campaigns/entry/findContactErrors';
 import { PhoneFields } from '#/features/campaigns/entry/PhoneFields';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { CampaignFormField } from '#/ui/common/forms/CampaignFormField';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -51,6 +52,7 @@ export function DealCampaignForm(screen: ScreenProps<'DealCampaignForm'>) {
     const found = findErrors(values);
     setErrors(found);
     if (stage && !Object.values(found).includes(true)) void join(contact, stage.label);
+    else announceInvalidFields();
   }
 
   return (

@@ -24,8 +24,13 @@ interface LetteringProps {
   height: number;
 }
 
+/** A heading that is drawn. */
 export function Lettering({ source, text, width, height }: LetteringProps) {
-  return <Picture source={source} accessibilityLabel={text} contentFit="contain" style={{ width, height }} />;
+  return (
+    <Box accessible role="heading" aria-label={text}>
+      <Picture source={source} contentFit="contain" style={{ width, height }} />
+    </Box>
+  );
 }
 
 export function DealsLogo({ width = 178, height = 174 }) {

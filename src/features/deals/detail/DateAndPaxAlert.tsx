@@ -52,7 +52,12 @@ export function DateAndPaxAlert({
   }
 
   return (
-    <InteractableActionSheet interactableRef={actionSheetRef} panelViewablePosition={top} maxHeight={top}>
+    <InteractableActionSheet
+      aria-label="Not your dates or travellers"
+      interactableRef={actionSheetRef}
+      panelViewablePosition={top}
+      maxHeight={top}
+    >
       <Column alignItems="center" gap={16} paddingHorizontal={16}>
         <CloseButton alignSelf="flex-start" iconProps={{ width: 18 }} onPress={close} />
         <Text

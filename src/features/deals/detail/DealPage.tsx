@@ -27,6 +27,7 @@ import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { shareScreen } from '#/foundation/links/shareScreen';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
+import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Each } from '#/ui/common/errors/Each';
 import { FaqSection } from '#/ui/common/faq/FaqSection';
 import { Divider } from '#/ui/common/layout/Divider';
@@ -150,13 +151,13 @@ export const DealPage = observer(function DealPage({
         <Accordion title="Terms & conditions">
           <Text paddingTop={8} lineHeight={20} color="textSecondary">
             {'Please refer to our '}
-            <Text
-              role="link"
+            <TextLink
               color="blue010"
+              textDecorationLine="none"
               onPress={() => deepLinkRouter(CONSTANT_productUrl + CONSTANT_termsAndConditions)}
             >
               terms & conditions.
-            </Text>
+            </TextLink>
           </Text>
         </Accordion>
         <Divider />

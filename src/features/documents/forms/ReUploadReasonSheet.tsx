@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { BottomSheet } from '#/ui/kit/BottomSheet';
 import { Column } from '#/ui/primitives/Column';
@@ -70,10 +71,19 @@ function ReasonChoice({
 function CommentBox({ onSubmit }: { onSubmit: (comment: string) => void }) {
   const [comment, setComment] = useState<string>();
   const [wasSubmitted, setWasSubmitted] = useState(false);
+  const isMissing = wasSubmitted && comment === undefined;
+
+  function submit() {
+    if (comment !== undefined) return onSubmit(comment.trim());
+    setWasSubmitted(true);
+    announceInvalidFields();
+  }
+
   return (
     <>
       <TextInput
         aria-label="Your reason"
+        aria-invalid={isMissing}
         multiline
         value={comment ?? ''}
         onChangeText={setComment}
@@ -81,14 +91,10 @@ function CommentBox({ onSubmit }: { onSubmit: (comment: string) => void }) {
         padding={12}
         borderWidth={1}
         borderRadius={8}
-        borderColor={wasSubmitted && comment === undefined ? 'danger' : 'outline'}
+        borderColor={isMissing ? 'danger' : 'outline'}
         textAlignVertical="top"
       />
-      <GradientButton
-        text="Submit"
-        width="100%"
-        onPress={() => (comment === undefined ? setWasSubmitted(true) : onSubmit(comment.trim()))}
-      />
+      <GradientButton text="Submit" width="100%" onPress={submit} />
     </>
   );
 }

@@ -47,8 +47,13 @@ export function ScratchCardLayer({
     if (isDone.current) onReveal();
   }
 
+  const keyboard = {
+    onKeyDown: ({ key }: { key: string }) => (key === 'Enter' || key === ' ') && onReveal(),
+  };
+
   return (
     <View
+      {...keyboard}
       accessible
       role="button"
       aria-label="Scratch card"

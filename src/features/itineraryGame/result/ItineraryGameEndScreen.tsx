@@ -54,7 +54,9 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
         {quizEndScreen ? (
           <>
             <HarbourBanner>
-              <TextLine variant="heading">{"You're done with the quiz for today!"}</TextLine>
+              <TextLine role="heading" variant="heading">
+                {"You're done with the quiz for today!"}
+              </TextLine>
               <TextLine marginTop={4}>Now, did you learn a little more about Australia?</TextLine>
             </HarbourBanner>
             <Column alignItems="center" paddingTop={16}>
@@ -67,7 +69,7 @@ export function ItineraryGameEndScreen({ navigation, route }: ScreenProps<'Itine
         ) : (
           <>
             <HarbourBanner>
-              <TextLine>You score is</TextLine>
+              <TextLine role="heading">You score is</TextLine>
               <Figure size={40} text={score} />
             </HarbourBanner>
             <Column alignItems="center">

@@ -51,8 +51,16 @@ function DailyPoints({ leader }: { leader: TournamentLeader }) {
 
   return (
     <>
-      <LeaderBoardTableHeader column={headings} height={62} backgroundColor="surface" />
-      <FlatList data={rows} renderItem={({ item }) => <LeaderBoardTableRow column={item} />} />
+      <FlatList
+        role="table"
+        aria-label="Points by day"
+        data={rows}
+        renderItem={({ item }) => <LeaderBoardTableRow column={item} />}
+        stickyHeaderIndices={[0]}
+        ListHeaderComponent={
+          <LeaderBoardTableHeader column={headings} height={62} backgroundColor="surface" />
+        }
+      />
       <Box alignItems="center" justifyContent="center" height={62} backgroundColor="blue007">
         <Text
           variant="bodyStrong"

@@ -37,7 +37,7 @@ const othersLook = { backgroundColor: 'blue009' } as const;
 
 export function TournamentTable({ board, userId, onPress }: TournamentTableProps) {
   return (
-    <Column flex={1} backgroundColor="blue009">
+    <Column role="table" aria-label="Leaderboard" flex={1} backgroundColor="blue009">
       <LeaderBoardTableHeader column={headings} backgroundColor="blue008" />
       <Loaded load={board} failed={<LoadFailed isOnDark padding={16} onRetry={board.reload} />}>
         {({ leaders, currentUser }) => (
@@ -77,7 +77,7 @@ function LeaderRow({
   const texts = [isUser ? 'You' : leader.userName, quiz, explorer, referral, leader.finalScore];
 
   return (
-    <Touchable onPress={() => onPress(leader)}>
+    <Touchable role="rowgroup" onPress={() => onPress(leader)}>
       <LeaderBoardTableRow
         column={toColumns(texts, isUser ? ownLook : othersLook)}
         highlightUser={isUser}

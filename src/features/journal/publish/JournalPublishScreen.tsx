@@ -69,9 +69,11 @@ export const JournalPublishScreen = observer(function JournalPublishScreen({
             style={styles.success}
           />
           {isPublished ? (
-            <Text role="alert" variant="title" color="textPrimary">
-              Published
-            </Text>
+            <Box role="alert">
+              <Text role="heading" variant="title" color="textPrimary">
+                Published
+              </Text>
+            </Box>
           ) : (
             <AnimatedDotsText
               variant="title"

@@ -4,6 +4,7 @@ import { raiseRefundRequest, type RefundRequest } from '#/features/payments/requ
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
@@ -26,7 +27,10 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
   const lacksRemarks = showsErrors && !description;
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    if (!title || !description) return setShowsErrors(true);
+    if (!title || !description) {
+      setShowsErrors(true);
+      return announceInvalidFields();
+    }
     try {
       await raiseRefundRequest(rootStore.itineraries.selectedItineraryId, request);
       setIsReceived(true);

@@ -48,7 +48,14 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
         <AgentInfoSection agentImage={CONSTANT_AgentTeam()} agentDescription="Customer Experience Team" />
       </Entrance>
       <Entrance duration={400} delay={1450}>
-        <Text paddingHorizontal={32} fontSize={17} lineHeight={22} textAlign="center" color="textPrimary">
+        <Text
+          role="heading"
+          paddingHorizontal={32}
+          fontSize={17}
+          lineHeight={22}
+          textAlign="center"
+          color="textPrimary"
+        >
           Hello, We’ll be helping you with all of these
         </Text>
       </Entrance>

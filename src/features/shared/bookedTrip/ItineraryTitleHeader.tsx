@@ -26,7 +26,14 @@ export function ItineraryTitleHeader({
         </Text>
       ) : null}
       <Row alignItems="center" gap={6}>
-        <Text variant="semiBold" fontSize={17} lineHeight={20} numberOfLines={1} color={CONSTANT_black2}>
+        <Text
+          role={disableDropDown ? 'heading' : undefined}
+          variant="semiBold"
+          fontSize={17}
+          lineHeight={20}
+          numberOfLines={1}
+          color={CONSTANT_black2}
+        >
           {title}
         </Text>
         {!disableDropDown && (

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastCenter } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
+import { TextLink } from '#/ui/common/buttons/TextLink';
 import { OtpInput } from '#/ui/common/otp/OtpInput';
 import { BottomSheetHeader } from '#/ui/kit/BottomSheetHeader';
 import { Input } from '#/ui/kit/Input';
@@ -25,7 +27,7 @@ export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
 
   const [sendCode, isSending] = useSubmit(async () => {
     setHasTried(true);
-    if (!isValidEmail(email)) return;
+    if (!isValidEmail(email)) return announceInvalidFields();
     const { status, data, message } = await requestEmailCode(
       userStore.userDisplayDetails.userId,
       email,
@@ -98,14 +100,8 @@ function toastFailure(error: unknown): never {
 
 function Link({ text, onPress }: { text: string; onPress: () => void }) {
   return (
-    <Text
-      role="button"
-      variant="bodyStrong"
-      alignSelf="flex-start"
-      textDecorationLine="underline"
-      onPress={onPress}
-    >
+    <TextLink variant="bodyStrong" alignSelf="flex-start" color="textPrimary" onPress={onPress}>
       {text}
-    </Text>
+    </TextLink>
   );
 }

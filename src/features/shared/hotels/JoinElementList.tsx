@@ -57,7 +57,7 @@ function Element({ type, value, color, variant }: RatingElement & { variant?: Co
   return (
     <Row accessible aria-label={`${value} star hotel`} alignItems="center" gap={3}>
       <Text color={textColor}>{value}</Text>
-      <Icon name="Star" width={12} fill={variant ?? 'brand'} />
+      <Icon name="Star" aria-label="star" width={12} fill={variant ?? 'brand'} />
       <Text color={textColor}>hotel</Text>
     </Row>
   );

@@ -50,7 +50,7 @@ export function HotelRatingInfo({
           <Text fontSize={14} color="textPrimary">
             {stars}
           </Text>
-          <Icon name="Star" width={14} fill="primary002" />
+          <Icon name="Star" aria-label="star" width={14} fill="primary002" />
           <Text fontSize={14} color="textPrimary">
             hotel
           </Text>

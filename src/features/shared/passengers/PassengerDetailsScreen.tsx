@@ -9,6 +9,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PASSENGER_DETAILS_ENTERED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
@@ -52,8 +53,10 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
 
   function submit() {
     const invalid = check();
-    if (invalid) scroller.current?.scrollTo({ y: slotTops.current[invalid.key] });
-    else if (rooms.length > 0) void save(rooms.map((slots) => slots.map(passengerOf)));
+    if (invalid) {
+      scroller.current?.scrollTo({ y: slotTops.current[invalid.key] });
+      announceInvalidFields();
+    } else if (rooms.length > 0) void save(rooms.map((slots) => slots.map(passengerOf)));
   }
 
   return (

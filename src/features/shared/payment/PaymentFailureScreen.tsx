@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
+import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 
@@ -38,9 +39,11 @@ export function PaymentFailureScreen({ navigation, route }: ScreenProps<'Payment
       padding={40}
     >
       <Mascot />
-      <Text role="alert" variant="title" textAlign="center" color="textPrimary">
-        {title}
-      </Text>
+      <Box role="alert">
+        <Text role="heading" variant="title" textAlign="center" color="textPrimary">
+          {title}
+        </Text>
+      </Box>
       <Text variant="body" textAlign="center" color="textSecondary">
         {text}
       </Text>

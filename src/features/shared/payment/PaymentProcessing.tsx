@@ -41,9 +41,11 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
   return (
     <Screen footer={isUnreachable && <ConnectionLost onLeave={leave} />}>
       <Column flex={1} alignItems="center" justifyContent="center" gap={8} padding={32}>
-        <Text role="status" variant="heading" textAlign="center" color="textPrimary">
-          Please wait as we connect with our partners to confirm your payment
-        </Text>
+        <Box role="status">
+          <Text role="heading" variant="heading" textAlign="center" color="textPrimary">
+            Please wait as we connect with our partners to confirm your payment
+          </Text>
+        </Box>
         <Text textAlign="center" color="textMuted">
           {"Don't close or refresh this page please!"}
         </Text>

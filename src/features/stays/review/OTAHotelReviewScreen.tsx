@@ -27,6 +27,7 @@ import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_STAY_HOTEL_REVIEW } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { Header } from '#/ui/common/headers/Header';
 import { measureTop } from '#/ui/common/layout/measureTop';
@@ -67,8 +68,10 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
 
   function submitStayPassengers() {
     const invalid = forms.findInvalid();
-    if (invalid >= 0)
+    if (invalid >= 0) {
+      announceInvalidFields();
       return measureTop(formViews.current[invalid], page.current, (y) => page.current?.scrollTo({ y }));
+    }
 
     void startPayment({
       prepare: () => saveLeadPassengers(itineraryId, forms.passengers),

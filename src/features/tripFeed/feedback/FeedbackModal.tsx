@@ -62,7 +62,9 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
     <ZoomModal isVisible={isVisible} onClose={refuseToClose}>
       <KeyboardAvoidingView style={styles.place}>
         <Pressable
+          role="none"
           accessible={false}
+          tabIndex={-1}
           position="absolute"
           inset={0}
           onPress={() => {
@@ -70,16 +72,16 @@ export function FeedbackModal({ isVisible, isNegative, title, submit }: Feedback
             refuseToClose();
           }}
         />
-        <Box
-          role="dialog"
-          aria-label={title}
-          width={width}
-          borderRadius={5}
-          overflow="hidden"
-          backgroundColor={CONSTANT_black1}
-        >
+        <Box width={width} borderRadius={5} overflow="hidden" backgroundColor={CONSTANT_black1}>
           <Box height={64} paddingTop={14} paddingHorizontal={16} backgroundColor={CONSTANT_secondColor}>
-            <Text fontSize={15} lineHeight={18} numberOfLines={1} textAlign="center" color={CONSTANT_black1}>
+            <Text
+              role="heading"
+              fontSize={15}
+              lineHeight={18}
+              numberOfLines={1}
+              textAlign="center"
+              color={CONSTANT_black1}
+            >
               {title}
             </Text>
           </Box>

@@ -29,7 +29,11 @@ export function TravellerDetailsSheet({
 }: TravellerDetailsSheetProps) {
   const { height } = useWindowSize();
   return (
-    <InteractableActionSheet interactableRef={actionSheetRef} panelViewablePosition={height * 0.1}>
+    <InteractableActionSheet
+      aria-label="Traveller details"
+      interactableRef={actionSheetRef}
+      panelViewablePosition={height * 0.1}
+    >
       <Column gap={24} paddingHorizontal={32} paddingVertical={56}>
         <SectionTitle
           smallTitle="TRAVELLER(S) DETAILS"

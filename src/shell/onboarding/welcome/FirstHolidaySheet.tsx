@@ -22,7 +22,11 @@ export function FirstHolidaySheet({
 }: FirstHolidaySheetProps) {
   const { height } = useWindowSize();
   return (
-    <InteractableActionSheet interactableRef={actionSheetRef} panelViewablePosition={height / 2}>
+    <InteractableActionSheet
+      aria-label="First holiday"
+      interactableRef={actionSheetRef}
+      panelViewablePosition={height / 2}
+    >
       <Column gap={32} padding={56}>
         <SectionTitle
           smallTitle="Let’s get started!"

@@ -3,6 +3,7 @@ import { use, useState } from 'react';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_MOB_NO_ENTERED_OTP_VERIFICATION } from '#/foundation/constants/analyticsEvents';
 import { validateLoginMobileNumber } from '#/foundation/phone/isValidPhoneNumber';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { toastCenter } from '#/foundation/utils/toasts';
 import { LoginContext, type LoginReply } from '#/shell/signIn/LoginContext';
 import { SubmitButton } from '#/shell/signIn/SubmitButton';
@@ -64,7 +65,7 @@ export function PhoneEntryPage({
   const submitWithName = async () => {
     record(phoneNumber);
     setIsNameMissing(name.trim() === '');
-    if (name.trim() === '') return;
+    if (name.trim() === '') return announceInvalidFields();
     const reply = await send(phoneNumber, name);
     if (!reply) return;
     login.updateLoginResponse(reply);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { showNetworkFailure } from '#/foundation/api/showNetworkFailure';
 import { CONSTANT_APP_SIGNUP } from '#/foundation/constants/analyticsEvents';
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { Picture } from '#/platform/media/Picture';
@@ -68,7 +69,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
   const submit = async () => {
     if (isSending || isDone) return;
     setIsSubmitted(true);
-    if (isNameMissing || (showEmail && !isValidEmail(email))) return;
+    if (isNameMissing || (showEmail && !isValidEmail(email))) return announceInvalidFields();
     setIsSending(true);
     await signUp().catch(() => showNetworkFailure());
     setIsSending(false);

@@ -1,4 +1,5 @@
 import { FontIcon } from '#/ui/fonts/FontIcon';
+import { TextLink } from '#/ui/common/buttons/TextLink';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_editIcon } from '#/ui/tokens/glyphNames';
@@ -16,10 +17,16 @@ export function RecipientLine({ text, recipient, color, onPress }: RecipientLine
   return (
     <Text fontSize={15} lineHeight={22} marginTop={8} color={color ?? 'neutral006'}>
       {`${text} `}
-      <Text role="button" variant="semiBold" color={color ?? 'neutral007'} onPress={onPress}>
+      <TextLink
+        aria-label={`Change ${recipient}`}
+        variant="semiBold"
+        color={color ?? 'neutral007'}
+        textDecorationLine="none"
+        onPress={onPress}
+      >
         {`${recipient} `}
         <FontIcon name={CONSTANT_editIcon} size={13} />
-      </Text>
+      </TextLink>
     </Text>
   );
 }

@@ -1,3 +1,4 @@
+import { linkKeys } from '#/platform/display/linkKeys';
 import { Text, type TextProps } from '#/ui/primitives/Text';
 
 export interface TextLinkProps extends TextProps {
@@ -6,14 +7,12 @@ export interface TextLinkProps extends TextProps {
 
 /** A part of a text that leads somewhere. */
 export function TextLink({ onPress, ...props }: TextLinkProps) {
-  // In a browser a text takes presses, but no keys.
-  const keyboard = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress() };
   return (
     <Text
       role="link"
       color="brand"
       textDecorationLine="underline"
-      {...keyboard}
+      {...linkKeys(onPress)}
       {...props}
       onPress={() => onPress()}
     />

@@ -119,9 +119,7 @@ export function CampaignFormField<Value>({
   return (
     <Box style={containerStyle}>
       <Pressable
-        role="button"
-        aria-label={text ? `${label}: ${text}` : label}
-        aria-invalid={error}
+        aria-label={[label, text, error && 'invalid'].filter(Boolean).join(', ')}
         disabled={disabled}
         style={boxStyle}
         onPress={openChoices}

@@ -31,6 +31,7 @@ export function TextInputField({
       <TextInput
         ref={textInputRef}
         aria-label={label || props.placeholder}
+        aria-invalid={hasError}
         flex={1}
         minWidth={0}
         minHeight={44}

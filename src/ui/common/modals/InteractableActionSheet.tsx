@@ -1,7 +1,8 @@
-import { useEffect, useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 
 import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { takeFocus } from '#/platform/display/takeFocus';
 import { useWindowSize } from '#/platform/display/window';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -17,6 +18,8 @@ export interface ActionSheetHandle {
 }
 
 interface InteractableActionSheetProps {
+  /** What the sheet is about, for screen readers. */
+  'aria-label': string;
   interactableRef?: Ref<ActionSheetHandle>;
   /** The distance from the top of the screen to the upper edge of the open sheet. */
   panelViewablePosition?: number;
@@ -33,6 +36,7 @@ const BELOW_SCREEN = 100;
 
 /** A sheet that can be dragged between three places. Draw it last in the screen, which stays usable behind it. */
 export function InteractableActionSheet({
+  'aria-label': label,
   interactableRef,
   panelViewablePosition,
   panelStartingPosition,
@@ -41,14 +45,26 @@ export function InteractableActionSheet({
   children,
 }: InteractableActionSheetProps) {
   const { width, height } = useWindowSize();
+  const closeButton = useRef<View>(null);
+  const returnFocus = useRef<() => void>(undefined);
   const openPosition = panelViewablePosition ?? height * 0.25;
   const { index, top, snapTo, dragging, isOut } = useSnapping({
     positions: [maxHeight, openPosition, height + BELOW_SCREEN],
     start: panelStartingPosition ?? height,
     screenHeight: height,
-    onSnap,
+    onSnap(next) {
+      moveFocus(next !== ISnapPointsEnum.minimized);
+      onSnap?.(next);
+    },
   });
   const isOpen = index !== ISnapPointsEnum.minimized;
+
+  function moveFocus(isIn: boolean) {
+    if (isIn && closeButton.current) returnFocus.current ??= takeFocus(closeButton.current);
+    if (isIn) return;
+    returnFocus.current?.();
+    returnFocus.current = undefined;
+  }
 
   useImperativeHandle(interactableRef, () => ({ snapTo: (target) => snapTo(target.index) }), [snapTo]);
   useBackButton(isOpen, () => snapTo(ISnapPointsEnum.minimized));
@@ -64,9 +80,12 @@ export function InteractableActionSheet({
       <Animated.View style={[styles.backdrop, { opacity: darkness }]} />
       <Animated.View
         {...dragging}
+        role="dialog"
+        aria-label={label}
         style={[styles.sheet, { width, height: height * 2, transform: [{ translateY: top }] }]}
       >
         <Pressable
+          ref={closeButton}
           aria-label="Close"
           alignSelf="center"
           marginTop={16}

@@ -22,7 +22,7 @@ export function HotelBadges({ roomLeft, starCount, looks }: HotelBadgesProps) {
       {starCount ? (
         <Row alignItems="center" gap={2} {...looks.tripAdvisorProps}>
           <Text {...looks.tripAdvisorTextProps}>{starCount}</Text>
-          <Icon name="Star" {...looks.tripAdvisorIconProps} />
+          <Icon name="Star" aria-label="star" {...looks.tripAdvisorIconProps} />
           <Text {...looks.tripAdvisorTextProps}>hotel</Text>
         </Row>
       ) : null}

@@ -45,7 +45,7 @@ export function HotelCardWrapper({ hotelData, displayCurrency, nightText, onPres
         distanceFromCityCenter ? `${Math.round(distanceFromCityCenter)} km from city center` : null,
         stars ? (
           <Text key="stars" flexShrink={0} color="textPrimary">
-            {stars} <Icon name="Star" width={14} fill="#E5B52E" /> hotel
+            {stars} <Icon name="Star" aria-label="star" width={14} fill="#E5B52E" /> hotel
           </Text>
         ) : null,
       ]}

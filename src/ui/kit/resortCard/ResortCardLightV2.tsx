@@ -41,7 +41,7 @@ export function ResortCardLightV2({ variant = 'lightV2', onPress, ...hotel }: Re
               hotel.location,
               starCount ? (
                 <Text {...parts.detailsTextProps}>
-                  {starCount} <Icon name="Star" {...parts.detailsIconProps} /> hotel
+                  {starCount} <Icon name="Star" aria-label="star" {...parts.detailsIconProps} /> hotel
                 </Text>
               ) : null,
             ]}

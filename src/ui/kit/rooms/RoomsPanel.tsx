@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { useWindowSize } from '#/platform/display/window';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
@@ -49,7 +50,8 @@ export function RoomsPanel({
   function submit() {
     const isIncomplete = rooms.some(isAgeMissing);
     setIsChecked(isIncomplete);
-    if (!isIncomplete) onSubmit();
+    if (isIncomplete) announceInvalidFields();
+    else onSubmit();
   }
 
   const canAddRoom = canChangeRoomCount && !isTripFull(rooms);

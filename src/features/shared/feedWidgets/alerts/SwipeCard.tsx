@@ -5,6 +5,7 @@ import { hasNativeAnimation } from '#/platform/display/nativeAnimation';
 import { useWindowSize } from '#/platform/display/window';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { useDrag } from '#/ui/motion/useDrag';
+import { Button } from '#/ui/primitives/Button';
 
 interface SwipeCardProps {
   isOnTop: boolean;
@@ -60,15 +61,39 @@ export function SwipeCard({
     },
   });
 
+  // In a browser the Tab key would still find what lies below.
+  const browserProps = { inert: !isOnTop };
   const rotate = way.interpolate({ inputRange: [-width, width], outputRange: ['-8deg', '8deg'] });
   return (
     <Animated.View
       {...(isOnTop && canSwipe && drag)}
+      {...browserProps}
       aria-hidden={!isOnTop}
       style={[styles.card, { height, transform: [{ translateX: way }, { rotate }, { scale: presence }] }]}
     >
       {children}
+      {isOnTop && canSwipe && <DismissButton onPress={() => flyTo(width)} />}
     </Animated.View>
+  );
+}
+
+/** For those who can't swipe. It shows while the keyboard is on it, and lets fingers through to the card. */
+function DismissButton({ onPress }: { onPress: () => void }) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <Button
+      variant="outline"
+      text="Dismiss"
+      position="absolute"
+      top={4}
+      right={4}
+      // A phone's screen reader passes over what is fully transparent.
+      opacity={isFocused ? 1 : 0.01}
+      pointerEvents="none"
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      onPress={onPress}
+    />
   );
 }
 

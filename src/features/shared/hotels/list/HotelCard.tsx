@@ -34,7 +34,7 @@ export function HotelCard({
   const color = isTop ? 'textInverse' : 'textPrimary';
   const stars = hotelData.stars ? (
     <Text key="stars" flexShrink={0} color={color}>
-      {hotelData.stars} <Icon name="Star" width={12} fill={color} /> hotel
+      {hotelData.stars} <Icon name="Star" aria-label="star" width={12} fill={color} /> hotel
     </Text>
   ) : null;
 

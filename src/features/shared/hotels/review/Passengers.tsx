@@ -34,7 +34,7 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
   const field = (name: 'firstName' | 'mobileNumber' | 'email', inputProps: TextInputProps) => ({
     ...look(name),
     value: passenger[name],
-    inputProps: { ...inputProps, 'aria-invalid': Boolean(error[name]) },
+    inputProps,
     onChange: (text: string) => onChange({ [name]: text }),
   });
 
@@ -97,6 +97,7 @@ function SalutationSwitch({ value, isInvalid, onChange }: SalutationSwitchProps)
     <Row
       role="radiogroup"
       aria-label="Salutation"
+      aria-invalid={isInvalid}
       width={SIDE_WIDTH}
       borderWidth={1}
       borderRadius={8}
@@ -108,6 +109,7 @@ function SalutationSwitch({ value, isInvalid, onChange }: SalutationSwitchProps)
           key={salutation}
           role="radio"
           aria-checked={salutation === value}
+          accessibilityHint={isInvalid ? 'Salutation required' : undefined}
           flex={1}
           alignItems="center"
           justifyContent="center"

@@ -5,6 +5,7 @@ import {
   CONSTANT_termsAndConditions,
 } from '#/foundation/constants/appConstants';
 import { openUrl } from '#/foundation/links/openUrl';
+import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Text } from '#/ui/primitives/Text';
 
 export function TermsAndCondition() {
@@ -21,8 +22,8 @@ export function TermsAndCondition() {
 
 function PageLink({ page, text }: { page: string; text: string }) {
   return (
-    <Text role="link" color="blue010" onPress={() => openUrl(CONSTANT_productUrl + page)}>
+    <TextLink color="blue010" textDecorationLine="none" onPress={() => openUrl(CONSTANT_productUrl + page)}>
       {text}
-    </Text>
+    </TextLink>
   );
 }

@@ -20,6 +20,7 @@ export function ToggleButton({ name, options, value, hasError, onChange }: Toggl
     <Row
       role="radiogroup"
       aria-label={name}
+      aria-invalid={hasError}
       flexShrink={0}
       height={FIELD_HEIGHT}
       borderWidth={1}
@@ -34,6 +35,7 @@ export function ToggleButton({ name, options, value, hasError, onChange }: Toggl
             key={option.value}
             role="radio"
             aria-checked={isSelected}
+            accessibilityHint={hasError ? `${name} required` : undefined}
             flexDirection="row"
             alignItems="center"
             justifyContent="center"

@@ -11,5 +11,5 @@ export const fieldLook = (hasError = false) =>
     borderColor: hasError ? 'danger' : 'outline',
     backgroundColor: hasError ? 'red001' : 'surface',
     focusProps: { backgroundColor: 'surface' },
-    'aria-invalid': hasError,
+    isInvalid: hasError,
   }) as const;
