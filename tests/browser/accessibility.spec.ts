@@ -25,3 +25,24 @@ test('the picture cards of the explore home are named after where they lead', as
   }).toPass({ intervals: [100] });
   await expect(page.getByRole('button', { name: /^$/ })).toHaveCount(0);
 });
+
+test('the focus moves into a sheet and a dialog, and back to what has opened them', async ({ app }) => {
+  const { page } = app;
+  await app.openAsNewcomer();
+
+  await page.goto('/?screen=TravelProfileWelcome');
+  const start = page.getByRole('button', { name: 'Sure, let’s do this' });
+  await start.press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'First holiday' });
+  await expect(sheet.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(start).toBeFocused();
+
+  await page.goto('/?screen=AppLogin');
+  await expect(page.getByLabel('Mobile number')).toBeFocused();
+  const code = page.getByRole('button', { name: 'Country code' });
+  await code.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'All countries' }).locator(':focus')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(code).toBeFocused();
+});
