@@ -58,7 +58,7 @@ export function GCMBannerLayout({
               BACK
             </Text>
           </Touchable>
-          <Text role={title ? 'heading' : undefined} variant="title" numberOfLines={1} color="textInverse">
+          <Text role="heading" variant="title" numberOfLines={1} color="textInverse">
             {title}
           </Text>
         </Column>

@@ -23,7 +23,7 @@ it('goes on once every child has an age', () => {
   pressShownButton('Next');
   expect(onSubmit).not.toHaveBeenCalled();
 
-  pressShownButton('Age of child 1 in room 1');
+  pressShownButton('Age of child 1 in room 1, required');
   fireEvent.press(screen.getAllByRole('radio', { name: '<1 yr' })[0]!);
   pressShownButton('Next');
   const rooms = [{ adult: 2, child: 2, childAge: [childAges[0], childAges[4]] }];

@@ -24,8 +24,14 @@ export function Text({ variant, children, ...props }: TextProps) {
   const isInText = use(IsInText);
   const look = useVariantProps(text, variant ?? '');
   const shown = holdsRecord(children) ? null : children;
+  // Where a title is missing, a screen reader would stop at a heading without words.
+  const isEmptyHeading = props.role === 'heading' && !children;
   return (
-    <NativeText allowFontScaling={false} {...useTextProps(isInText ? inText : alone, look, props)}>
+    <NativeText
+      allowFontScaling={false}
+      {...useTextProps(isInText ? inText : alone, look, props)}
+      {...(isEmptyHeading && { role: undefined })}
+    >
       {typeof children === 'string' || isInText ? shown : <IsInText value>{shown}</IsInText>}
     </NativeText>
   );

@@ -30,7 +30,7 @@ describe('bank details', () => {
     enter('Account Name', 'Meera Nair');
     enter('IFSC Code', 'SAND01');
     enter('Remarks', 'Joint account');
-    await choose('Account Type', 'Current');
+    await choose('Account Type, invalid', 'Current');
     expect(bodiesSentTo(BANK)).toEqual([]);
     sandbox.nextAnswer(BANK, { status: 'ERROR' });
     await pressAndSettle('Save');
@@ -64,7 +64,7 @@ describe('a cancellation or reschedule request', () => {
     await pressAndSettle('Raise Request');
     await pressAndSettle('Submit');
     expect(invalid(['Remarks'])).toEqual(['Remarks']);
-    await choose('Request Type', 'Reschedule');
+    await choose('Request Type, invalid', 'Reschedule');
     enter('Remarks', 'A week later, please');
 
     sandbox.nextAnswer(TICKET, { status: 'ERROR' });

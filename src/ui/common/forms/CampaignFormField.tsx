@@ -119,7 +119,7 @@ export function CampaignFormField<Value>({
   return (
     <Box style={containerStyle}>
       <Pressable
-        aria-label={[label, text, error && 'invalid'].filter(Boolean).join(', ')}
+        aria-label={`${label}${text && `: ${text}`}${error ? ', invalid' : ''}`}
         disabled={disabled}
         style={boxStyle}
         onPress={openChoices}

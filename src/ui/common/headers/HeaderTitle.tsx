@@ -8,8 +8,6 @@ export interface HeaderTitleProps {
 }
 
 export function HeaderTitle({ title, action, titleProps }: HeaderTitleProps) {
-  if (!title) return null;
-
   const text = (
     <Text
       variant="semiBold"

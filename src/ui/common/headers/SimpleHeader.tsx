@@ -60,7 +60,7 @@ export function SimpleHeader({
       {hideBackButton ? emptySlot : (LeftButton ?? backArrow)}
       {TitleComponent ?? (
         <Text
-          role={title ? 'heading' : undefined}
+          role="heading"
           variant="title"
           numberOfLines={1}
           color={CONSTANT_black2}
