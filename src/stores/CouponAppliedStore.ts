@@ -1,6 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import { CONSTANT_coupon_apply, CONSTANT_coupon_remove } from '#/foundation/constants/endpoints';
 
 import { defineStore } from './machinery/defineStore';
@@ -34,15 +34,11 @@ export class CouponAppliedStore {
 
   applyCoupon({ coupon, itineraryId }: { coupon: string; itineraryId: string }): Promise<Repriced> {
     this.code = coupon;
-    return this.reprice(itineraryId, 'POST', () =>
-      CONSTANT_coupon_apply({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) }),
-    );
+    return this.reprice(itineraryId, 'POST', () => CONSTANT_coupon_apply({ coupon, itineraryId }));
   }
 
   async removeCoupon({ itineraryId }: { itineraryId: string }): Promise<Repriced> {
-    const reply = await this.reprice(itineraryId, 'DELETE', () =>
-      CONSTANT_coupon_remove({ itineraryId: encodeSegment(itineraryId) }),
-    );
+    const reply = await this.reprice(itineraryId, 'DELETE', () => CONSTANT_coupon_remove({ itineraryId }));
     if (reply?.status === 'SUCCESS') this.code = null;
     return reply;
   }

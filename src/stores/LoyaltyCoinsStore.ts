@@ -1,6 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import { CONSTANT_LOYALTY_CREDITS } from '#/foundation/constants/endpoints';
 
 import { defineStore, resetStore } from './machinery/defineStore';
@@ -38,7 +38,7 @@ export class LoyaltyCoinsStore {
   }
 
   async getLoyaltyCoins(userId: string) {
-    const path = CONSTANT_LOYALTY_CREDITS({ userId: encodeSegment(userId), includeReferral: true });
+    const path = CONSTANT_LOYALTY_CREDITS({ userId, includeReferral: true });
     await request(this, {
       send: () => apiCall<LoyaltyCoinsBalance>(path, {}, 'GET', { baseUrl: CONSTANT_productUrl }),
       onDone: (coins) => {

@@ -1,7 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import { CONSTANT_userSubmittedQuiz } from '#/foundation/constants/endpoints';
 
 interface Player {
@@ -11,7 +11,7 @@ interface Player {
 
 /** Whether the back end has a result of the user's for this game. Rejects when it doesn't say. */
 export async function hasPlayedGame({ userId, gameId }: Player): Promise<boolean> {
-  const path = CONSTANT_userSubmittedQuiz({ userId: encodeSegment(userId), gameId: encodeSegment(gameId) });
+  const path = CONSTANT_userSubmittedQuiz({ userId, gameId });
   // The answer comes without an envelope, but a refusal has one.
   const answer = (await apiCall(path, {}, 'GET')) as unknown;
   const isEnvelope = typeof answer === 'object' && answer !== null;

@@ -1,7 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { uploadApiCall } from '#/foundation/api/uploadApiCall';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import {
   CONSTANT_CHECKLIST_UPLOADASSETS,
   CONSTANT_FETCHCHECKLIST_DETAILS,
@@ -13,7 +13,7 @@ interface ChecklistReply {
 }
 
 export async function fetchChecklist(itineraryId: string): Promise<TripChecklist> {
-  const path = CONSTANT_FETCHCHECKLIST_DETAILS(encodeSegment(itineraryId));
+  const path = CONSTANT_FETCHCHECKLIST_DETAILS(itineraryId);
   const checklist = (await apiCall<ChecklistReply>(path, {}, 'GET')).data?.data?.data;
   if (!checklist) throw new Error('The reply holds no checklist');
   return checklist;

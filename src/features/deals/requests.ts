@@ -1,7 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { CONSTANT_getPackage } from '#/foundation/constants/appConstants';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import { CONSTANT_dealFaq } from '#/foundation/constants/endpoints';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { CampaignPackage } from '#/stores/records/Itinerary';
@@ -20,6 +20,6 @@ export async function fetchDeal(key: string): Promise<CampaignPackage> {
 }
 
 export async function fetchDealFaq(dealId: string): Promise<readonly Faq[]> {
-  const { data } = await apiCall<DealFaq>(CONSTANT_dealFaq({ dealId: encodeSegment(dealId) }), {}, 'GET');
+  const { data } = await apiCall<DealFaq>(CONSTANT_dealFaq({ dealId }), {}, 'GET');
   return readRecords(data?.faq?.['Deal Related']);
 }

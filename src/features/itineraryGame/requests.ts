@@ -1,7 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { envConfig } from '#/foundation/config/envConfig';
-import { buildPath, encodeSegment } from '#/foundation/constants/buildPath';
+import { buildPath } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_gameItineraryActivityListing,
   CONSTANT_gameItineraryHotelListing,
@@ -27,20 +27,14 @@ export const fetchActivityOptions = (theme: string, cityId: number) =>
   );
 
 /** The transfers between two cities, or within one. Resolves to null when the back end offers nothing. */
-export async function fetchTransferOptions(themeName: string, fromId: number, toId: number) {
-  const theme = encodeSegment(themeName);
-  const fromCityId = encodeSegment(fromId);
+export async function fetchTransferOptions(theme: string, fromCityId: number, toCityId: number) {
   const { status, data } = await askCampaign<TransferOptions>(
-    fromId === toId
+    fromCityId === toCityId
       ? CONSTANT_gameItineraryIntraCityTransfers({ theme, cityId: fromCityId })
-      : CONSTANT_gameItineraryInterCityTransfers({ theme, fromCityId, toCityId: encodeSegment(toId) }),
+      : CONSTANT_gameItineraryInterCityTransfers({ theme, fromCityId, toCityId }),
   );
   return status === 'SUCCESS' && data?.transfers ? data : null;
 }
 
 export const fetchTournament = (tournamentId?: string, userId?: string) =>
-  apiCall<TournamentLeaderboard>(
-    CONSTANT_tournament({ tournamentId: encodeSegment(tournamentId), userId: encodeSegment(userId) }),
-    {},
-    'GET',
-  ).then(requireData);
+  apiCall<TournamentLeaderboard>(CONSTANT_tournament({ tournamentId, userId }), {}, 'GET').then(requireData);

@@ -2,7 +2,7 @@ import type { RoomOptions } from '#/features/shared/hotels/rooms/RoomOptions';
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { appConstants } from '#/foundation/constants/appConstants';
-import { buildPath, encodeSegment } from '#/foundation/constants/buildPath';
+import { buildPath } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_cityAttractions,
   CONSTANT_createItinerary,
@@ -51,4 +51,4 @@ export const createStayItinerary = (request: StayItineraryRequest) =>
   apiCall<ItineraryDetail>(CONSTANT_createItinerary, request);
 
 export const fetchCityAttractions = (cityId: number) =>
-  apiCall<Attraction[]>(CONSTANT_cityAttractions(encodeSegment(cityId)), {}, 'GET').then(requireData);
+  apiCall<Attraction[]>(CONSTANT_cityAttractions(cityId), {}, 'GET').then(requireData);

@@ -1,4 +1,4 @@
-type Value = string | number | boolean | null | undefined;
+export type Value = string | number | boolean | null | undefined;
 
 /** The names a path leaves open: ":visaId" as a segment, "<id>" and "asset_key" in a query. */
 type Placeholder<Path extends string> = Path extends `${infer Segment}/${infer Rest}`
@@ -25,6 +25,14 @@ export function buildPath<Path extends string>(path: Path, values: Record<Placeh
   return path.replace(/:([^/?]+)|<(\w+)>|asset_key/g, (placeholder, segment?: string, id?: string) =>
     encodeSegment(byName[segment ?? id ?? placeholder]),
   );
+}
+
+/** A path with encoded values: pathOf`faq/deals/${dealId}?includeGenericFaq=true`. */
+export function pathOf(texts: TemplateStringsArray, ...values: Value[]) {
+  return texts.reduce((path, text, index) => {
+    const value = values[index - 1];
+    return path + (path.includes('?') ? encode(value) : encodeSegment(value)) + text;
+  });
 }
 
 /** Adds query parameters to a path. A key without a value is sent empty; leave it out to send nothing. */

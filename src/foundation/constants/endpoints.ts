@@ -1,5 +1,7 @@
 import { buildSettings } from '#/platform/buildSettings';
 
+import { pathOf, withQuery, type Value } from './buildPath';
+
 /**
  * Paths of the back end, relative to the main API; those that begin with "api/" are relative to the product's
  * address. `buildPath` fills in what stands for a value (":itineraryId", "<id>", "asset_key").
@@ -228,35 +230,34 @@ export const CONSTANT_pageDataKeys = { travelCountryRules: 'travel_country_rules
 export const CONSTANT_googleDrivePdfViewer = `${buildSettings.documentViewerUrl}viewer?url=`;
 export const CONSTANT_qlmClubBenefits = `${buildSettings.sisterBrandFilesUrl}pdfs/qlmClubBenefits-compressed.pdf`;
 
-// Paths made of values, which they take as they are: encode them with `encodeSegment` first.
-type Value = string | number | boolean;
+// Paths made of values
 type Values<Name extends string> = Record<Name, Value>;
 
 export const CONSTANT_weatherHourlyForecast = (key: string, latitude: Value, longitude: Value, time: Value) =>
-  `forecast/${key}/${latitude},${longitude},${time}?exclude=flags,daily&units=si`;
+  pathOf`forecast/${key}/${latitude},${longitude},${time}?exclude=flags,daily&units=si`;
 
-export const CONSTANT_cityAttractions = (city: string) => `city/attractions?city=${city}`;
+export const CONSTANT_cityAttractions = (city: Value) => pathOf`city/attractions?city=${city}`;
 
 export const CONSTANT_dealFaq = ({ dealId }: Values<'dealId'>) =>
-  `faq/deals/${dealId}?includeGenericFaq=true`;
+  pathOf`faq/deals/${dealId}?includeGenericFaq=true`;
 
 export const CONSTANT_coupon_apply = ({ coupon, itineraryId }: Values<'coupon' | 'itineraryId'>) =>
-  `coupon/apply/${coupon}?itineraryId=${itineraryId}`;
+  pathOf`coupon/apply/${coupon}?itineraryId=${itineraryId}`;
 
 export const CONSTANT_coupon_remove = ({ itineraryId }: Values<'itineraryId'>) =>
-  `coupon/remove/${itineraryId}`;
+  pathOf`coupon/remove/${itineraryId}`;
 
 /** `coupon` is the number of coins to redeem. */
 export const CONSTANT_loyalty_apply = ({ coupon, itineraryId }: Values<'coupon' | 'itineraryId'>) =>
-  `coupon/loyalty/apply?itineraryId=${itineraryId}&redeemedAmount=${coupon}&requireUpdatedItinerary=true`;
+  pathOf`coupon/loyalty/apply?itineraryId=${itineraryId}&redeemedAmount=${coupon}&requireUpdatedItinerary=true`;
 
 export const CONSTANT_loyalty_remove = ({ itineraryId }: Values<'itineraryId'>) =>
-  `coupon/loyalty/remove/${itineraryId}`;
+  pathOf`coupon/loyalty/remove/${itineraryId}`;
 
 type LoyaltyCredits = Values<'userId'> & { includeReferral?: boolean };
 
 export const CONSTANT_LOYALTY_CREDITS = ({ userId, includeReferral = false }: LoyaltyCredits) =>
-  `api/user/rewards/${userId}?includeReferral=${includeReferral}`;
+  pathOf`api/user/rewards/${userId}?includeReferral=${includeReferral}`;
 
 interface LoyaltyCreditsUpdate {
   userId: Value;
@@ -268,35 +269,38 @@ interface LoyaltyCreditsUpdate {
 
 export function CONSTANT_LOYALTY_CREDITS_UPDATE(update: LoyaltyCreditsUpdate) {
   const { userId, customerName, internationalPoints, domesticPoints, reason } = update;
-  let path = `user/rewards/${userId}/app/loyalty?customerName=${customerName}`;
-  if (internationalPoints) path += `&internationalPoints=${internationalPoints}`;
-  else if (domesticPoints) path += `&domesticPoints=${domesticPoints}`;
-  return reason ? `${path}&reason=${reason}` : path;
+  const points = internationalPoints ? { internationalPoints } : domesticPoints ? { domesticPoints } : {};
+  return withQuery(pathOf`user/rewards/${userId}/app/loyalty`, {
+    customerName,
+    ...points,
+    ...(reason && { reason }),
+  });
 }
 
 type PaymentLink = Values<'itineraryId' | 'paymentId' | 'cc'>;
 
 export const CONSTANT_generatePaymentLink = ({ itineraryId, paymentId, cc }: PaymentLink) =>
-  `mobile/pelmar/payments-link/${itineraryId}/${paymentId}?cc=${cc}`;
+  pathOf`mobile/pelmar/payments-link/${itineraryId}/${paymentId}?cc=${cc}`;
 
 export const CONSTANT_userSubmittedQuiz = ({ userId, gameId }: Values<'userId' | 'gameId'>) =>
-  `game/exists?userId=${userId}&gameId=${gameId}`;
+  pathOf`game/exists?userId=${userId}&gameId=${gameId}`;
 
 export const CONSTANT_GAME_LEADERBOARD = ({ userId }: Values<'userId'>) =>
-  `game/leaderboards?userId=${userId}`;
+  pathOf`game/leaderboards?userId=${userId}`;
 
 export const CONSTANT_tournament = ({ userId, tournamentId }: Values<'userId' | 'tournamentId'>) =>
-  `tournament/leaderboard?tournamentId=${tournamentId}&userId=${userId}&limit=100`;
+  pathOf`tournament/leaderboard?tournamentId=${tournamentId}&userId=${userId}&limit=100`;
 
-export const CONSTANT_FETCHCHECKLIST_DETAILS = (itineraryId: Value) => `mobile/${itineraryId}/checklist`;
+export const CONSTANT_FETCHCHECKLIST_DETAILS = (itineraryId: Value) =>
+  pathOf`mobile/${itineraryId}/checklist`;
 
 type CityTransfer = Values<'theme' | 'fromCityId' | 'toCityId'>;
 
 export const CONSTANT_gameItineraryInterCityTransfers = ({ theme, fromCityId, toCityId }: CityTransfer) =>
-  `v1/static/kantera-board/${theme}/inter-city-transfers?fromCityId=${fromCityId}&toCityId=${toCityId}`;
+  pathOf`v1/static/kantera-board/${theme}/inter-city-transfers?fromCityId=${fromCityId}&toCityId=${toCityId}`;
 
 export const CONSTANT_gameItineraryIntraCityTransfers = ({ theme, cityId }: Values<'theme' | 'cityId'>) =>
-  `v1/static/kantera-board/${theme}/intra-city-transfers?cityId=${cityId}`;
+  pathOf`v1/static/kantera-board/${theme}/intra-city-transfers?cityId=${cityId}`;
 
 export const apiEndpoints = {
   verifyMobileNumber: CONSTANT_verifyMobileNumber,

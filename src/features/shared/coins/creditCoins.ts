@@ -1,6 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
-import { encodeSegment } from '#/foundation/constants/buildPath';
+
 import { CONSTANT_LOYALTY_CREDITS_UPDATE } from '#/foundation/constants/endpoints';
 
 interface LoyaltyCredit {
@@ -12,11 +12,6 @@ interface LoyaltyCredit {
 
 /** Has the back end give loyalty coins to a user. Rejects when it refuses. */
 export function creditCoins(credit: LoyaltyCredit, customerName: string) {
-  const path = CONSTANT_LOYALTY_CREDITS_UPDATE({
-    ...credit,
-    userId: encodeSegment(credit.userId),
-    customerName: encodeURIComponent(customerName),
-    reason: encodeURIComponent(credit.reason ?? ''),
-  });
+  const path = CONSTANT_LOYALTY_CREDITS_UPDATE({ ...credit, customerName });
   return apiCall(path, credit, 'PUT').then(expectSuccess);
 }

@@ -40,7 +40,7 @@ interface LeaderboardQuery {
 }
 
 export function fetchLeaderboards(query: LeaderboardQuery, abortHandle?: AbortController) {
-  const path = CONSTANT_GAME_LEADERBOARD({ userId: encodeURIComponent(query.userId ?? '') });
+  const path = CONSTANT_GAME_LEADERBOARD({ userId: query.userId });
   return apiCall<Leaderboard[]>(path, query, 'POST', { abortHandle }).then(requireData);
 }
 

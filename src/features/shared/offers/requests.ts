@@ -65,7 +65,7 @@ export async function applyOffer({
   showToastMessage = true,
 }: OfferToApply) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_apply : CONSTANT_coupon_apply;
-  const path = toPath({ coupon: encodeSegment(coupon), itineraryId: encodeSegment(itineraryId) });
+  const path = toPath({ coupon, itineraryId });
   const apply = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'POST', options);
   return askInTurn(itineraryId, apply).then(expectSuccess, (error: unknown) => {
     if (showToastMessage) toastBottom(UNABLE_TO_APPLY);
@@ -84,7 +84,7 @@ export interface OfferToRemove {
 /** Resolves to the reply with the changed itinerary. A refusal rejects with a `RefusalError` and shows no toast. */
 export async function removeOffer({ itineraryId, isLoyaltyCoin }: OfferToRemove) {
   const toPath = isLoyaltyCoin ? CONSTANT_loyalty_remove : CONSTANT_coupon_remove;
-  const path = toPath({ itineraryId: encodeSegment(itineraryId) });
+  const path = toPath({ itineraryId });
   const remove = (options: RequestOptions) => apiCall<ItineraryDetail>(path, {}, 'DELETE', options);
   return askInTurn(itineraryId, remove).then(expectSuccess, (error: unknown) => {
     toastBottom(UNABLE_TO_REMOVE);

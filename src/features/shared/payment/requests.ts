@@ -59,10 +59,6 @@ export const PAYMENT_LINK_UNAVAILABLE = 'Payment link unavailable. Try after som
 
 /** Resolves to whether a page was made for the instalment. Its URL comes with the next checklist or payment info. */
 export async function requestPaymentLink(itineraryId: string, paymentId: string, isCreditCard: boolean) {
-  const path = CONSTANT_generatePaymentLink({
-    itineraryId: encodeSegment(itineraryId),
-    paymentId: encodeSegment(paymentId),
-    cc: isCreditCard,
-  });
+  const path = CONSTANT_generatePaymentLink({ itineraryId, paymentId, cc: isCreditCard });
   return (await apiCall(path, {}, 'GET')).status === 'SUCCESS';
 }
