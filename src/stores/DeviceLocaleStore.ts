@@ -10,7 +10,11 @@ export class DeviceLocaleStore {
   deviceLocaleCode = getLanguageTag() || 'en-IN';
 
   constructor() {
-    defineStore(this, { persisted: ['deviceLocale', 'deviceLocaleCode'], items: ['_deviceLocale'] });
+    defineStore(this, {
+      persisted: ['deviceLocale', 'deviceLocaleCode'],
+      items: ['_deviceLocale'],
+      outlivesLogout: true,
+    });
   }
 
   updateDeviceLocale(country: string) {

@@ -9,7 +9,7 @@ export class JournalDraftStore {
   storyDrafts: readonly StoryDraft[] = [];
 
   constructor() {
-    defineStore(this, { persisted: ['storyDrafts'] });
+    defineStore(this, { persisted: ['storyDrafts'], ofOwner: ['storyDrafts'] });
   }
 
   find(key: string): StoryDraft | undefined {

@@ -84,6 +84,7 @@ export class JournalStore {
 
   constructor() {
     defineStore(this, {
+      ofOwner: ['imageUploadQueue'],
       persisted: PERSISTED,
       items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
       ofTrip: [

@@ -13,7 +13,7 @@ export class LeadSourceStore {
   screenTrack = { previous_screen: '', current_screen: '' };
 
   constructor() {
-    defineStore(this);
+    defineStore(this, { outlivesLogout: true });
   }
 
   setActiveDeeplink(link: ActiveDeeplink) {

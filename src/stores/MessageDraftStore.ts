@@ -8,7 +8,7 @@ export class MessageDraftStore {
   messageDrafts: Readonly<Record<string, string>> = {};
 
   constructor() {
-    defineStore(this, { persisted: ['messageDrafts'] });
+    defineStore(this, { persisted: ['messageDrafts'], ofOwner: ['messageDrafts'] });
   }
 
   textOf(chat: string): string {

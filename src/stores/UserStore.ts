@@ -12,6 +12,7 @@ import { setSmartLookUserIdentifier } from '#/foundation/recording/sessionRecord
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { returnWork } from './machinery/unfinishedWork';
 import type { UserDisplayDetails, UserRecord } from './records/User';
 
 type ProfileChanges = Pick<UserDisplayDetails, 'name' | 'email' | 'cityOfDeparture' | 'dateOfBirth'>;
@@ -40,15 +41,18 @@ export class UserStore {
     this.isTesterUser = isTesterUser;
   }
 
-  /** Completes with whether the profile has come. */
+  /** Completes with whether the profile has come, and what waited for this user is back. */
   async getUserDisplayDetails(): Promise<boolean> {
     const sent = request(this, {
       send: () => apiCall<UserDisplayDetails>(CONSTANT_retrieveUserProfile, {}, 'GET'),
       onDone: (profile) => {
         if (!profile || !hasTexts(profile)) throw new Error('The reply holds no profile');
         this.userDisplayDetails = profile;
-        if (profile.loggedIn !== false && profile.userId) welcome(profile);
+        if (isLoggedIn(profile)) welcome(profile);
       },
+    }).then(async (isDone) => {
+      if (isDone && isLoggedIn(this.userDisplayDetails)) await returnWork(this.userDisplayDetails.userId);
+      return isDone;
     });
     this.profileRequest = sent;
     const isDone = await sent;
@@ -87,6 +91,9 @@ export class UserStore {
 /** Paths and forms are built from these, and take them for texts. */
 const hasTexts = ({ userId, name, email }: UserDisplayDetails) =>
   [userId, name, email].every((text) => typeof (text ?? '') === 'string');
+
+const isLoggedIn = (profile: UserDisplayDetails): profile is UserDisplayDetails & { userId: string } =>
+  profile.loggedIn !== false && Boolean(profile.userId);
 
 /** Loads what belongs to a logged-in user and tells the services that measure who it is. */
 function welcome({ userId = '', name = '', email = '', mobileNumber = '' }: UserDisplayDetails) {

@@ -29,7 +29,7 @@ class OpenWork {
   latest: ById<ItineraryHeader | null> = {};
 
   constructor() {
-    defineStore(this, { persisted: ['costingLimits'], items: ['openCostings'] });
+    defineStore(this, { persisted: ['costingLimits'], items: ['openCostings'], ofOwner: ['costingLimits'] });
   }
 
   noteTurn(itineraryId: string, lastTurn?: Promise<unknown>) {
@@ -46,7 +46,6 @@ class OpenWork {
 }
 
 export const openWork = new OpenWork();
-void hydrate(openWork);
 
 const STATUS_INTERVAL = 1500;
 /** How long the back end may be out of reach before whoever waits for a costing is told of a failure. */

@@ -1,4 +1,3 @@
-import { hydrate } from './machinery/hydrate';
 import { AirlinesStore } from './AirlinesStore';
 import { AppOverlayStore } from './AppOverlayStore';
 import { AppStateStore } from './AppStateStore';
@@ -89,36 +88,3 @@ export const rootStore = {
 };
 
 export type RootStore = typeof rootStore;
-
-/** The stores that are kept on the device, in the order in which a start needs them. */
-const keptStores = [
-  rootStore.yourBookingsStore,
-  rootStore.itineraries,
-  rootStore.appState,
-  rootStore.voucherStore,
-  rootStore.weatherStore,
-  rootStore.packingChecklistStore,
-  rootStore.userStore,
-  rootStore.phrasesStore,
-  rootStore.emergencyContactsStore,
-  rootStore.passportDetailsStore,
-  rootStore.placesStore,
-  rootStore.tripFeedStore,
-  rootStore.packagesStore,
-  rootStore.visaStore,
-  rootStore.supportStore,
-  rootStore.forexStore,
-  rootStore.deviceDetailsStore,
-  rootStore.chatDetailsStore,
-  rootStore.journalStore,
-  rootStore.userFlowTransitionStore,
-  rootStore.soFeedbackStore,
-  rootStore.travelProfileStore,
-  rootStore.welcomeStateStore,
-  rootStore.deviceLocaleStore,
-  rootStore.journalDraftStore,
-  rootStore.messageDraftStore,
-];
-
-// Nothing waits for the restored values: a screen is drawn again when they arrive.
-keptStores.forEach(hydrate);

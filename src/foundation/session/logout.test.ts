@@ -2,8 +2,9 @@ import { when } from 'mobx';
 
 import { downloadFile } from '#/foundation/files/downloadFile';
 import { apiCall } from '#/foundation/api/apiCall';
-import { storeRegistry, updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
+import { defineStore } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
@@ -16,14 +17,18 @@ const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time
 const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
 const startAnew = jest.fn();
 
-const brokenStore = {
+class BrokenStore {
+  constructor() {
+    defineStore(this);
+  }
+
   reset() {
     throw new Error('broken');
-  },
-};
+  }
+}
 
 beforeAll(() => {
-  Object.assign(storeRegistry, { brokenStore });
+  new BrokenStore();
   updateStoreService(rootStore);
   onLoggedOut(startAnew);
 });

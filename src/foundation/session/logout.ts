@@ -12,12 +12,19 @@ import { readSession } from './sessionCredential';
 
 type Listener = () => void;
 
-const forgettingListeners = new Set<Listener>();
+interface Leaving {
+  /** The user asked for it: nothing of theirs waits on the device for their return. */
+  isWanted: boolean;
+  skipTokenRemoval: boolean;
+  onRefused: Listener;
+}
+
+const forgettingListeners = new Set<(leaving: Pick<Leaving, 'isWanted'>) => void>();
 const loggedOutListeners = new Set<Listener>();
 const abandonedListeners = new Set<Listener>();
 
 /** For code above this layer that has to forget the user too. */
-export function onSessionForgotten(listener: Listener): void {
+export function onSessionForgotten(listener: (leaving: Pick<Leaving, 'isWanted'>) => void): void {
   forgettingListeners.add(listener);
 }
 
@@ -31,34 +38,31 @@ export function onLogoutAbandoned(listener: Listener): void {
   abandonedListeners.add(listener);
 }
 
-interface Leaving {
-  skipTokenRemoval: boolean;
-  onRefused: Listener;
-}
-
 /** The token of the session that is being logged out. While it is set, a second press does nothing. */
 const tokenBeingLeft = observable.box<string>();
+let isLogoutWanted = false;
 
 /** Components that read it must be observers. */
 export const isLoggingOut = () => tokenBeingLeft.get() !== undefined;
 
-/** The traveller asked to log out. */
+/** The traveller asked to log out. Or they did before, and only now the session was found to have expired. */
 export function logout(skipTokenRemoval = false): void {
-  leave({ skipTokenRemoval, onRefused: showRefusal }).catch(logError);
+  leave({ isWanted: !skipTokenRemoval, skipTokenRemoval, onRefused: showRefusal }).catch(logError);
 }
 
 /** The back end no longer knows the session: nobody asked, so a refusal isn't shown. */
 export function logoutExpiredSession(): void {
-  leave({ skipTokenRemoval: false, onRefused: () => undefined }).catch(logError);
+  leave({ isWanted: false, skipTokenRemoval: false, onRefused: () => undefined }).catch(logError);
 }
 
-async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
+async function leave({ isWanted, skipTokenRemoval, onRefused }: Leaving): Promise<void> {
   const { journalStore, appState } = storeRegistry;
   if (journalStore.isImageUploadQueueRunning) {
     showAlert(CONSTANT_journalAlertMessages.logout.header, CONSTANT_journalAlertMessages.logout.message);
     when(() => !journalStore.isImageUploadQueueRunning, abandon);
     return;
   }
+  isLogoutWanted ||= isWanted;
   const token = (await readSession())?.password;
   if (skipTokenRemoval) {
     await endSession(token);
@@ -74,6 +78,7 @@ async function leave({ skipTokenRemoval, onRefused }: Leaving): Promise<void> {
 }
 
 function abandon(): void {
+  isLogoutWanted = false;
   tokenBeingLeft.set(undefined);
   abandonedListeners.forEach((listener) => listener());
 }
@@ -96,33 +101,23 @@ async function endSession(token: string | undefined): Promise<void> {
     tokenBeingLeft.set(undefined);
     // An expired session can't remove its push token from the back end. The next guest session takes it over.
     storeRegistry.appState.forgetPushToken();
-    forgetSession();
+    forgetSession({ isWanted: isLogoutWanted });
+    isLogoutWanted = false;
     loggedOutListeners.forEach((listener) => listener());
   }, 100);
 }
 
 /** Removes everything that the next session must not find of this one. */
-export function forgetSession(): void {
-  resetStores();
-  deleteDocuments().catch(logError);
+export function forgetSession({ isWanted = false } = {}): void {
+  const { imageUploadQueue } = storeRegistry.journalStore;
+  const waitingPhotos = isWanted ? [] : imageUploadQueue.map(({ image }) => image.image.node.image.uri);
+  forgettingListeners.forEach((listener) => listener({ isWanted }));
+  deleteDocuments(waitingPhotos).catch(logError);
   takeAllAway().catch(logError);
   logoutUserFromChat();
-  forgettingListeners.forEach((listener) => listener());
 }
 
-async function deleteDocuments(): Promise<void> {
+export async function deleteDocuments(keptPhotos: readonly string[] = []): Promise<void> {
   const { deleteAllDocuments } = await import('#/platform/files/files');
-  await deleteAllDocuments();
-}
-
-/** The user goes last: as long as one is stored, the next start finishes what the end of the app cuts off here. */
-function resetStores(): void {
-  const { userStore, ...others } = storeRegistry;
-  for (const [key, store] of Object.entries({ ...others, userStore })) {
-    try {
-      if ('reset' in store) store.reset();
-    } catch (e) {
-      logError(`Missing reset action in ${key}`, { e });
-    }
-  }
+  await deleteAllDocuments(keptPhotos);
 }

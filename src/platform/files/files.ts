@@ -81,8 +81,11 @@ export async function locateDocument(name: string): Promise<string> {
   return documentNamed(name).uri;
 }
 
-/** Deletes the stored documents, and the copies of what the user has photographed or picked. */
-export async function deleteAllDocuments(): Promise<void> {
+/**
+ * Deletes the stored documents, and the copies of what the user has photographed or picked. The photos of the phone's
+ * own library, which `keptPhotos` names, aren't among them.
+ */
+export async function deleteAllDocuments(_keptPhotos: readonly string[]): Promise<void> {
   stopDownloads();
   const folders = [
     new Directory(Paths.document, FOLDER),

@@ -1,4 +1,4 @@
-import { clear, get, set } from 'idb-keyval';
+import { delMany, get, keys, set } from 'idb-keyval';
 
 import { folder } from './browserFolder.web';
 import { fetchDocument, stopDownloads } from './fetchDocument';
@@ -62,7 +62,11 @@ async function readDocument(name: string): Promise<Blob> {
   return stored;
 }
 
-export function deleteAllDocuments(): Promise<void> {
+export async function deleteAllDocuments(keptPhotos: readonly string[]): Promise<void> {
   stopDownloads();
-  return clear(folder);
+  const names = await keys<string>(folder);
+  await delMany(
+    names.filter((name) => !keptPhotos.includes(name)),
+    folder,
+  );
 }

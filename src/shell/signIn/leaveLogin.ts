@@ -4,6 +4,7 @@ import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
+import { isWorkWaiting } from '#/stores/machinery/unfinishedWork';
 import { rootStore } from '#/stores/rootStore';
 
 import type { AppLoginProps } from './AppLoginScreen';
@@ -17,7 +18,7 @@ interface Leaving extends AppLoginProps {
 
 /** Takes a user who has just signed in back to where they were, or else to the screen that suits their trips. */
 export async function leaveLogin({ navigation, route, isNewUser, onProgress }: Leaving): Promise<void> {
-  const { deviceDetailsStore, yourBookingsStore, itineraries } = rootStore;
+  const { deviceDetailsStore, userStore, yourBookingsStore, itineraries } = rootStore;
   const { resetTarget, deeplink } = route.params ?? {};
 
   onProgress(0.3);
@@ -27,6 +28,8 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   // Wherever the user goes now, the next start chooses its first screen by the saved trips.
   const loadingTrips = yourBookingsStore.getUpcomingItineraries();
 
+  // Who comes back after an expired session must find what they had begun, a payment above all.
+  if (await isWorkWaiting()) await userStore.getUserDisplayDetailsShared();
   if (deeplink) {
     // The link's screen may be about a trip.
     await loadingTrips;

@@ -1,5 +1,15 @@
 import { configure, makeAutoObservable } from 'mobx';
 
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { onSessionForgotten } from '#/foundation/session/logout';
+
+import { hydrate } from './hydrate';
+import { pick, recordOf, records, setFields, storedName } from './storeRecord';
+import { forgetUnfinishedWork, setWorkAside } from './unfinishedWork';
+
+export { recordOf, storedName } from './storeRecord';
+
 // Replies arrive outside of actions, and stores may simply assign what came.
 configure({ enforceActions: 'never' });
 
@@ -12,51 +22,35 @@ interface StoreOptions<Store> {
   items?: string[];
   /** Fields about the selected trip. Each trip has its own, which are back when it is selected again. */
   ofTrip?: Field<Store>[];
+  /**
+   * Lists and records of what the user has begun and the back end doesn't have yet. After an expired session they wait
+   * until their owner signs in again, and go when somebody else does.
+   */
+  ofOwner?: Field<Store>[];
+  /** For what is the phone's and not its user's. All other stores are emptied by a logout, by their `reset` if any. */
+  outlivesLogout?: boolean;
 }
-
-/** How many requests each loading flag stands for. */
-type Pending = Record<string, number>;
-
-interface StoreRecord {
-  persisted: string[];
-  items: string[];
-  ofTrip: string[];
-  startingValues: Record<string, unknown>;
-  /** Counted to recognise replies to requests that were sent before. */
-  resets: number;
-  /** For the selected trip. A reset begins a new count. */
-  pending: Pending;
-  /** What is known of the trips that aren't selected. */
-  otherTrips: Map<object, { values: Record<string, unknown>; pending: Pending }>;
-}
-
-const records = new WeakMap<object, StoreRecord>();
-
-export function recordOf(store: object): StoreRecord {
-  const record = records.get(store);
-  if (!record) throw new Error(`${store.constructor.name} is no store: its constructor calls no defineStore`);
-  return record;
-}
-
-/** The name under which a field is kept on the device. */
-export const storedName = (field: string) => (field.startsWith('_') ? field : `_${field}`);
 
 /**
  * Makes an object a store; the last line of its constructor. Fields are observed by reference, so data are
  * replaced and never changed in place; getters are derived values, and methods publish their changes together.
  */
 export function defineStore<Store extends object>(store: Store, options: StoreOptions<Store> = {}): void {
-  const { persisted = [], items = persisted.map(storedName), ofTrip = [] } = options;
+  const { persisted = [], items = persisted.map(storedName), ofTrip = [], ofOwner = [] } = options;
   records.set(store, {
     persisted,
     items,
     ofTrip,
+    ofOwner,
+    outlivesLogout: options.outlivesLogout ?? false,
     startingValues: Object.fromEntries(Object.entries(store)),
     resets: 0,
     pending: {},
     otherTrips: new Map(),
   });
   makeAutoObservable(store, {}, { autoBind: true, deep: false });
+  // Nothing waits for the restored values: a screen is drawn again when they arrive.
+  if (persisted.length > 0) void hydrate(store);
 }
 
 /**
@@ -71,20 +65,6 @@ export function resetStore<Store extends object>(store: Store, fields?: Field<St
   setFields(store, pick(startingValues, fields ?? Object.keys(startingValues)), {});
 }
 
-/** Sets fields, and the loading flags as the requests under way ask for. */
-export function setFields(store: object, values: Record<string, unknown>, pending: Pending): void {
-  const record = recordOf(store);
-  const flags = Object.keys({ ...record.pending, ...pending }).map((flag) => [
-    flag,
-    (pending[flag] ?? 0) > 0,
-  ]);
-  record.pending = pending;
-  Object.assign(store, Object.fromEntries(flags), values);
-}
-
-export const pick = (values: object, fields: readonly string[]): Record<string, unknown> =>
-  Object.fromEntries(fields.map((field) => [field, (values as Record<string, unknown>)[field]]));
-
 /**
  * For work that may outlast a logout: the returned function tells whether the store has been reset since, and should
  * take no more of the former user's data.
@@ -93,4 +73,26 @@ export function watchReset(store: object): () => boolean {
   const record = recordOf(store);
   const { resets } = record;
   return () => record.resets !== resets;
+}
+
+onSessionForgotten(({ isWanted }) => {
+  if (isWanted) forgetUnfinishedWork();
+  else setWorkAside();
+
+  // The user goes last: as long as one is stored, the next start finishes what the end of the app cuts off here.
+  const { userStore } = storeRegistry;
+  const others = [...records.keys()].filter((store) => store !== userStore);
+  for (const store of [...others, userStore]) empty(store);
+});
+
+function empty(store: { reset?: () => void }): void {
+  if (recordOf(store).outlivesLogout) return;
+  try {
+    if (store.reset) store.reset();
+    else resetStore(store);
+  } catch (e) {
+    const [key = store.constructor.name] =
+      Object.entries(storeRegistry).find(([, registered]) => registered === store) ?? [];
+    logError(`Missing reset action in ${key}`, { e });
+  }
 }

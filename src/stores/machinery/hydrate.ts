@@ -3,7 +3,7 @@ import { comparer, reaction } from 'mobx';
 import { logError } from '#/foundation/logging/logError';
 import { readItem } from '#/platform/storage/storage';
 
-import { recordOf, storedName } from './defineStore';
+import { recordOf, storedName } from './storeRecord';
 import { kindOf } from './kindOf';
 import { save, valuesOf, type Values } from './save';
 import { rememberTrip } from './trips';

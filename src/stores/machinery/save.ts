@@ -1,7 +1,7 @@
 import { logError } from '#/foundation/logging/logError';
 import { joinTexts, writeItems, type StoredText } from '#/platform/storage/storage';
 
-import { pick, recordOf, storedName } from './defineStore';
+import { pick, recordOf, storedName } from './storeRecord';
 import { keptFields } from './trips';
 
 export type Values = Record<string, unknown>;

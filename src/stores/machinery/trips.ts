@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
-import { pick, recordOf, setFields } from './defineStore';
+import { pick, recordOf, setFields } from './storeRecord';
 
 /** Stands for a trip, also while its id is still to be restored. */
 type Trip = object;

@@ -1,7 +1,6 @@
 import { fetchCards } from '#/features/explore/requests';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { defineStore } from '#/stores/machinery/defineStore';
-import { hydrate } from '#/stores/machinery/hydrate';
 import { request } from '#/stores/machinery/request';
 
 import type { PageWidget } from './PageWidget';
@@ -65,4 +64,3 @@ class LastPage {
 }
 
 export const lastPage = new LastPage();
-void hydrate(lastPage);

@@ -36,7 +36,7 @@ class PaymentMemory {
   paid: ByItinerary<PaymentOrder> = {};
 
   constructor() {
-    defineStore(this, { persisted: ['begun', 'paid'], items: ['payments'] });
+    defineStore(this, { persisted: ['begun', 'paid'], items: ['payments'], ofOwner: ['begun', 'paid'] });
   }
 
   noteBegun(itineraryId: string, payment?: BegunPayment) {
@@ -51,7 +51,6 @@ class PaymentMemory {
 }
 
 export const paymentMemory = new PaymentMemory();
-void hydrate(paymentMemory);
 
 /**
  * Whether a payment has succeeded that isn't among the listed ones yet. What is on offer may be paid already, then.

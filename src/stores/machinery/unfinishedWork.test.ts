@@ -1,0 +1,58 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { logout, logoutExpiredSession } from '#/foundation/session/logout';
+import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { storedItems } from '#tests/device/keyValueStore';
+import { sandbox } from '#tests/sandboxFetch';
+import { rootStore } from '#/stores/rootStore';
+import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
+
+import { whenSaved } from './save';
+
+const { journalDraftStore, journalStore, messageDraftStore, userStore } = rootStore;
+
+const photo = { storyId: 'day-1', image: { image: { node: { image: { uri: 'photo:1' } } } } };
+const story = { key: 'day-1', title: 'Paris', richText: 'We saw the tower', basedOn: [''] };
+
+async function signIn(name: 'meera' | 'kabir') {
+  await registerTokenV2(sandbox.world.people[name].token);
+  await userStore.getUserDisplayDetails();
+}
+
+const isOnDevice = () => [...storedItems.values()].some((text) => text.includes(story.richText));
+
+const work = () => [
+  journalDraftStore.storyDrafts,
+  journalStore.imageUploadQueue,
+  messageDraftStore.messageDrafts,
+];
+const nothing = [[], [], {}];
+
+beforeAll(() => updateStoreService(rootStore));
+
+test.each([
+  { end: logoutExpiredSession, next: 'meera', isBack: true },
+  { end: logoutExpiredSession, next: 'kabir', isBack: false },
+  { end: logout, next: 'meera', isBack: false },
+] as const)(
+  'what was written and not sent is back after $end.name and a sign-in of $next: $isBack',
+  async ({ end, next, isBack }) => {
+    await signIn('meera');
+    journalDraftStore.keep(story);
+    messageDraftStore.keep('helpDesk/1', 'My passport');
+    journalStore.imageUploadQueue = [photo as unknown as ImageUploadQueueEntry];
+    const begun = work();
+
+    end();
+    await waitFor(async () => expect(await isLoggedIn()).toBe(false));
+    await waitFor(() => expect(work()).toEqual(nothing));
+    await signIn(next);
+    expect(work()).toEqual(isBack ? begun : nothing);
+    await whenSaved();
+    expect(isOnDevice()).toBe(isBack);
+
+    await signIn('meera');
+    expect(work()).toEqual(isBack ? begun : nothing);
+  },
+);

@@ -1,0 +1,74 @@
+import { runInAction } from 'mobx';
+
+import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { deleteDocuments } from '#/foundation/session/logout';
+import { readItem, removeItem, writeItem } from '#/platform/storage/storage';
+
+import { whenSaved, type Values } from './save';
+import { records, storedName } from './storeRecord';
+
+const STORAGE_ITEM = 'unfinishedWork';
+
+/** What somebody had begun when their session expired. Nobody sees it until they have signed in again. */
+interface UnfinishedWork {
+  ownerId: string;
+  /** By the names that the device has for them. */
+  fields: Values;
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(step);
+  lastTurn = turn.catch(logError);
+  return turn;
+}
+
+const ownedFields = () =>
+  [...records].flatMap(([store, { ofOwner }]) => ofOwner.map((field) => ({ store: store as Values, field })));
+
+/** To be called before the stores are emptied. */
+export function setWorkAside(): void {
+  const { userId: ownerId } = storeRegistry.userStore.userDisplayDetails;
+  const fields = Object.fromEntries(
+    ownedFields().map(({ store, field }) => [storedName(field), store[field]] as const),
+  );
+  const isAnythingBegun = Object.values(fields).some((value) => Object.keys(value as object).length > 0);
+  if (!ownerId || !isAnythingBegun) return;
+  const work: UnfinishedWork = { ownerId, fields };
+  inTurn(() => writeItem(STORAGE_ITEM, JSON.stringify(work))).catch(logError);
+}
+
+export function forgetUnfinishedWork(): void {
+  inTurn(() => removeItem(STORAGE_ITEM)).catch(logError);
+}
+
+export const isWorkWaiting = () => inTurn(async () => Boolean(await readItem(STORAGE_ITEM)));
+
+/** Gives the stores back what waits for this user, and forgets what waits for anybody else. */
+export function returnWork(userId: string): Promise<void> {
+  return inTurn(async () => {
+    const text = await readItem(STORAGE_ITEM);
+    if (!text || storeRegistry.userStore.userDisplayDetails.userId !== userId) return;
+    const { ownerId, fields } = JSON.parse(text) as UnfinishedWork;
+    if (ownerId === userId) {
+      runInAction(() => {
+        for (const { store, field } of ownedFields()) {
+          store[field] = join(fields[storedName(field)], store[field]);
+        }
+      });
+      await whenSaved();
+    } else {
+      await deleteDocuments();
+    }
+    await removeItem(STORAGE_ITEM);
+  });
+}
+
+/** Something may have been begun since the sign-in. */
+function join(waiting: unknown, current: unknown): unknown {
+  if (!waiting) return current;
+  if (Array.isArray(waiting)) return [...(waiting as unknown[]), ...(current as unknown[])];
+  return { ...waiting, ...(current as object) };
+}
