@@ -83,17 +83,20 @@ test.each(['fail', { status: 'ERROR' }] as const)(
   },
 );
 
-test('nobody logs out while pictures are uploading, and the session ends at the next chance', async () => {
+test('nobody logs out while pictures are uploading, and an expired session ends with the upload', async () => {
   journalStore.isImageUploadQueueRunning = true;
+  logout();
+  await settle();
+  expect(shownDialogs).toMatchObject([{ title: 'Your images are being uploaded.' }]);
+
+  appState.pushTokens = { deviceToken: 'phone' };
   await registerTokenV2('a-token-of-long-ago');
   await apiCall('misc/preferredlanguages', {}, 'GET');
   await settle();
   expect(await isLoggedIn()).toBe(true);
-  expect(shownDialogs[0]).toMatchObject({ title: 'Your images are being uploaded.' });
+  expect(shownDialogs).toMatchObject([{}, { message: 'Session Expired... Please Login again!' }]);
 
   journalStore.isImageUploadQueueRunning = false;
-  appState.pushTokens = { deviceToken: 'phone' };
-  await apiCall('misc/preferredlanguages', {}, 'GET');
   await settle();
   expect(await isLoggedIn()).toBe(false);
   expect(appState.pushTokens.deviceToken).toBe('');

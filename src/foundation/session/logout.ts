@@ -57,11 +57,13 @@ export function logoutExpiredSession(): void {
 
 async function leave({ isWanted, skipTokenRemoval, onRefused }: Leaving): Promise<void> {
   const { journalStore, appState } = storeRegistry;
-  if (journalStore.isImageUploadQueueRunning) {
+  if (isWanted && journalStore.isImageUploadQueueRunning) {
     showAlert(CONSTANT_journalAlertMessages.logout.header, CONSTANT_journalAlertMessages.logout.message);
     when(() => !journalStore.isImageUploadQueueRunning, abandon);
     return;
   }
+  // With an expired session the queue stops by itself, at the latest with the photo that it is sending.
+  await when(() => !journalStore.isImageUploadQueueRunning);
   isLogoutWanted ||= isWanted;
   const token = (await readSession())?.password;
   if (skipTokenRemoval) {
