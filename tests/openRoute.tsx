@@ -14,6 +14,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import type { ParamList, PlainRouteName, RouteArgs, RouteName } from '#/foundation/navigation/RouteParams';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { onSessionForgotten } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { closeCheckout } from '#/platform/checkout/checkout';
 import { CheckoutHost } from '#/platform/checkout/CheckoutHost';
@@ -64,6 +65,7 @@ const metrics = {
 let lastAsked: (AskedRoute & { isMissing: boolean }) | undefined;
 
 updateStoreService(rootStore);
+onSessionForgotten(forgetUser);
 
 beforeEach(async () => {
   updateNavigationService(navigation);

@@ -3,8 +3,10 @@ import '#/features/explore/page/lastPage';
 import '#/features/shared/payment/paymentMemory';
 import { logError } from '#/foundation/logging/logError';
 import { forgetPictures } from '#/platform/media/pictureCache';
+import { emptyStores } from '#/stores/machinery/defineStore';
 
-/** The stores empty themselves. Some of the pictures that were seen may show the user's own papers. */
-export function forgetUser(): void {
+/** Forgets what the stores know, and the pictures that were seen: some may show the user's own papers. */
+export function forgetUser({ isWanted = true } = {}): void {
+  emptyStores({ isWanted });
   forgetPictures().catch(logError);
 }

@@ -4,13 +4,13 @@ import { downloadFile } from '#/foundation/files/downloadFile';
 import { apiCall } from '#/foundation/api/apiCall';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
-import { defineStore } from '#/stores/machinery/defineStore';
+import { defineStore, emptyStores } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
 
-import { isLoggingOut, logout, logoutExpiredSession, onLoggedOut } from './logout';
+import { isLoggingOut, logout, logoutExpiredSession, onLoggedOut, onSessionForgotten } from './logout';
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
@@ -30,6 +30,7 @@ class BrokenStore {
 beforeAll(() => {
   new BrokenStore();
   updateStoreService(rootStore);
+  onSessionForgotten(emptyStores);
   onLoggedOut(startAnew);
 });
 

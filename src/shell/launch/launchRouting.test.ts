@@ -4,9 +4,11 @@ import * as SecureStore from 'expo-secure-store';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { guestLogin } from '#/foundation/session/guestSession';
+import { onSessionForgotten } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { clearCredential } from '#/platform/storage/credentials';
 import { removeItem, writeItem } from '#/platform/storage/storage';
+import { emptyStores } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -51,6 +53,7 @@ const wasAskedFor = (path: string) => sandbox.requests.some((request) => request
 
 beforeAll(() => {
   updateStoreService(rootStore);
+  onSessionForgotten(emptyStores);
   updateNavigationService({ current: { dispatch, navigate: jest.fn(), goBack: jest.fn() } });
 });
 

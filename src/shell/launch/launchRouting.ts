@@ -6,6 +6,7 @@ import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { wait } from '#/foundation/utils/wait';
 import { readItem } from '#/platform/storage/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
+import { records } from '#/stores/machinery/storeRecord';
 import { rootStore } from '#/stores/rootStore';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
@@ -50,7 +51,7 @@ async function finishLogout(): Promise<void> {
   const { appState, userStore } = rootStore;
   await hydrate(userStore);
   if (!userStore.userDisplayDetails.userId) return;
-  await Promise.all(Object.values(rootStore).map(hydrate));
+  await Promise.all([...records.keys()].map(hydrate));
   appState.forgetPushToken();
   forgetSession();
 }

@@ -2,7 +2,6 @@ import { configure, makeAutoObservable } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-import { onSessionForgotten } from '#/foundation/session/logout';
 
 import { hydrate } from './hydrate';
 import { pick, recordOf, records, setFields, storedName } from './storeRecord';
@@ -75,7 +74,8 @@ export function watchReset(store: object): () => boolean {
   return () => record.resets !== resets;
 }
 
-onSessionForgotten(({ isWanted }) => {
+/** Empties all stores, wherever they are defined. What is `ofOwner` waits for its owner, unless they wanted to leave. */
+export function emptyStores({ isWanted }: { isWanted: boolean }): void {
   if (isWanted) forgetUnfinishedWork();
   else setWorkAside();
 
@@ -83,7 +83,7 @@ onSessionForgotten(({ isWanted }) => {
   const { userStore } = storeRegistry;
   const others = [...records.keys()].filter((store) => store !== userStore);
   for (const store of [...others, userStore]) empty(store);
-});
+}
 
 function empty(store: { reset?: () => void }): void {
   if (recordOf(store).outlivesLogout) return;

@@ -1,13 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { logout, logoutExpiredSession } from '#/foundation/session/logout';
+import { logout, logoutExpiredSession, onSessionForgotten } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { storedItems } from '#tests/device/keyValueStore';
 import { sandbox } from '#tests/sandboxFetch';
 import { rootStore } from '#/stores/rootStore';
 import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
 
+import { emptyStores } from './defineStore';
 import { whenSaved } from './save';
 
 const { journalDraftStore, journalStore, messageDraftStore, userStore } = rootStore;
@@ -29,7 +30,10 @@ const work = () => [
 ];
 const nothing = [[], [], {}];
 
-beforeAll(() => updateStoreService(rootStore));
+beforeAll(() => {
+  updateStoreService(rootStore);
+  onSessionForgotten(emptyStores);
+});
 
 test.each([
   { end: logoutExpiredSession, next: 'meera', isBack: true },
