@@ -7,6 +7,9 @@ import type * as SandboxFetch from './sandboxFetch';
 // Tests call the sandbox's itineraries by their names alone.
 process.env.SANDBOX_PLAIN_IDS = 'true';
 
+// As on a phone, or the navigation would handle each change a moment after it is on the screen.
+Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
+
 // Loaded with the first request, since most test files send none.
 globalThis.fetch = (input, init) =>
   jest.requireActual<typeof SandboxFetch>('./sandboxFetch').sandboxFetch(input, init);
