@@ -119,10 +119,10 @@ const beThereEarly = (place: string) => `Please be at ${place} 20 minutes early.
 
 /** What to mind on the way, by how one travels. */
 const advice: Partial<Record<BookedMoment['voucherType'], (place: string) => string>> = {
-  FLIGHT: (place) => `Please be at ${place} three hours before.`,
+  FLIGHT: () => 'Please be at the airport three hours before.',
   TRAIN: beThereEarly,
   FERRY: beThereEarly,
-  TRANSFER: (place) => `Your driver waits for you at ${place}.`,
+  TRANSFER: (place) => `Your driver waits at ${place}.`,
   RENTAL_CAR: (place) => `Bring your driving licence to ${place}.`,
 };
 

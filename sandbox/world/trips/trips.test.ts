@@ -1,9 +1,11 @@
 import * as routeNames from '#/foundation/constants/routeNames';
+import type { YourTrips } from '#/stores/records/Booking';
 import type { TripChecklist } from '#/stores/records/Checklist';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import type { Voucher, VoucherDocument } from '#/stores/records/Voucher';
 import { createSandbox } from '#sandbox/createSandbox';
+import { DAY_MS, MINUTE_MS } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
 
 const { app, world } = createSandbox();
@@ -127,6 +129,33 @@ describe.each(trips)('$itineraryId', ({ owner, itineraryId }) => {
     expect(entries.filter((voucher) => !isKnown(voucher))).toEqual([]);
     expect(entries.length).toBe(Object.keys(items).length + (trip.customCostings?.length ?? 0));
   });
+
+  it('has nobody fly while an activity is on, nor do two at a time', async () => {
+    const { flightCostings } = await details(owner, itineraryId);
+    const { activityVouchers = [] } = await dataOf<VoucherDocument>(owner, 'POST', 'mobile/voucher', {
+      itineraryId,
+    });
+    const flights = Object.values(flightCostings?.costingById ?? {}).flatMap(({ trips: ways }) =>
+      Object.values(ways).map(({ routes }) => [
+        Date.parse(`${routes[0]?.departureDate}T${routes[0]?.departureTime}Z`),
+        Date.parse(`${routes.at(-1)?.arrivalDate}T${routes.at(-1)?.arrivalTime}Z`),
+      ]),
+    );
+    const activities = activityVouchers.map(({ activityTime = 0, duration = 0 }) => [
+      activityTime,
+      activityTime + duration * MINUTE_MS,
+    ]);
+    const times = [...flights, ...activities].sort(([a = 0], [b = 0]) => a - b).flat();
+    expect(times).toEqual(times.toSorted((a, b) => a - b));
+  });
+});
+
+it.each(world.people.everybody)('sends $name on one trip after the other', async (owner) => {
+  const { UNCOMPLETED, COMPLETED } = await dataOf<Required<YourTrips>>(owner, 'POST', 'mobile/yourtrips');
+  const days = [...COMPLETED.toReversed(), ...UNCOMPLETED].flatMap(
+    ({ departureDateMillis = 0, nights = 0 }) => [departureDateMillis, departureDateMillis + nights * DAY_MS],
+  );
+  expect(days).toEqual(days.toSorted((a, b) => a - b));
 });
 
 it('asks for flights only where somebody waits at the airport', async () => {
