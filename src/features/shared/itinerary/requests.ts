@@ -24,6 +24,7 @@ import {
   CONSTANT_updateHotelRoom,
   CONSTANT_visaModification,
 } from '#/foundation/constants/endpoints';
+import { askInTurn } from '#/stores/openWork';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CampaignPackage, ItineraryAlerts, ItineraryDetail } from '#/stores/records/Itinerary';
 import type { SalesOwner } from '#/stores/records/TripOwner';
@@ -40,7 +41,6 @@ import type {
   TransferChange,
   VisaChange,
 } from './changes';
-import { askInTurn } from '#/stores/openWork';
 
 export const fetchPackage = (slug: string) => apiCall<CampaignPackage>(CONSTANT_packages, { key: slug });
 

@@ -1,4 +1,3 @@
-import { askInTurn } from '#/stores/openWork';
 import { apiCall } from '#/foundation/api/apiCall';
 import type { RequestOptions } from '#/foundation/api/createClient';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
@@ -14,6 +13,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { askInTurn } from '#/stores/openWork';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import type { BankOffer, GenericCoupon } from './Offer';

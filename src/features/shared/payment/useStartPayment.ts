@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores/openWork';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
+import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores/openWork';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';

@@ -2,7 +2,6 @@ import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/cost
 import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { costInTurn } from '#/stores/openWork';
 import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -16,6 +15,7 @@ import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { costInTurn } from '#/stores/openWork';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CostingConfig, ItineraryDetail } from '#/stores/records/Itinerary';
 
