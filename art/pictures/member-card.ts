@@ -42,9 +42,9 @@ export const pictures: PictureTable = {
       circle(270, 50, 96, faded(colours.white, 0.07)),
       circle(270, 50, 62, faded(colours.white, 0.08)),
       path('M120,200 C180,150 220,190 264,150 S320,130 328,118 V200 Z', faded(colours.white, 0.08)),
-      // The left belongs to the card's words, and the lower right to its link.
-      dashed('M210,118 C214,92 236,108 250,82', faded(colours.white, 0.55), 2, '1 7'),
-      place(paperPlane(), { x: 270, y: 66, scale: 0.62 }),
+      // Cards of other shapes cut this one, and only here no words stand on any of them.
+      dashed('M204,72 C214,78 220,54 230,60 S236,76 248,68', faded(colours.white, 0.6), 2, '1 6'),
+      place(paperPlane(), { x: 267, y: 60, scale: 0.46 }),
     ),
   ),
   'membership.png': shownAt(328, 448, 3, () =>

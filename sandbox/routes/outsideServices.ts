@@ -30,7 +30,7 @@ export function outsideServiceRoutes({ web }: RouteTable) {
     };
   });
 
-  web.get('videos/:file{\\d+\\.mp4}', async ({ params: { file } }) => {
+  web.get('videos/:file{\\d+(?:-wide)?\\.mp4}', async ({ params: { file } }) => {
     const { readFile } = await import('node:fs/promises');
     const film = await readFile(`${__dirname}/../videos/${file}`).catch(() => undefined);
     if (!film) return notFound('such film');

@@ -11,7 +11,7 @@ window.YT = {
     video.onloadeddata = events.onReady;
     video.onerror = events.onError;
     video.onended = () => events.onStateChange({ data: 0 });
-    video.src = '${origin}/videos/' + encodeURIComponent(videoId) + '.mp4';
+    video.src = '${origin}/videos/' + encodeURIComponent(videoId) + '-wide.mp4';
     document.getElementById(id).replaceWith(video);
 
     // The videos have no sound, and a browser starts a muted one without a click.

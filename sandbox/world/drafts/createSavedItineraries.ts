@@ -6,6 +6,7 @@ import type { Ids } from '#sandbox/world/createIds';
 import { toDayAndMonth } from '#sandbox/world/dates';
 import { found } from '#sandbox/world/itinerary/changes/checks';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { planPicture } from '#sandbox/world/itinerary/planPicture';
 import type { StayWishes } from '#sandbox/world/itinerary/planStay';
 import { planStay } from '#sandbox/world/itinerary/planStay';
 import { toDraft } from '#sandbox/world/packages/composePackage';
@@ -165,7 +166,7 @@ export function createSavedItineraries(clock: Clock, ids: Ids, trips: Trips, tra
           itineraryId,
           version: plan.version,
           title: plan.title,
-          image: route[0]?.pictures[0],
+          image: planPicture(plan),
           citiesArr: route.map(({ name }) => ({ cityName: name })),
           lastEdited: `Edited on ${toDayAndMonth(clock.day(-editedAgo))}`,
         };

@@ -8,8 +8,8 @@ import type { DealTerms } from '#sandbox/world/drafts/deals';
 import { struckPrice } from '#sandbox/world/drafts/deals';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { planPicture } from '#sandbox/world/itinerary/planPicture';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
-import { picture } from '#sandbox/world/picture';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import {
   bangkokAndKrabi,
@@ -121,8 +121,8 @@ const travellers: Record<Plan['tripType'], string> = {
 
 /** Stays show their hotel. Tours that begin in the same city show it from different sides. */
 export function pictureOf(one: Package) {
-  const [{ cityId = 0, hotel = '' } = {}] = one.plan.stops;
-  if (one.deal) return picture(hotelBySlug(hotel).resort ? 'island' : 'hotel', hotel);
+  if (one.deal) return planPicture(one.plan);
+  const cityId = one.plan.stops[0]?.cityId ?? 0;
   const neighbours = packages.filter(({ plan, deal }) => !deal && plan.stops[0]?.cityId === cityId);
   return cityView(cityId, neighbours.indexOf(one));
 }

@@ -8,6 +8,7 @@ import { bookedMoments } from '#sandbox/world/feed/bookedMoments';
 import { composeFeed } from '#sandbox/world/feed/composeFeed';
 import { dayQuestions } from '#sandbox/world/feed/dayQuestions';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
+import { planPicture } from '#sandbox/world/itinerary/planPicture';
 import { nightsOf } from '#sandbox/world/itinerary/route';
 import type { Person } from '#sandbox/world/people';
 import type { Travellers } from '#sandbox/world/travellers';
@@ -51,7 +52,7 @@ export function createTrips(clock: Clock, travellers: Travellers) {
   };
 
   const toSummary = (user: Person, trip: Trip): TripSummary => {
-    const { itinerary, cityById } = detailsOf(trip);
+    const { itinerary } = detailsOf(trip);
     const { plan } = trip;
     return {
       itineraryId: trip.itineraryId,
@@ -61,7 +62,7 @@ export function createTrips(clock: Clock, travellers: Travellers) {
       bookedOnDateMillis: clock.day(-trip.bookedDaysAgo),
       departureDateMillis: clock.day(trip.startsIn),
       nights: nightsOf(trip.plan),
-      image: cityById[plan.stops[0]?.cityId ?? 0]?.image,
+      image: planPicture(plan),
       ...(trip.orderId && { orderId: trip.orderId }),
       totalCost: itinerary.totalCost ?? 0,
     };
