@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
@@ -247,5 +248,20 @@ describe('photos', () => {
     journalStore.addImagesToQueue(storyId, [photo('kept')]);
     await uploads();
     expect(journalStore.imageUploadQueue).toMatchObject([{ failureCount: 0 }]);
+  });
+
+  it('are not confirmed by whoever signs in while they are being sent', async () => {
+    let send = () => {};
+    const sending = new Promise<void>((resolve) => (send = resolve));
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      if (String(url).includes('/uploads/')) await sending;
+      return sandboxFetch(url, init);
+    });
+    journalStore.addImagesToQueue(storyId, [photo('late')]);
+    await waitFor(() => expect(requestsTo('mobile/journal/image/signedurl')).toHaveLength(1));
+    journalStore.reset();
+    send();
+    await uploads();
+    expect(requestsTo('mobile/journal/image')).toEqual([]);
   });
 });

@@ -26,7 +26,7 @@ import {
   withoutImage,
 } from './journal/journalPages';
 import { uploadJournalImage } from './journal/uploadJournalImage';
-import { defineStore, resetStore, type Field } from './machinery/defineStore';
+import { defineStore, resetStore, watchReset, type Field } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type {
   ImageUploadQueueEntry,
@@ -370,14 +370,18 @@ export class JournalStore {
     const leastFailures = Math.min(...this.imageUploadQueue.map(({ failureCount }) => failureCount));
     const entry = this.imageUploadQueue.find(({ failureCount }) => failureCount === leastFailures);
     if (!entry) return false;
+    const hasLoggedOut = watchReset(this);
     if (entry.failureCount > this.uploadRound) await wait(PAUSES_BETWEEN_ROUNDS[entry.failureCount - 1] ?? 0);
     this.uploadRound = entry.failureCount;
     await when(() => appState.isConnected);
 
-    const outcome = await uploadJournalImage(entry).catch((error: unknown) => {
+    if (hasLoggedOut()) return true;
+    const outcome = await uploadJournalImage(entry, hasLoggedOut).catch((error: unknown) => {
       logError(error);
       return 'FAILED';
     });
+    // By now the queue may be that of the next user.
+    if (hasLoggedOut()) return true;
     if (outcome === 'SESSION_EXPIRED') return false;
     if (outcome === 'DONE') {
       void this.showConfirmedImage(entry);

@@ -84,21 +84,19 @@ test.each(['fail', { status: 'ERROR' }] as const)(
   },
 );
 
-test('nobody logs out while pictures are uploading, and an expired session ends with the upload', async () => {
+test('nobody logs out while pictures are uploading, but an expired session ends all the same', async () => {
   journalStore.isImageUploadQueueRunning = true;
   logout();
   await settle();
+  expect(await isLoggedIn()).toBe(true);
   expect(shownDialogs).toMatchObject([{ title: 'Your images are being uploaded.' }]);
 
   appState.pushTokens = { deviceToken: 'phone' };
   await registerTokenV2('a-token-of-long-ago');
   await apiCall('misc/preferredlanguages', {}, 'GET');
   await settle();
-  expect(await isLoggedIn()).toBe(true);
-  expect(shownDialogs).toMatchObject([{}, { message: 'Session Expired... Please Login again!' }]);
-
   journalStore.isImageUploadQueueRunning = false;
-  await settle();
+  expect(shownDialogs).toMatchObject([{}, { message: 'Session Expired... Please Login again!' }]);
   expect(await isLoggedIn()).toBe(false);
   expect(appState.pushTokens.deviceToken).toBe('');
 });

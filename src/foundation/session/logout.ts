@@ -62,8 +62,6 @@ async function leave({ isWanted, skipTokenRemoval, onRefused }: Leaving): Promis
     when(() => !journalStore.isImageUploadQueueRunning, abandon);
     return;
   }
-  // With an expired session the queue stops by itself, at the latest with the photo that it is sending.
-  await when(() => !journalStore.isImageUploadQueueRunning);
   isLogoutWanted ||= isWanted;
   const token = (await readSession())?.password;
   if (skipTokenRemoval) {

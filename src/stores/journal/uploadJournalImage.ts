@@ -24,7 +24,10 @@ async function ask<Data>(path: string, body: object, method: string): Promise<Ap
 }
 
 /** Puts a photo into its story: the whole file goes to the photo store, how it is framed to the back end. */
-export async function uploadJournalImage(entry: ImageUploadQueueEntry): Promise<Outcome> {
+export async function uploadJournalImage(
+  entry: ImageUploadQueueEntry,
+  hasLoggedOut: () => boolean,
+): Promise<Outcome> {
   const { storyId, itineraryId, image } = entry;
   const imagePath = image.image.node.image.uri;
 
@@ -47,6 +50,8 @@ export async function uploadJournalImage(entry: ImageUploadQueueEntry): Promise<
 
   const { imageId, signedUrl } = signed.data;
   const status = await putImageToSignedUrl(imagePath, signedUrl);
+  // The next session must not confirm it.
+  if (hasLoggedOut()) return 'SESSION_EXPIRED';
   if (status === undefined) return 'NO_ANSWER';
   if (status !== 200) return fail('Failed to upload journal image to S3', { status });
 
