@@ -4,6 +4,8 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 import type { ModalProps } from './ModalProps';
 
+const NAMING = '[role=heading], [role$=group][aria-label], [role=progressbar][aria-label]';
+
 /**
  * Leaves without an animation. While react-native-web's modal fades out it lets clicks through but still pulls the
  * focus back, which scrolls the page away under the pointer: the click is lost, and so is what is typed.
@@ -12,11 +14,12 @@ export function Modal({ visible = true, animationType, statusBarStyle: _, childr
   const dialog = useRef<HTMLElement>(null);
   const { 'aria-label': name } = props;
 
-  // Without a name of its own the dialog is called by its first heading, which may come later than the dialog.
+  // Without a name of its own the dialog is called by what it holds first. That may come later than the dialog.
   useEffect(() => {
     if (name) return;
-    const heading = dialog.current?.querySelector('[role=heading]');
-    if (heading?.textContent) dialog.current?.setAttribute('aria-label', heading.textContent);
+    const first = dialog.current?.querySelector(NAMING);
+    const text = first?.ariaLabel ?? first?.textContent;
+    if (text) dialog.current?.setAttribute('aria-label', text);
   });
 
   return (

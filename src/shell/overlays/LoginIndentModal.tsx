@@ -14,7 +14,7 @@ interface LoginIndentModalProps {
 export function LoginIndentModal({ open = false, onClose, message, params, screen }: LoginIndentModalProps) {
   const passThrough = { params: { ...(params ?? { goToPrevScreen: true }) }, screenName: screen };
   return (
-    <BottomSheet visible={open} height={300} onClose={onClose}>
+    <BottomSheet aria-label="Log in or Sign up" visible={open} height={300} onClose={onClose}>
       <LoginRequiredPlaceholder
         message={message || 'Create your account or login to earn 50 QLM Coins for every referral'}
         params={{ deeplink: screen !== '', passThrough }}

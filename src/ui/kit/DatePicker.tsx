@@ -123,6 +123,7 @@ export function DatePicker({
         onPress={() => setIsOpen(true)}
       />
       <BottomSheet
+        aria-label={inputProps?.placeholder || 'Dates'}
         closeOnClickAway={false}
         closeOnDragDown={false}
         height={height - 30}

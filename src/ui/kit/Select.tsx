@@ -80,6 +80,7 @@ export function Select<Item extends Option>({
   return (
     <>
       <BottomSheet
+        aria-label={label}
         height={height * 0.6}
         dragFromTopOnly
         animationType="slide"

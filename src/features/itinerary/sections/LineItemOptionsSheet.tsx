@@ -20,7 +20,7 @@ interface LineItemOptionsSheetProps {
 export function LineItemOptionsSheet({ options, onClose }: LineItemOptionsSheetProps) {
   const [sheet, closeWith] = useChoiceSheet(onClose);
   return (
-    <BottomSheet {...sheet} height={200} closeDuration={50}>
+    <BottomSheet {...sheet} aria-label="Options" height={200} closeDuration={50}>
       {options.map((option, index) => {
         const [verb, ...rest] = option.label.split(' ');
         return (

@@ -21,6 +21,7 @@ export function TravelTypeSheet({ type, onSwitch, onClose }: TravelTypeSheetProp
   return (
     <BottomSheet {...sheet} height={200}>
       <CheckBoxes
+        aria-label="Travel type"
         paddingHorizontal={24}
         isMultiple={false}
         options={OPTIONS}

@@ -35,6 +35,7 @@ export function ItineraryGameHotelFilter({ criteria, onChange }: ItineraryGameHo
       <BottomSheet visible={isOpen} height={380} onClose={() => setIsOpen(false)}>
         <CheckBoxes
           key={criterion}
+          aria-label={criterion === HOTEL_STAR_RATING ? 'Star Rating' : 'Guest Rating'}
           isMultiple={false}
           options={starOptions}
           selectedValues={criteria[criterion] ? [criteria[criterion]] : []}

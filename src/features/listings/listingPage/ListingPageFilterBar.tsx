@@ -57,6 +57,7 @@ export function ListingPageFilterBar({ filters, slug, applyFilters }: ListingPag
       <BottomSheet visible={isOpen} height={550} onClose={() => setIsOpen(false)}>
         <CheckBoxes
           key={type}
+          aria-label={FILTERS.find((filter) => filter.type === type)?.label}
           options={options[type]}
           selectedValues={filters[type]}
           apply

@@ -18,7 +18,7 @@ interface StoryViewerProps {
 export function StoryViewer({ told, isOpen, onClose, onBack = onClose }: StoryViewerProps) {
   const { width, height } = useWindowSize();
   return (
-    <ZoomModal isVisible={isOpen} onClose={onBack}>
+    <ZoomModal aria-label="Stories" isVisible={isOpen} onClose={onBack}>
       <Box width={width} height={height}>
         <StoryPlayer {...told} onEnd={onClose} closeStory={onClose} />
       </Box>

@@ -106,7 +106,7 @@ export function CalendarDatePicker({
   };
   const canSave = picked.start !== '' && (!rangeSelect || picked.end !== '');
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={close}>
+    <Modal aria-label="Dates" visible={open} animationType="slide" onRequestClose={close}>
       <Column
         flex={1}
         paddingTop={insets.top + 30}

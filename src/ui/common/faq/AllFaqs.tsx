@@ -18,7 +18,7 @@ export function AllFaqs({ list, onClose }: { list: readonly Faq[]; onClose: () =
   const found = list.filter(({ question }) => matchesSearchText(search, question));
 
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
+    <Modal aria-label="Frequently asked questions" animationType="slide" onRequestClose={onClose}>
       <Column flex={1} paddingTop={top} backgroundColor="surface">
         <Row alignItems="center" gap={14} paddingHorizontal={20} paddingTop={10} paddingBottom={20}>
           <TextInput

@@ -138,6 +138,7 @@ export function CampaignFormField<Value>({
         {floatingLabel}
       </Pressable>
       <BottomSheet
+        aria-label={label}
         visible={isChoosing}
         height={250}
         closeOnDragDown

@@ -19,6 +19,7 @@ export function FullScreenGallery({ title, visible, onClose, ...sliderProps }: F
   const insets = useEdgeInsets();
   return (
     <Modal
+      aria-label={title || 'Pictures'}
       transparent
       statusBarStyle="light"
       animationType="slide"

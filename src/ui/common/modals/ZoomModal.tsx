@@ -5,6 +5,8 @@ import { Modal } from '#/platform/display/Modal';
 import { usePresence } from '#/ui/motion/usePresence';
 
 interface ZoomModalProps {
+  /** What the modal is about, for screen readers. By default its first heading says so. */
+  'aria-label'?: string;
   isVisible: boolean;
   /** The back button was pressed. */
   onClose: () => void;
@@ -17,11 +19,12 @@ const DURATION = 600;
  * Darkens the screen and lets its content grow in the middle of it. A tap beside the content does nothing. It leaves by
  * the system's own fade: a modal that animated its way out would take the taps meant for the screen below.
  */
-export function ZoomModal({ isVisible, onClose, children }: ZoomModalProps) {
+export function ZoomModal({ 'aria-label': label, isVisible, onClose, children }: ZoomModalProps) {
   const { presence: zoom } = usePresence(isVisible, { duration: DURATION });
 
   return (
     <Modal
+      aria-label={label}
       transparent
       statusBarStyle="light"
       animationType="fade"

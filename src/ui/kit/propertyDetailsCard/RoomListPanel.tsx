@@ -36,7 +36,7 @@ export function RoomListPanel({ list: { kind, title, texts }, looks, onClose }: 
         borderColor="#EEEEEE"
       >
         <CloseButton iconProps={{ width: 18 }} onPress={onClose} />
-        <Text variant="semiBold" fontSize={16}>
+        <Text role="heading" variant="semiBold" fontSize={16}>
           {title}
         </Text>
       </Row>

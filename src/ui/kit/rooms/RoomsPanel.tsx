@@ -59,7 +59,9 @@ export function RoomsPanel({
     <Column flexGrow={1} flexShrink={1}>
       <Row alignItems="center" gap={16} paddingHorizontal={23} paddingVertical={16} {...look.contentWrapper}>
         <CloseButton iconProps={look.closeIconProps} onPress={onClose} />
-        <Text {...look.titleProps}>Rooms & Guest</Text>
+        <Text role="heading" {...look.titleProps}>
+          Rooms & Guest
+        </Text>
       </Row>
       <ScrollView
         ref={list}

@@ -89,7 +89,7 @@ function InfoSheet({ info, looks, onClose }: Omit<InfoStripProps, 'sheetProps'> 
         {...looks.headingProps}
       >
         <CloseButton width={32} height={32} iconProps={{ width: 18, fill: 'grey007' }} onPress={onClose} />
-        <Text fontSize={17} color="textPrimary" {...looks.headingTextProps}>
+        <Text role="heading" fontSize={17} color="textPrimary" {...looks.headingTextProps}>
           For your information
         </Text>
       </Row>

@@ -82,6 +82,7 @@ export function HotelFiltersWrapper({
         ]}
       />
       <BottomSheet
+        aria-label="Filter"
         visible={open === 'sheet'}
         onClose={() => setOpen((current) => (current === 'sheet' ? undefined : current))}
         height={380}

@@ -51,6 +51,7 @@ export function RoomTypeFilter({ names, chosen, onChange }: RoomTypeFilterProps)
         dragFromTopOnly
       >
         <CheckBoxes
+          aria-label="Filters room"
           apply
           showClear
           flex={1}

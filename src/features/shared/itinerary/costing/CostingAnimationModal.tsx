@@ -26,7 +26,7 @@ export function CostingAnimationModal({ visible = false, ...props }: CostingAnim
   }, [visible, isOpen]);
 
   return (
-    <Modal animationType="slide" {...props} visible={isOpen}>
+    <Modal aria-label="Fetching prices" animationType="slide" {...props} visible={isOpen}>
       <Screen header={<Header leftAction={props.onRequestClose} />}>
         <CostingAnimation />
       </Screen>

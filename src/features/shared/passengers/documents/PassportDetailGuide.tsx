@@ -32,7 +32,7 @@ export function PassportDetailGuide() {
             onPress={close}
           />
           <SmartImage source={CONSTANT_passportSample} resizeMode="contain" style={styles.sample} />
-          <Text variant="heading" textAlign="center" color="textInverse">
+          <Text role="heading" variant="heading" textAlign="center" color="textInverse">
             {'Kindly, enter your ‘Surname’ and\n“Given name” as per your passport.'}
           </Text>
           <Text textAlign="center" color="outline">
