@@ -23,6 +23,14 @@ function swipe(text: string, distance: number) {
   fireEvent(card, 'responderRelease', touch(distance));
 }
 
+test('a notice makes way for the next one without a finger, too', async () => {
+  await openFeed('meera-europe');
+  const [dismiss] = await screen.findAllByRole('button', { name: 'Dismiss' });
+  expect(screen.queryByText('Emergency numbers')).toBeNull();
+  fireEvent.press(dismiss!);
+  expect(await screen.findByText('Emergency numbers')).toBeOnTheScreen();
+});
+
 test('a day can be rated, and a booking leads to its voucher', async () => {
   makeItEvening();
   await openFeed('meera-europe');

@@ -69,7 +69,15 @@ export function SwipeCard({
       {...(isOnTop && canSwipe && drag)}
       {...browserProps}
       aria-hidden={!isOnTop}
-      style={[styles.card, { height, transform: [{ translateX: way }, { rotate }, { scale: presence }] }]}
+      // The next card also comes next for the Tab key, so it can't simply be drawn first.
+      style={[
+        styles.card,
+        {
+          zIndex: Number(isOnTop),
+          height,
+          transform: [{ translateX: way }, { rotate }, { scale: presence }],
+        },
+      ]}
     >
       {children}
       {isOnTop && canSwipe && <DismissButton onPress={() => flyTo(width)} />}

@@ -76,22 +76,19 @@ export function SwipeCardStack<Card>({
           </Text>
         </Box>
       )}
-      {left
-        .slice(0, 2)
-        .map((card, index) => (
-          <SwipeCard
-            key={`${stack.round} ${stack.goneCount + index}`}
-            isOnTop={index === 0}
-            isLeaving={index === 0 && isDeepEqual(card, leavingCard)}
-            canSwipe={canSwipe}
-            height={cardHeight}
-            onDrag={onDrag}
-            onGone={dropTop}
-          >
-            <Each of={[card]}>{children}</Each>
-          </SwipeCard>
-        ))
-        .reverse()}
+      {left.slice(0, 2).map((card, index) => (
+        <SwipeCard
+          key={`${stack.round} ${stack.goneCount + index}`}
+          isOnTop={index === 0}
+          isLeaving={index === 0 && isDeepEqual(card, leavingCard)}
+          canSwipe={canSwipe}
+          height={cardHeight}
+          onDrag={onDrag}
+          onGone={dropTop}
+        >
+          <Each of={[card]}>{children}</Each>
+        </SwipeCard>
+      ))}
     </Box>
   );
 }
