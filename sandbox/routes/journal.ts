@@ -103,6 +103,8 @@ export function journalRoutes({ api, web }: RouteTable) {
 
   api.put('mobile/journal/image', async ({ user, world }, { id, image }: StoryPicture) => {
     const { story } = world.journals.story(user, id);
+    // The app asks again when the answer was lost.
+    if (story.images.some(({ imageId }) => imageId === image.imageId)) return success();
     const upload = world.uploads.of(user, STORY_PHOTOS).find((one) => one.id === image.imageId);
     if (!upload?.bytes.byteLength) return { status: 'ERROR', message: 'The photo has not arrived.' };
     const { imageId, contained, dimensions } = image;

@@ -27,6 +27,7 @@ import {
 } from './journal/journalPages';
 import { uploadJournalImage } from './journal/uploadJournalImage';
 import { defineStore, resetStore, watchReset, type Field } from './machinery/defineStore';
+import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
 import type {
   ImageUploadQueueEntry,
@@ -356,7 +357,10 @@ export class JournalStore {
 
   private sendTexts(type: 'JOURNAL' | 'STORY', id: string, texts: Record<string, string>) {
     const data = Object.entries(texts).map(([key, value]) => ({ key, value }));
-    return apiCall(CONSTANT_updateJournalDetails, { data, id, itineraryId: this.itineraryId, type });
+    const body = { data, id, itineraryId: this.itineraryId, type };
+    return inOrder(`${type} ${id}`, (options) =>
+      apiCall(CONSTANT_updateJournalDetails, body, 'POST', options),
+    );
   }
 
   private async showChange(isDone: boolean): Promise<boolean> {
@@ -376,16 +380,20 @@ export class JournalStore {
     await when(() => appState.isConnected);
 
     if (hasLoggedOut()) return true;
-    const outcome = await uploadJournalImage(entry, hasLoggedOut).catch((error: unknown) => {
+    const outcome = await uploadJournalImage(entry).catch((error: unknown) => {
       logError(error);
       return 'FAILED';
     });
     // By now the queue may be that of the next user.
     if (hasLoggedOut()) return true;
     if (outcome === 'SESSION_EXPIRED') return false;
-    if (outcome === 'DONE') {
+    if (typeof outcome === 'object') {
+      this.replaceInQueue(entry, { ...entry, ...outcome });
+    } else if (outcome === 'DONE') {
       void this.showConfirmedImage(entry);
-    } else if (outcome === 'NO_ANSWER') {
+    } else if (outcome === 'NO_ANSWER' || outcome === 'STORE_OUT_OF_REACH') {
+      // Others may be smaller, or the photo store in reach again.
+      if (outcome === 'STORE_OUT_OF_REACH') this.putLast(entry);
       // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
       await wait(PAUSE_AFTER_NO_ANSWER);
     } else if (appState.isConnected) {
@@ -410,6 +418,12 @@ export class JournalStore {
     this.confirmedImages = [...this.confirmedImages, entry];
     await this.refreshJournalInformation();
     this.confirmedImages = this.confirmedImages.filter((confirmed) => confirmed !== entry);
+  }
+
+  private putLast(entry: ImageUploadQueueEntry) {
+    const isOther = (queued: ImageUploadQueueEntry) => queued !== entry;
+    const { imageUploadQueue: queue } = this;
+    this.imageUploadQueue = [...queue.filter(isOther), ...queue.filter((queued) => !isOther(queued))];
   }
 
   private replaceInQueue(entry: ImageUploadQueueEntry, ...replacement: ImageUploadQueueEntry[]) {

@@ -11,7 +11,9 @@ import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
 
 import { putImageToSignedUrl } from './putImageToSignedUrl';
 
-type Outcome = 'DONE' | 'FAILED' | 'NO_ANSWER' | 'SESSION_EXPIRED';
+/** With the id under which the photo store holds the photo, it is still to be confirmed. */
+type Outcome =
+  'DONE' | 'FAILED' | 'NO_ANSWER' | 'STORE_OUT_OF_REACH' | 'SESSION_EXPIRED' | { imageId: string };
 
 /** Resolves to nothing when no answer came. */
 async function ask<Data>(path: string, body: object, method: string): Promise<ApiResponse<Data> | undefined> {
@@ -23,46 +25,47 @@ async function ask<Data>(path: string, body: object, method: string): Promise<Ap
   }
 }
 
-/** Puts a photo into its story: the whole file goes to the photo store, how it is framed to the back end. */
-export async function uploadJournalImage(
-  entry: ImageUploadQueueEntry,
-  hasLoggedOut: () => boolean,
-): Promise<Outcome> {
-  const { storyId, itineraryId, image } = entry;
-  const imagePath = image.image.node.image.uri;
+/**
+ * The next step of putting a photo into its story: the whole file goes to the photo store, and then how it is framed to
+ * the back end. They are told apart because only the second can be repeated: another file would be another photo.
+ */
+export async function uploadJournalImage(entry: ImageUploadQueueEntry): Promise<Outcome> {
+  const { storyId, itineraryId, image, imageId } = entry;
+  return imageId ? confirm(imageId) : upload();
+
+  async function upload(): Promise<Outcome> {
+    const file = { id: storyId, imageName: `${createUuid()}.jpg`, itineraryId, type: 'STORY' };
+    const signed = await ask<{ imageId: string; signedUrl: string }>(
+      CONSTANT_getStoryImageSignedUrl,
+      file,
+      'POST',
+    );
+    if (signed?.status !== 'SUCCESS' || !signed.data) {
+      return fail('Failed to get signed URL for the image', signed);
+    }
+    const status = await putImageToSignedUrl(image.image.node.image.uri, signed.data.signedUrl);
+    if (status === undefined) return 'STORE_OUT_OF_REACH';
+    if (status !== 200) return fail('Failed to upload journal image to S3', { status });
+    return { imageId: signed.data.imageId };
+  }
+
+  async function confirm(uploadedId: string): Promise<Outcome> {
+    const dimensions = image.croppedImage ? image.croppedImage.cropRect : undefined;
+    const confirmation = {
+      id: storyId,
+      image: { contained: image.isContain, imageId: uploadedId, dimensions },
+      imageType: 'OTHERS',
+      itineraryId,
+      type: 'STORY',
+    };
+    const confirmed = await ask(CONSTANT_journalImageDetails, confirmation, 'PUT');
+    return confirmed?.status === 'SUCCESS' ? 'DONE' : fail('Failed to confirm imageUpload', confirmed);
+  }
 
   function fail(message: string, reply: { status?: string | number } | undefined): Outcome {
     if (!reply) return 'NO_ANSWER';
     if (reply.status === 'EXPIRED') return 'SESSION_EXPIRED';
-    logError(message, { storyId, imagePath, imageDetails: JSON.stringify(entry) });
+    logError(message, { storyId, imageDetails: JSON.stringify(entry) });
     return 'FAILED';
   }
-
-  const file = { id: storyId, imageName: `${createUuid()}.jpg`, itineraryId, type: 'STORY' };
-  const signed = await ask<{ imageId: string; signedUrl: string }>(
-    CONSTANT_getStoryImageSignedUrl,
-    file,
-    'POST',
-  );
-  if (signed?.status !== 'SUCCESS' || !signed.data) {
-    return fail('Failed to get signed URL for the image', signed);
-  }
-
-  const { imageId, signedUrl } = signed.data;
-  const status = await putImageToSignedUrl(imagePath, signedUrl);
-  // The next session must not confirm it.
-  if (hasLoggedOut()) return 'SESSION_EXPIRED';
-  if (status === undefined) return 'NO_ANSWER';
-  if (status !== 200) return fail('Failed to upload journal image to S3', { status });
-
-  const dimensions = image.croppedImage ? image.croppedImage.cropRect : undefined;
-  const confirmation = {
-    id: storyId,
-    image: { contained: image.isContain, imageId, dimensions },
-    imageType: 'OTHERS',
-    itineraryId,
-    type: 'STORY',
-  };
-  const confirmed = await ask(CONSTANT_journalImageDetails, confirmation, 'PUT');
-  return confirmed?.status === 'SUCCESS' ? 'DONE' : fail('Failed to confirm imageUpload', confirmed);
 }

@@ -93,4 +93,6 @@ export interface ImageUploadQueueEntry {
   readonly itineraryId: string;
   readonly image: PickedJournalImage;
   readonly failureCount: number;
+  /** Once the photo store has it. */
+  readonly imageId?: string;
 }

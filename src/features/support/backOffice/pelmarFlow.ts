@@ -7,6 +7,7 @@ import { logError } from '#/foundation/logging/logError';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { watchReset } from '#/stores/machinery/defineStore';
+import type { Outbox } from '#/stores/MessageDraftStore';
 import { rootStore } from '#/stores/rootStore';
 
 import {
@@ -60,6 +61,7 @@ const descriptions: Readonly<Record<string, string>> = {
 export const ENTRY_DELAY = 500;
 
 const now = () => dayjs().format();
+const joinTexts = (texts: readonly string[]) => texts.filter(Boolean).join(' ');
 const userName = () => rootStore.userStore.userDisplayDetails.name ?? '';
 const askAbout = (category: string) =>
   `Please let us know the details of your query / issue related to ${category}`;
@@ -72,7 +74,8 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   // Not in the state, which freezes with the screen: what has been written still goes out after it has closed.
   let ticketId = get().openedTicketId;
   let subTypeId: number | undefined;
-  let outbox: PelmarChatMessage[] = [];
+  let outbox: readonly PelmarChatMessage[] = [];
+  let keptOutbox: Outbox | undefined;
   /** The traveller wants to send what is in the field, and has yet to choose a category. */
   let isSendWanted = false;
   let lastId = 0;
@@ -82,6 +85,14 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
   const readMessage = () => drafts.textOf(chat());
   function setMessage(message: string) {
     if (!hasLoggedOut()) drafts.keep(chat(), message);
+  }
+  /** What is under way is kept too, since the app can end before its answer. */
+  function setOutbox(messages: readonly PelmarChatMessage[]) {
+    outbox = messages;
+    if (hasLoggedOut()) return;
+    const kept = { chat: chat(), text: joinTexts(outbox.map(({ text }) => text)) };
+    drafts.replaceOutbox(keptOutbox, kept);
+    keptOutbox = kept;
   }
 
   const toEntry = (entry: Omit<PelmarChatMessage, 'id'>) => ({ ...entry, id: ++lastId });
@@ -157,7 +168,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
         if (ticketId) await replyTicket(text, ticketId);
         else if (subTypeId !== undefined) await create(text, subTypeId);
         else break;
-        outbox.shift();
+        setOutbox(outbox.slice(1));
         say(`Sure ${userName()}. Noted on your request. We will get back to you shortly.`, 2 * ENTRY_DELAY);
       }
     } catch (error) {
@@ -172,15 +183,16 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
     const typed = signal.aborted ? '' : readMessage();
     if (typed) setMessage('');
     ticketId = id;
+    setOutbox(outbox);
     if (typed) setMessage(typed);
     supportStore.noteBackOfficeChange();
   }
 
   /** Puts all that wasn't sent back into the field. */
   function takeBack() {
-    setMessage([...outbox.map(({ text }) => text), readMessage()].filter(Boolean).join(' '));
+    setMessage(joinTexts([...outbox.map(({ text }) => text), readMessage()]));
     set({ messages: get().messages.filter((entry) => !outbox.includes(entry)) });
-    outbox = [];
+    setOutbox([]);
   }
 
   function failToSend(error: unknown) {
@@ -198,7 +210,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
       Keyboard.dismiss();
       return toastBottom('Choose a category to send your message');
     }
-    outbox.push(push({ text: message, bot: false, date: now(), animationDelay: 0 }));
+    setOutbox([...outbox, push({ text: message, bot: false, date: now(), animationDelay: 0 })]);
     setMessage('');
     if (!ticketId && opening === 'failed') void open();
     else if (opening !== 'loading') void deliver();

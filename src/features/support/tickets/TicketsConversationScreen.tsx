@@ -45,11 +45,16 @@ export const TicketsConversationScreen = observer(function TicketsConversationSc
     navigation.goBack();
   }
 
+  function discard() {
+    reply.setText('');
+    leave();
+  }
+
   function cancel() {
-    if (!reply.text) return leave();
+    if (!reply.text || reply.isSending) return leave();
     showAlert('Are you sure?', 'Your current message will be discarded', [
       { text: 'Stay here', style: 'cancel' },
-      { text: 'Go Back', onPress: leave },
+      { text: 'Go Back', onPress: discard },
     ]);
   }
   useBackButton(reply.text !== '', cancel);

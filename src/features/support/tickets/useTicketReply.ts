@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { sendTicketMessage } from '#/features/support/requests';
@@ -6,6 +6,7 @@ import { showSendFailure } from '#/features/support/showSendFailure';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { watchReset } from '#/stores/machinery/defineStore';
+import { inOrder } from '#/stores/machinery/inOrder';
 import type { HelpDeskMessage } from '#/stores/records/Support';
 import { rootStore } from '#/stores/rootStore';
 
@@ -14,38 +15,35 @@ export function useTicketReply(ticketId: string) {
   const { supportStore, messageDraftStore: drafts, userStore, itineraries } = rootStore;
   const { email } = userStore.userDetails;
   const chat = `helpDesk/${ticketId}`;
-  const [text, setText] = useState(() => drafts.textOf(chat));
-  const isOpen = useRef(true);
+  const text = drafts.textOf(chat);
+  const setText = (typed: string) => drafts.keep(chat, typed);
   const [sentHere, setSentHere] = useState<readonly HelpDeskMessage[]>([]);
   const user = useLoad(userStore.getUserDetails, [], { enabled: !email });
 
-  useEffect(() => {
-    isOpen.current = true;
-    // The draft has been put into the field.
-    drafts.keep(chat, '');
-    return () => {
-      isOpen.current = false;
-    };
-  }, [drafts, chat]);
-
-  const [send, isSending] = useSubmit(async () => {
-    if (!text.trim()) return;
+  async function sendDraft(itineraryId: string) {
+    const msg = drafts.textOf(chat);
+    // The screen may have been opened again while the message was being sent.
+    if (!msg.trim()) return;
     const hasLoggedOut = watchReset(supportStore);
     try {
-      await sendTicketMessage({ itineraryId: itineraries.selectedItineraryId, msg: text, ticketId });
+      await sendTicketMessage({ itineraryId, msg, ticketId });
     } catch (error) {
-      if (hasLoggedOut()) return;
-      if (!isOpen.current) drafts.keep(chat, text);
-      return showSendFailure(error);
+      if (!hasLoggedOut()) showSendFailure(error);
+      return;
     }
     if (hasLoggedOut()) return;
     Keyboard.dismiss();
     const { msgId = 0 } = supportStore.getLastMessageByTicket(ticketId);
-    const message = { userEmail: email, msg: text, msgId: msgId + 1, msgTime: Date.now() };
+    const message = { userEmail: email, msg, msgId: msgId + 1, msgTime: Date.now() };
     setSentHere((before) => [...before, message]);
     supportStore.addMessageToConversation(ticketId, message);
     // What was typed while the message was being sent stays in the field.
-    setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
+    const typed = drafts.textOf(chat);
+    if (typed.startsWith(msg)) setText(typed.slice(msg.length).trimStart());
+  }
+  const [send, isSending] = useSubmit(() => {
+    const { selectedItineraryId } = itineraries;
+    return inOrder(chat, () => sendDraft(selectedItineraryId));
   });
 
   const isOwn = (message: HelpDeskMessage) =>
