@@ -1,5 +1,3 @@
-import { when } from 'mobx';
-
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
 import { withQuery } from '#/foundation/constants/buildPath';
@@ -11,10 +9,12 @@ import {
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
 
+import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
+import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
 import type { PackedMark, PackingCatalogue, PackingChecklist } from './records/Packing';
-import { isOfSameItem, markOf, toPackingUpdate, toSections, withMark } from './tripTools/packingList';
+import { markOf, toPackingUpdate, toSections, withMark } from './tripTools/packingList';
 import type { PackingChange, PackingItem, TripPacking } from './tripTools/packingList';
 
 /** What to pack for the selected trip, and what is in the suitcase already. */
@@ -46,7 +46,7 @@ export class PackingChecklistStore {
     this.hasError = false;
     await Promise.all([
       this.isCatalogueFresh || this.loadChecklistItems(itineraryId),
-      this.getPackingChecklist(itineraryId),
+      this.getPackingChecklist(itineraryId, this.noteFailure),
     ]);
   }
 
@@ -67,7 +67,7 @@ export class PackingChecklistStore {
     resetStore(this);
   }
 
-  private getPackingChecklist(itineraryId: string) {
+  private getPackingChecklist(itineraryId: string, onFailed?: () => void): Promise<boolean> {
     const { savedCount } = this;
     return request(this, {
       failed: false,
@@ -79,7 +79,8 @@ export class PackingChecklistStore {
         const { checkListCategoryUser: checklist, myList } = packing ?? {};
         this.keep({ itinerary_id: itineraryId, checklist: checklist ?? {}, myList: myList ?? {} });
       },
-      onFailed: () => this.noteFailure(),
+      onLate: () => void this.getPackingChecklist(itineraryId),
+      onFailed,
     });
   }
 
@@ -106,14 +107,10 @@ export class PackingChecklistStore {
   }
 
   /** Shows the mark at once, and takes it back if it can't be saved. Resolves to whether it was. */
-  private async mark(item: PackingItem, mark: PackedMark | undefined) {
-    const change = { itineraryId: storeRegistry.itineraries.selectedItineraryId, item, mark };
-    const earlier = this.openChanges.filter((open) => isOfSameItem(open, change));
+  private mark(item: PackingItem, mark: PackedMark | undefined) {
+    const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
+    const change = { itineraryId, item, mark };
     this.openChanges = [...this.openChanges, change];
-
-    // The newest change of an item must also be the last to arrive.
-    await when(() => !this.openChanges.some((open) => earlier.includes(open)));
-    if (!this.openChanges.includes(change)) return false;
 
     const close = () => {
       this.openChanges = this.openChanges.filter((open) => open !== change);
@@ -121,15 +118,20 @@ export class PackingChecklistStore {
     return request(this, {
       loading: false,
       failed: false,
-      send: () => apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(change)),
+      send: () =>
+        inOrder(`packing ${itineraryId} ${item.type} ${item.key}`, (options) =>
+          apiCall(CONSTANT_updatePackingChecklist, toPackingUpdate(change), 'POST', options),
+        ),
       onDone: () => {
         this.savedCount += 1;
-        this.keep(withMark(this.savedPackingFor(change.itineraryId), change));
+        this.keep(withMark(this.savedPackingFor(itineraryId), change));
         close();
       },
-      onFailed: () => {
+      onFailed: (reply) => {
         close();
         toastBottom('Unable to save your checklist. Please try again.');
+        if (reply) return;
+        void askUntilAnswered(`packing ${itineraryId}`, () => this.getPackingChecklist(itineraryId));
       },
     });
   }

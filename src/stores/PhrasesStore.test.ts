@@ -77,7 +77,7 @@ it.each([
   ['unpin', { status: 'ERROR' }, 'Unable to unpin the phrase...'],
   ['unpin', 'fail', 'Unable to remove pin.. Internal Server Error!'],
 ] as const)('takes back a %s that the back end answers with %j', async (change, answer, message) => {
-  store.pinnedPhrases = ['one', 'two', 'three'];
+  store._pinnedPhrases = ['one', 'two', 'three'];
   sandbox.nextAnswer('mobile/pinnedPhrase', answer);
   const sent = change === 'pin' ? store.pinPhrase('four') : store.unPinPhrase('two');
   expect(store.pinnedPhrases).toHaveLength(change === 'pin' ? 4 : 2);
@@ -89,7 +89,7 @@ it.each([
 });
 
 it('sends nothing for a phrase that is pinned already, or not at all', async () => {
-  store.pinnedPhrases = ['one'];
+  store._pinnedPhrases = ['one'];
   await store.pinPhrase('one');
   await store.unPinPhrase('two');
   expect(sandbox.requests).toEqual([]);

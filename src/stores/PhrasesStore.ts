@@ -17,7 +17,9 @@ import { toastShort } from '#/foundation/utils/toasts';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { readTexts } from '#/foundation/utils/readTexts';
 
+import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
+import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
 import type { CityLanguages, PhraseBook, PhraseLanguage } from './records/Phrases';
 
@@ -26,12 +28,18 @@ interface TripLanguages {
   readonly languages: readonly PhraseLanguage[];
 }
 
+interface Pin {
+  readonly phrase: string;
+  readonly isPinned: boolean;
+}
+
 const NO_LANGUAGE: PhraseLanguage = { language: '', languageCode: '' };
 
 /** What travellers say, in the languages that are spoken on the selected trip. */
 export class PhrasesStore {
   phrases: PhraseBook = {};
-  pinnedPhrases: readonly string[] = [];
+  /** Those that the back end holds. */
+  _pinnedPhrases: readonly string[] = [];
   /** The languages of the trip for which the phrase book was opened last. */
   _languages: TripLanguages = { itineraryId: '', languages: [] };
   isLoading = false;
@@ -48,6 +56,9 @@ export class PhrasesStore {
   private pickedLanguage = NO_LANGUAGE;
   /** The code of the language that a translation was asked for last. */
   private targetLanguage = '';
+  /** The changes that are on their way to the back end, the newest last. */
+  private openPins: readonly Pin[] = [];
+  private savedPinCount = 0;
 
   constructor() {
     defineStore(this, {
@@ -57,7 +68,7 @@ export class PhrasesStore {
         'translatedPhrase',
         '_languages',
         'selectedPhrase',
-        'pinnedPhrases',
+        '_pinnedPhrases',
       ],
       ofTrip: ['_languages'],
     });
@@ -144,49 +155,63 @@ export class PhrasesStore {
 
   // Pinned phrases. Changes show at once, and are taken back when the back end doesn't accept them.
 
-  async getPinnedPhrases() {
-    await request(this, {
+  get pinnedPhrases(): readonly string[] {
+    return this.openPins.reduce(withPin, this._pinnedPhrases);
+  }
+
+  getPinnedPhrases(): Promise<boolean> {
+    const { savedPinCount } = this;
+    return request(this, {
       loading: false,
       send: () => apiCall<{ checked?: string[] }>(CONSTANT_getPinnedPhrases),
+      // A slow reply may not know what was saved in the meantime.
+      isStillWanted: () => this.savedPinCount === savedPinCount,
       onDone: (pinned) => {
-        this.pinnedPhrases = readTexts(pinned?.checked);
+        this._pinnedPhrases = readTexts(pinned?.checked);
       },
+      onLate: () => void this.getPinnedPhrases(),
     });
   }
 
-  async pinPhrase(phrase: string) {
-    if (this.pinnedPhrases.includes(phrase)) return;
-    this.pinnedPhrases = [...this.pinnedPhrases, phrase];
-    await request(this, {
-      loading: false,
-      send: () => apiCall(CONSTANT_pinPhrase, { checked: [phrase] }),
-      onFailed: (reply) => {
-        this.pinnedPhrases = this.pinnedPhrases.filter((pinned) => pinned !== phrase);
-        showAlert('Error', reply ? 'Unable to Pin the phrase...' : 'Unable to pin.. Internal Server Error!');
-      },
-    });
+  pinPhrase(phrase: string) {
+    return this.savePin({ phrase, isPinned: true }, { checked: [phrase] }, [
+      'Unable to Pin the phrase...',
+      'Unable to pin.. Internal Server Error!',
+    ]);
   }
 
-  async unPinPhrase(phrase: string) {
-    const position = this.pinnedPhrases.indexOf(phrase);
-    if (position < 0) return;
-    this.pinnedPhrases = this.pinnedPhrases.filter((pinned) => pinned !== phrase);
-    await request(this, {
-      loading: false,
-      send: () => apiCall(CONSTANT_pinPhrase, { removed: [phrase] }),
-      onFailed: (reply) => {
-        const pinned = this.pinnedPhrases;
-        this.pinnedPhrases = [...pinned.slice(0, position), phrase, ...pinned.slice(position)];
-        showAlert(
-          'Error',
-          reply ? 'Unable to unpin the phrase...' : 'Unable to remove pin.. Internal Server Error!',
-        );
-      },
-    });
+  unPinPhrase(phrase: string) {
+    return this.savePin({ phrase, isPinned: false }, { removed: [phrase] }, [
+      'Unable to unpin the phrase...',
+      'Unable to remove pin.. Internal Server Error!',
+    ]);
   }
 
   reset() {
     resetStore(this);
+  }
+
+  private async savePin(pin: Pin, body: object, [refusal, failure]: [string, string]) {
+    if (this.pinnedPhrases.includes(pin.phrase) === pin.isPinned) return;
+    this.openPins = [...this.openPins, pin];
+    const close = () => {
+      this.openPins = this.openPins.filter((open) => open !== pin);
+    };
+    await request(this, {
+      loading: false,
+      send: () =>
+        inOrder(`pin ${pin.phrase}`, (options) => apiCall(CONSTANT_pinPhrase, body, 'POST', options)),
+      onDone: () => {
+        this.savedPinCount += 1;
+        this._pinnedPhrases = withPin(this._pinnedPhrases, pin);
+        close();
+      },
+      onFailed: (reply) => {
+        close();
+        showAlert('Error', reply ? refusal : failure);
+        if (!reply) void askUntilAnswered('pinned phrases', this.getPinnedPhrases);
+      },
+    });
   }
 
   private get knownTranslation(): string | undefined {
@@ -198,6 +223,11 @@ export class PhrasesStore {
     LayoutAnimation.easeInEaseOut();
     this.translatedPhrase = translation;
   }
+}
+
+function withPin(pinned: readonly string[], { phrase, isPinned }: Pin): readonly string[] {
+  if (pinned.includes(phrase) === isPinned) return pinned;
+  return isPinned ? [...pinned, phrase] : pinned.filter((one) => one !== phrase);
 }
 
 /** The book is loaded only once, so it keeps nothing but categories with phrases. */

@@ -13,6 +13,7 @@ export class WishListStore {
   wishList: WishList = { campaignItineraries: [], hotels: [] };
   isLoading = false;
   hasError = false;
+  private lastLoad = 0;
 
   constructor() {
     defineStore(this);
@@ -27,8 +28,11 @@ export class WishListStore {
     ].filter((identifier) => identifier !== undefined);
   }
 
-  async getWishList(userId: string) {
-    await request(this, {
+  /** Completes with whether the list has come. Only the newest request counts: the others may lack the last wish. */
+  getWishList(userId: string): Promise<boolean> {
+    const load = ++this.lastLoad;
+    return request(this, {
+      isStillWanted: () => load === this.lastLoad,
       send: () =>
         apiCall<Partial<WishList>>(withQuery(CONSTANT_getWishList, { userId }), {}, 'GET', {
           baseUrl: CONSTANT_productUrl,

@@ -1,4 +1,5 @@
 import { apiCall } from '#/foundation/api/apiCall';
+import type { RequestOptions } from '#/foundation/api/createClient';
 import { requireData } from '#/foundation/api/requireData';
 import { CONSTANT_travelProfile } from '#/foundation/constants/endpoints';
 
@@ -19,5 +20,5 @@ export async function fetchPreferences(): Promise<Preferences> {
   };
 }
 
-export const savePreferences = (changes: Partial<Preferences>) =>
-  apiCall(CONSTANT_travelProfile, changes, 'PATCH');
+export const savePreferences = (changes: Partial<Preferences>, options?: RequestOptions) =>
+  apiCall(CONSTANT_travelProfile, changes, 'PATCH', options);

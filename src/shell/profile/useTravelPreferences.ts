@@ -1,23 +1,44 @@
+import { useState } from 'react';
+
 import { useLoad } from '#/foundation/api/useLoad';
 import { logError } from '#/foundation/logging/logError';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
+import { inOrder } from '#/stores/machinery/inOrder';
 
 import { fetchPreferences, savePreferences, type Preferences } from './requests';
 
+type Changes = Partial<Preferences>;
+
+const PREFERENCES = 'travel preferences';
+const fetchSaved = () => inOrder(PREFERENCES, fetchPreferences);
+
 /** How the user likes to travel. A change shows at once, and is taken back when it can't be saved. */
 export function useTravelPreferences() {
-  const load = useLoad(fetchPreferences, []);
+  const load = useLoad(fetchSaved, []);
+  /** On their way to the back end, the newest last. */
+  const [openChanges, setOpenChanges] = useState<readonly Changes[]>([]);
   useRefocus(load.reload);
 
-  async function save(changes: Partial<Preferences>) {
-    const before = Object.entries(load.data ?? {}).filter(([name]) => name in changes);
-    load.update((preferences) => ({ ...preferences, ...changes }));
-    const reply = await savePreferences(changes).catch(logError);
-    if (reply?.status === 'SUCCESS') return;
-    load.update((preferences) => ({ ...preferences, ...Object.fromEntries(before) }));
-    toastBottom('Unable to save your preferences');
+  async function save(changes: Changes) {
+    setOpenChanges((open) => [...open, changes]);
+    const reply = await inOrder(PREFERENCES, (options) => savePreferences(changes, options)).catch(logError);
+    if (reply?.status === 'SUCCESS') load.update((saved) => ({ ...saved, ...changes }));
+    else toastBottom('Unable to save your preferences');
+    setOpenChanges((open) => open.filter((one) => one !== changes));
+    if (!reply) void askUntilAnswered(PREFERENCES, showSaved);
   }
 
-  return { load, save };
+  const showSaved = () =>
+    fetchSaved().then(
+      (saved) => {
+        load.update(() => saved);
+        return true;
+      },
+      () => false,
+    );
+
+  const data = load.data && openChanges.reduce<Preferences>((all, one) => ({ ...all, ...one }), load.data);
+  return { load: { ...load, data }, save };
 }

@@ -79,11 +79,6 @@ export interface PackingChange {
   readonly mark: PackedMark | undefined;
 }
 
-export const isOfSameItem = (one: PackingChange, other: PackingChange) =>
-  one.itineraryId === other.itineraryId &&
-  one.item.type === other.item.type &&
-  one.item.key === other.item.key;
-
 const isOwn = ({ type }: PackingItem) => type === CONSTANT_customCheckListName;
 
 export function markOf({ checklist, myList }: TripPacking, item: PackingItem): PackedMark | undefined {

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -16,6 +16,11 @@ export interface ScreenFrameProps {
   edges?: readonly ('top' | 'bottom')[];
   /** Shrinks the screen to the room above the keyboard. */
   avoidKeyboard?: boolean;
+  /**
+   * Of forms: what was changed now would neither be sent nor be there any more when the form closes, so the content
+   * takes no touches, and the field that is being typed in loses the keyboard.
+   */
+  isSending?: boolean;
   children?: ReactNode;
 }
 
@@ -26,16 +31,29 @@ export function Screen({
   backgroundColor = 'surface',
   edges = ['top', 'bottom'],
   avoidKeyboard = false,
+  isSending,
   children,
 }: ScreenFrameProps) {
   const insets = useEdgeInsets();
   const top = !header && edges.includes('top') ? insets.top : 0;
   const bottom = edges.includes('bottom') ? insets.bottom : 0;
 
+  useEffect(() => {
+    if (isSending) Keyboard.dismiss();
+  }, [isSending]);
+  const content =
+    isSending === undefined ? (
+      children
+    ) : (
+      <Box flex={1} pointerEvents={isSending ? 'none' : 'auto'}>
+        {children}
+      </Box>
+    );
+
   const frame = (
     <Box flex={1} paddingTop={top} paddingBottom={footer ? 0 : bottom} backgroundColor={backgroundColor}>
       {header}
-      {children}
+      {content}
       {footer ? (
         <Box marginTop="auto" paddingBottom={bottom} backgroundColor="surface">
           {footer}

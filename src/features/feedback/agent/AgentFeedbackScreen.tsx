@@ -68,7 +68,7 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   });
 
   return (
-    <Screen backgroundColor="accent001" avoidKeyboard>
+    <Screen backgroundColor="accent001" avoidKeyboard isSending={isSubmitting}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Row justifyContent="center" gap={8} marginBottom={32}>
           <Picture source={CONSTANT_quarts} contentFit="contain" accessibilityLabel="" style={styles.quote} />

@@ -36,6 +36,7 @@ export function OnTripDailyFeedBackScreen(props: ScreenProps<'OnTripDailyFeedBac
       footer={hasQuestions && submitButton}
       backgroundColor="primary020"
       avoidKeyboard
+      isSending={isSubmitting}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ gap: 12, padding: 16 }}>
         {!hasQuestions && <EmptyState text="There is nothing to review for this day." />}

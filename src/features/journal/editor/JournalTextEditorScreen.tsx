@@ -54,7 +54,6 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
     const { header, message } = CONSTANT_journalAlertMessages.noTitleForStory;
     if (!title) return showAlert(header, message);
 
-    Keyboard.dismiss();
     texts.noteSending();
     const savedStory = storyId || (await journalStore.createNewStory(activePage));
     if (savedStory) navigation.setParams({ activeStory: savedStory });
@@ -86,6 +85,7 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
   return (
     <Screen
       avoidKeyboard
+      isSending={isSaving}
       header={
         <SimpleHeader
           title="Write Story"
@@ -95,38 +95,34 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
         />
       }
     >
-      {/* What was typed while the story is being sent would be lost when the editor closes. */}
-      <Box flex={1} pointerEvents={isSaving ? 'none' : 'auto'}>
-        <Box display={isEditingBody ? 'none' : 'flex'}>
-          <StoryThumbnails pageId={activePage} storyId={storyId} onPress={pickImages} />
-          <TextInput
-            ref={titleInput}
-            value={title}
-            readOnly={isSaving}
-            placeholder="Give your post a heading..."
-            returnKeyType="next"
-            marginHorizontal={24}
-            paddingHorizontal={0}
-            paddingVertical={8}
-            borderBottomWidth={1}
-            borderColor="divider"
-            fontFamily={CONSTANT_primarySemiBold}
-            fontSize={20}
-            color={CONSTANT_black1}
-            placeholderTextColor="textDisabled"
-            outlineWidth={0}
-            onChangeText={texts.setTitle}
-            onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
-          />
-        </Box>
-        <BodyEditor
-          ref={body}
-          storedText={texts.initialRichText}
-          isEditing={isEditingBody}
-          onChange={texts.setRichText}
-          onEditingChange={setIsBodyFocused}
+      <Box display={isEditingBody ? 'none' : 'flex'}>
+        <StoryThumbnails pageId={activePage} storyId={storyId} onPress={pickImages} />
+        <TextInput
+          ref={titleInput}
+          value={title}
+          placeholder="Give your post a heading..."
+          returnKeyType="next"
+          marginHorizontal={24}
+          paddingHorizontal={0}
+          paddingVertical={8}
+          borderBottomWidth={1}
+          borderColor="divider"
+          fontFamily={CONSTANT_primarySemiBold}
+          fontSize={20}
+          color={CONSTANT_black1}
+          placeholderTextColor="textDisabled"
+          outlineWidth={0}
+          onChangeText={texts.setTitle}
+          onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
         />
       </Box>
+      <BodyEditor
+        ref={body}
+        storedText={texts.initialRichText}
+        isEditing={isEditingBody}
+        onChange={texts.setRichText}
+        onEditingChange={setIsBodyFocused}
+      />
     </Screen>
   );
 }

@@ -33,7 +33,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
 
   useDelayedEffect(300, () => descInput.current?.isFocused() || titleInput.current?.focus());
 
-  const [save] = useSubmit(async () => {
+  const [save, isSaving] = useSubmit(async () => {
     if (!(await journalStore.updateJournalTitle({ title, desc })))
       return showFailure('failedToSubmitJournalTitle');
     if (!navigation.isFocused()) return;
@@ -52,7 +52,11 @@ export const JournalStartScreen = observer(function JournalStartScreen({
 
   const headerText = isEditing ? 'Journal Setup' : 'Journal Start';
   return (
-    <Screen avoidKeyboard header={renderStackHeader({ headerText, leftAction: goBack })}>
+    <Screen
+      avoidKeyboard
+      isSending={isSaving}
+      header={renderStackHeader({ headerText, leftAction: goBack })}
+    >
       <ScrollView keyboardShouldPersistTaps="handled">
         <JournalSetupTitle title="Greet your readers with a captivating title." />
         <Box

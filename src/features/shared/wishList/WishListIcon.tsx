@@ -64,7 +64,7 @@ interface Choice {
   /** What the heart stood for. */
   of: string;
   isSaved: boolean;
-  /** The list that was there when the back end had taken the choice. The next one holds it. */
+  /** The list that was there when the back end had answered, or hadn't. The next one tells. */
   isMissingIn?: WishList;
 }
 
@@ -90,7 +90,7 @@ function useWish({ campaignItineraryId, planningToolId, cost }: Wish, userId = '
 
     const wish = { campaignItineraryId, planningToolId, cost };
     const isDone = await changeWishList(isSaved ? 'remove' : 'add', wish, userId);
-    const outcome = isDone ? { ...newChoice, isMissingIn: wishListStore.wishList } : chosen;
+    const outcome = { of: identity, isSaved: isDone !== isSaved, isMissingIn: wishListStore.wishList };
     setChoice((latest) => (latest === newChoice ? outcome : latest));
     if (isDone) return;
     say(`${thing} could not be ${isSaved ? 'removed' : 'saved'}. Please try again`, true);

@@ -1,6 +1,8 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_addWishList, CONSTANT_removeWishList } from '#/foundation/constants/endpoints';
+import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
+import { inOrder } from '#/stores/machinery/inOrder';
 import { rootStore } from '#/stores/rootStore';
 
 export interface Wish {
@@ -15,12 +17,16 @@ export interface Wish {
 export async function changeWishList(change: 'add' | 'remove', wish: Wish, userId: string): Promise<boolean> {
   const [path, method] =
     change === 'add' ? [CONSTANT_addWishList, 'POST'] : [CONSTANT_removeWishList, 'DELETE'];
+  const thing = `wish ${wish.campaignItineraryId ?? wish.planningToolId}`;
   try {
-    const { status } = await apiCall(withQuery(path, { userId }), toBody(wish), method);
-    void rootStore.wishListStore.getWishList(userId);
+    const { status } = await inOrder(thing, (options) =>
+      apiCall(withQuery(path, { userId }), toBody(wish), method, options),
+    );
     return status === 'SUCCESS';
   } catch {
     return false;
+  } finally {
+    void askUntilAnswered('wish list', () => rootStore.wishListStore.getWishList(userId));
   }
 }
 

@@ -40,7 +40,6 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   const subject = isFreeText ? (typedSubject ?? givenSubject) : chosenSubject;
 
   const [send, isSending] = useSubmit(async () => {
-    Keyboard.dismiss();
     if ((await createTicket(subject.trim(), message)) && navigation.isFocused()) navigation.goBack();
   });
 
@@ -69,6 +68,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
         />
       }
       avoidKeyboard
+      isSending={isSending}
     >
       <ScrollView
         ref={form}
