@@ -159,7 +159,11 @@ export class PhrasesStore {
     return this.openPins.reduce(withPin, this._pinnedPhrases);
   }
 
-  getPinnedPhrases(): Promise<boolean> {
+  getPinnedPhrases(): Promise<void> {
+    return askUntilAnswered('pinned phrases', this.loadPinnedPhrases);
+  }
+
+  private loadPinnedPhrases(): Promise<boolean> {
     const { savedPinCount } = this;
     return request(this, {
       loading: false,
@@ -169,7 +173,6 @@ export class PhrasesStore {
       onDone: (pinned) => {
         this._pinnedPhrases = readTexts(pinned?.checked);
       },
-      onLate: () => void this.getPinnedPhrases(),
     });
   }
 
@@ -209,7 +212,7 @@ export class PhrasesStore {
       onFailed: (reply) => {
         close();
         showAlert('Error', reply ? refusal : failure);
-        if (!reply) void askUntilAnswered('pinned phrases', this.getPinnedPhrases);
+        if (!reply) void this.getPinnedPhrases();
       },
     });
   }

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 import { standInStores } from '#tests/standInStores';
@@ -92,6 +94,8 @@ it('ticks off the documents that fit the applicant', async () => {
   const { id } = documents.find((document) => !before.includes(document.id))!;
   await store.toggleVisaChecklistItem(applicant, id, false);
   expect(store.selectedVisaChecklistItems).toEqual([...before, id]);
+  // The ticks are loaded again.
+  await waitFor(() => expect(sandbox.requests.at(-1)).toMatchObject({ method: 'GET', status: 200 }));
 
   sandbox.nextAnswer('mobile/visa/checklist', 'fail');
   expect(await store.toggleVisaChecklistItem(applicant, id, true)).toBe(false);

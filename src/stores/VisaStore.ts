@@ -15,6 +15,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { toastBottom } from '#/foundation/utils/toasts';
 
+import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
 import type {
@@ -43,6 +44,7 @@ export class VisaStore {
 
   /** Ids of the documents that are ticked off. What is ready for one of the trip's visas is so for all. */
   selectedVisaChecklistItems: readonly string[] = [];
+  private lastChecklistLoad = 0;
 
   constructor() {
     defineStore(this, {
@@ -194,8 +196,11 @@ export class VisaStore {
     return this.documentsOf(visaId).docsCheckList?.[`${employmentType}###${maritalStatus}`] ?? {};
   }
 
+  /** Only the newest request counts: the others may lack the last tick. */
   loadVisaChecklistStatus(visaId: string): Promise<boolean> {
+    const load = ++this.lastChecklistLoad;
     return request(this, {
+      isStillWanted: () => load === this.lastChecklistLoad,
       send: () =>
         apiCall<{ selected?: string[] }>(withQuery(CONSTANT_visaChecklistDetails, { visaId }), {}, 'GET'),
       onDone: (checklist) => {
@@ -212,8 +217,14 @@ export class VisaStore {
     const body = { visaId, mstatus: maritalStatus, empType: employmentType, selected: [itemId] };
     const isToggled = await request(this, {
       send: () => apiCall(CONSTANT_visaChecklistDetails, body, isTicked ? 'DELETE' : 'POST'),
+      onDone: () => {
+        const others = this.selectedVisaChecklistItems.filter((id) => id !== itemId);
+        this.selectedVisaChecklistItems = isTicked ? others : [...others, itemId];
+      },
     });
-    return isToggled && this.loadVisaChecklistStatus(visaId);
+    // Also after a failure, since the change may have arrived and only its answer been lost.
+    void askUntilAnswered('visa documents', () => this.loadVisaChecklistStatus(visaId));
+    return isToggled;
   }
 
   reset() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -28,14 +28,10 @@ export const PhraseBookScreen = withParentScreenBack(
     const speech = useSpeech();
 
     const load = useLoad(
-      () =>
-        Promise.all([
-          store.getLanguages(selectedItineraryId),
-          store.getAllPhrases(),
-          store.getPinnedPhrases(),
-        ]),
+      () => Promise.all([store.getLanguages(selectedItineraryId), store.getAllPhrases()]),
       [selectedItineraryId],
     );
+    useEffect(() => void store.getPinnedPhrases(), [store]);
 
     const translate = (phrase: string) => void store.selectPhrase(phrase, selectedLanguage.language);
     const toPage = (key: string, title: string, phrases: readonly string[]) => ({

@@ -249,7 +249,10 @@ export const CONSTANT_journalAlertMessages = {
   },
   logout: {
     header: 'Your images are being uploaded.',
-    message: 'You cannot logout during an active image upload. Please wait till all the images are uploaded.',
+    message: (count: number) =>
+      `If you log out now, ${count === 1 ? 'a photo' : `${count} photos`} of your journal will be lost. Please wait till all the images are uploaded.`,
+    confirm: 'Log out anyway',
+    cancel: 'Stay logged in',
   },
   noTitleForStory: {
     header: 'Please add a story title',

@@ -5,6 +5,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
 import { defineStore, emptyStores } from '#/stores/machinery/defineStore';
+import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
 import { rootStore } from '#/stores/rootStore';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
@@ -16,6 +17,12 @@ import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
 const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
 const startAnew = jest.fn();
+const photo: ImageUploadQueueEntry = {
+  storyId: 'day-1',
+  itineraryId: 'meera-europe',
+  image: { image: { node: { image: { uri: 'photo:1' } } }, croppedImage: '', isContain: false },
+  failureCount: 0,
+};
 
 class BrokenStore {
   constructor() {
@@ -84,19 +91,28 @@ test.each(['fail', { status: 'ERROR' }] as const)(
   },
 );
 
-test('nobody logs out while pictures are uploading, but an expired session ends all the same', async () => {
+test('who logs out while photos are waiting is told how many would be lost, and may go on', async () => {
+  journalStore.imageUploadQueue = [photo, photo];
   journalStore.isImageUploadQueueRunning = true;
   logout();
   await settle();
+  expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('2 photos') }]);
   expect(await isLoggedIn()).toBe(true);
-  expect(shownDialogs).toMatchObject([{ title: 'Your images are being uploaded.' }]);
 
+  shownDialogs[0]?.buttons.at(-1)?.onPress?.();
+  await settle();
+  expect(await isLoggedIn()).toBe(false);
+  expect(journalStore.imageUploadQueue).toEqual([]);
+});
+
+test('an expired session ends although photos are being sent', async () => {
+  journalStore.isImageUploadQueueRunning = true;
   appState.pushTokens = { deviceToken: 'phone' };
   await registerTokenV2('a-token-of-long-ago');
   await apiCall('misc/preferredlanguages', {}, 'GET');
   await settle();
   journalStore.isImageUploadQueueRunning = false;
-  expect(shownDialogs).toMatchObject([{}, { message: 'Session Expired... Please Login again!' }]);
+  expect(shownDialogs).toMatchObject([{ message: 'Session Expired... Please Login again!' }]);
   expect(await isLoggedIn()).toBe(false);
   expect(appState.pushTokens.deviceToken).toBe('');
 });

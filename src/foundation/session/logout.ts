@@ -1,4 +1,4 @@
-import { observable, when } from 'mobx';
+import { observable } from 'mobx';
 
 import { logoutUserFromChat } from '#/foundation/chat/liveChat';
 import { CONSTANT_journalAlertMessages, CONSTANT_logOutText } from '#/foundation/constants/uiTexts';
@@ -47,7 +47,16 @@ export const isLoggingOut = () => tokenBeingLeft.get() !== undefined;
 
 /** The traveller asked to log out. Or they did before, and only now the session was found to have expired. */
 export function logout(skipTokenRemoval = false): void {
-  leave({ isWanted: !skipTokenRemoval, skipTokenRemoval, onRefused: showRefusal }).catch(logError);
+  const isWanted = !skipTokenRemoval;
+  const goOn = () => leave({ isWanted, skipTokenRemoval, onRefused: showRefusal }).catch(logError);
+  const waitingPhotos = storeRegistry.journalStore.imageUploadQueue.length;
+  if (!isWanted || waitingPhotos === 0) return void goOn();
+
+  const { header, message, confirm, cancel } = CONSTANT_journalAlertMessages.logout;
+  showAlert(header, message(waitingPhotos), [
+    { text: cancel, style: 'cancel' },
+    { text: confirm, style: 'destructive', onPress: () => void goOn() },
+  ]);
 }
 
 /** The back end no longer knows the session: nobody asked, so a refusal isn't shown. */
@@ -56,12 +65,7 @@ export function logoutExpiredSession(): void {
 }
 
 async function leave({ isWanted, skipTokenRemoval, onRefused }: Leaving): Promise<void> {
-  const { journalStore, appState } = storeRegistry;
-  if (isWanted && journalStore.isImageUploadQueueRunning) {
-    showAlert(CONSTANT_journalAlertMessages.logout.header, CONSTANT_journalAlertMessages.logout.message);
-    when(() => !journalStore.isImageUploadQueueRunning, abandon);
-    return;
-  }
+  const { appState } = storeRegistry;
   isLogoutWanted ||= isWanted;
   const token = (await readSession())?.password;
   if (skipTokenRemoval) {

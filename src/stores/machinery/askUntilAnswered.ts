@@ -6,14 +6,15 @@ import { wait } from '#/foundation/utils/wait';
 import { watchReset } from './defineStore';
 
 const FIRST_PAUSE = 2000;
-const LONGEST_PAUSE = 30_000;
+/** Who has refused for so long won't answer at all. */
+const LONGEST_PAUSE = 5 * 60_000;
 
 /** By what they are about. A newer question replaces the older one. */
 const openQuestions = new Map<string, () => Promise<boolean>>();
 
 /**
- * After a change whose answer was lost, nobody knows what the back end holds. So `ask` runs again and again until it
- * resolves to true, or the user logs out.
+ * Loads what the back end holds, for example after a change whose answer was lost. `ask` runs again, with growing
+ * pauses, until it resolves to true.
  */
 export async function askUntilAnswered(thing: string, ask: () => Promise<boolean>): Promise<void> {
   const { userStore, appState } = storeRegistry;
@@ -22,7 +23,7 @@ export async function askUntilAnswered(thing: string, ask: () => Promise<boolean
   openQuestions.set(thing, question);
   const isOpen = () => openQuestions.get(thing) === question && !hasLoggedOut();
 
-  for (let pause = FIRST_PAUSE; isOpen() && !(await ask()); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+  for (let pause = FIRST_PAUSE; isOpen() && !(await ask()) && pause <= LONGEST_PAUSE; pause *= 2) {
     await wait(pause);
     await when(() => appState.isConnected);
   }

@@ -4,6 +4,7 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { logout, logoutExpiredSession, onSessionForgotten } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { storedItems } from '#tests/device/keyValueStore';
+import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
 import { rootStore } from '#/stores/rootStore';
 import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
@@ -19,6 +20,13 @@ const story = { key: 'day-1', title: 'Paris', richText: 'We saw the tower', base
 async function signIn(name: 'meera' | 'kabir') {
   await registerTokenV2(sandbox.world.people[name].token);
   await userStore.getUserDisplayDetails();
+}
+
+/** With photos waiting, the traveller is asked first. */
+async function logoutAnyway() {
+  logout();
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  shownDialogs[0]?.buttons.at(-1)?.onPress?.();
 }
 
 const isOnDevice = () => [...storedItems.values()].some((text) => text.includes(story.richText));
@@ -38,7 +46,7 @@ beforeAll(() => {
 test.each([
   { end: logoutExpiredSession, next: 'meera', isBack: true },
   { end: logoutExpiredSession, next: 'kabir', isBack: false },
-  { end: logout, next: 'meera', isBack: false },
+  { end: logoutAnyway, next: 'meera', isBack: false },
 ] as const)(
   'what was written and not sent is back after $end.name and a sign-in of $next: $isBack',
   async ({ end, next, isBack }) => {

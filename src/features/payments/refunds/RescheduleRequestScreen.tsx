@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { raiseRefundRequest, type RefundRequest } from '#/features/payments/requests';
+import { fetchRefundRequests, raiseRefundRequest, type RefundRequest } from '#/features/payments/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -31,12 +31,18 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
       setShowsErrors(true);
       return announceInvalidFields();
     }
+    const itineraryId = rootStore.itineraries.selectedItineraryId;
     try {
-      await raiseRefundRequest(rootStore.itineraries.selectedItineraryId, request);
+      await raiseRefundRequest(itineraryId, request);
       setIsReceived(true);
     } catch (error) {
-      toastTryLater();
-      throw error;
+      // The request may have arrived and only its answer been lost. A second one would be refused.
+      const [raised] = await fetchRefundRequests(itineraryId).catch(() => []);
+      if (!raised) {
+        toastTryLater();
+        throw error;
+      }
+      if (navigation.isFocused()) navigation.replace(SCREEN_RESCHEDULE_STATUS);
     }
   });
 

@@ -86,6 +86,17 @@ describe('a cancellation or reschedule request', () => {
     });
   });
 
+  test('whose answer was lost shows its status at the next try', async () => {
+    await openRoute('RescheduleRequest', { as: 'meera', trip: 'meera-bangkok' });
+    await choose('Request Type', 'Cancellation');
+    enter('Remarks', 'We are ill');
+    const trip = sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok');
+    trip.refundRequest = { title: 'Cancellation', description: 'We are ill', status: 'Open' };
+    await pressAndSettle('Submit');
+    await screen.findByText('Open');
+    expect(shownToasts).toEqual([]);
+  });
+
   test('cannot be raised while it is unknown whether there is one', async () => {
     sandbox.nextAnswer(`${TICKET}/:itineraryId`, 'fail');
     await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-paris' });

@@ -139,6 +139,22 @@ describe('documents', () => {
     expect(new TextDecoder().decode(bytes)).toBe('pan.pdf');
   });
 
+  it('names the passengers whose documents the back end has no place for, and goes on', async () => {
+    await open('kabir', [{ adultCount: 2 }]);
+    await fillFromContact(LEAD, 'Kabir');
+    await fillFromContact(SECOND, 'Sana');
+    await attach(LEAD, 'Upload Passport front', 'kabir.pdf');
+    await attach(SECOND, 'Upload Passport front', 'sana.pdf');
+    const data = [{ leadPassengerId: 'kabir', otherPassengersId: [] }];
+    sandbox.nextAnswer('booking/savepassengers', { status: 'SUCCESS', data });
+    await press('Continue');
+    await waitFor(() =>
+      expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('documents of Sana.') }]),
+    );
+    expect(requestsUnder('assets/v1')).toHaveLength(1);
+    await reachesLivePrice();
+  });
+
   it.each([
     ['an upload fails', 'assets/v1/:userId/:passengerId', 'fail'],
     [

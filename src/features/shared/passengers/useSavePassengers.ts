@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
 import { formatDay } from '#/ui/primitives/calendar/calendarDays';
@@ -29,13 +30,14 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
     let hasFailed = false;
     setUpload({ percentage: 10, hasFailed });
     try {
-      await uploadPassengerDocuments({
+      const leftOut = await uploadPassengerDocuments({
         itineraryId,
         userId: rootStore.userStore.userDisplayDetails.userId ?? '',
         rooms,
         ids: reply.data,
         onProgress: (percentage) => !hasFailed && setUpload({ percentage, hasFailed }),
       });
+      if (leftOut.length > 0) tellOfMissingDocuments(leftOut);
     } catch (error) {
       hasFailed = true;
       setUpload((progress) => progress && { ...progress, hasFailed });
@@ -46,6 +48,14 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
   });
 
   return { save, isSaving, upload, dismissUpload: () => setUpload(undefined) };
+}
+
+function tellOfMissingDocuments(passengers: PassengerRecord[]) {
+  const names = passengers.map(({ firstName }) => firstName).join(', ');
+  showAlert(
+    'Some documents are missing',
+    `We couldn’t save the documents of ${names}. Please upload them again once your trip is booked.`,
+  );
 }
 
 const hasDocuments = (passenger: PassengerRecord) =>

@@ -19,19 +19,27 @@ interface SavedPassengers {
   onProgress: (percentage: number) => void;
 }
 
-/** Uploads all documents at once, then records them as their passengers'. Rejects as soon as one step fails. */
+/**
+ * Uploads all documents at once, then records them as their passengers'. Rejects as soon as one step fails. Resolves to
+ * the passengers whose documents couldn't be sent, because the back end gave no id for them.
+ */
 export async function uploadPassengerDocuments({
   itineraryId,
   userId,
   rooms,
   ids,
   onProgress,
-}: SavedPassengers) {
-  const entries = rooms.flatMap((passengers, roomIndex) => {
+}: SavedPassengers): Promise<PassengerRecord[]> {
+  const saved = rooms.flatMap((passengers, roomIndex) => {
     const { leadPassengerId, otherPassengersId } = ids?.[roomIndex] ?? {};
     const roomIds = [leadPassengerId, ...(otherPassengersId ?? [])];
-    return passengers.flatMap((passenger, index) => listDocuments(passenger, String(roomIds[index] ?? '')));
+    return passengers.map((passenger, index) => ({ passenger, id: String(roomIds[index] ?? '') }));
   });
+  const entries = saved.flatMap(({ passenger, id }) => (id ? listDocuments(passenger, id) : []));
+  const leftOut = saved
+    .filter(({ passenger, id }) => !id && listDocuments(passenger, id).length > 0)
+    .map(({ passenger }) => passenger);
+  if (entries.length === 0) return leftOut;
 
   let uploaded = 0;
   const documents = await Promise.all(
@@ -47,10 +55,10 @@ export async function uploadPassengerDocuments({
   for (const document of documents) (passengerDocuments[document.passengerId] ??= []).push(document);
   const { status } = await savePassengerDocuments({ itineraryId, passengerDocuments });
   if (status !== 'SUCCESS') throw new Error(`The documents were not recorded. The status is ${status}.`);
+  return leftOut;
 }
 
 function listDocuments(passenger: PassengerRecord, passengerId: string) {
-  if (!passengerId) return [];
   return PASSENGER_DOCUMENTS.flatMap(({ field, type, subType }) => {
     // Only the last file counts. It has replaced those before it.
     const file = passenger[field].at(-1);
