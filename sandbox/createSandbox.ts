@@ -38,7 +38,7 @@ export function createSandbox(options: Partial<Settings> = {}) {
     context.set('body', body);
 
     const seen = requestLog.add({ method: context.req.method, path, query: context.req.query(), body });
-    const ordered = await nextAnswers.take(path);
+    const ordered = await nextAnswers.take(path, next);
     if (ordered) context.res = ordered;
     else await next();
     seen.status = context.res.status;

@@ -235,6 +235,30 @@ describe('photos', () => {
     },
   );
 
+  it('come once into their story, although the answer to their confirmation was lost', async () => {
+    useFakeTimers();
+    sandbox.nextAnswer('mobile/journal/image', 'lost');
+    journalStore.addImagesToQueue(storyId, [photo('single')]);
+    await passTime(10_000);
+    expect(journalStore.imageUploadQueue).toEqual([]);
+    expect(Object.keys(images())).toHaveLength(1);
+  });
+
+  it('let the next one go first while the photo store doesn’t answer', async () => {
+    useFakeTimers();
+    const network = jest.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
+      const isLarge = init?.body instanceof Uint8Array && init.body.length > 5;
+      return isLarge ? Promise.reject(new TypeError('Network request failed')) : sandboxFetch(url, init);
+    });
+    journalStore.addImagesToQueue(storyId, [photo('too large'), photo('small')]);
+    await passTime(10_000);
+    expect(Object.keys(images())).toHaveLength(1);
+    expect(journalStore.imageUploadQueue).toMatchObject([{ failureCount: 0 }]);
+    network.mockRestore();
+    await passTime(10_000);
+    expect(Object.keys(images())).toHaveLength(2);
+  });
+
   it('go on after one whose record cannot be read', async () => {
     useFakeTimers();
     journalStore.addImagesToQueue(storyId, [{} as PickedJournalImage, photo('good')]);

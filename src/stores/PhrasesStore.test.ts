@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { shownDialogs } from '#tests/device/dialog';
 import { sandbox } from '#tests/sandboxFetch';
@@ -86,6 +88,12 @@ it.each([
   expect(store.pinnedPhrases).toEqual(['one', 'two', 'three']);
   await new Promise((resolve) => setTimeout(resolve, 320));
   expect(shownDialogs.at(-1)).toMatchObject({ title: 'Error', message });
+});
+
+it('shows a pin as the back end holds it when the answer to it was lost', async () => {
+  sandbox.nextAnswer('mobile/pinnedPhrase', 'lost');
+  await store.pinPhrase('four');
+  await waitFor(() => expect(store.pinnedPhrases).toContain('four'));
 });
 
 it('sends nothing for a phrase that is pinned already, or not at all', async () => {

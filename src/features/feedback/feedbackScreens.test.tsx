@@ -42,6 +42,15 @@ describe('rating an agent', () => {
     expect(openRouteNames()).not.toContain('AgentFeedback');
   });
 
+  test('takes no touches while it is sent', async () => {
+    await openRating('VISA_OWNER', 2);
+    review('Slow');
+    sandbox.nextAnswer('feedback', 'hang');
+    await pressAndSettle('Submit');
+    fireEvent.press(screen.getByLabelText('5 stars'));
+    expect(screen.getByLabelText('2 stars')).toBeChecked();
+  });
+
   test('the visa expert is rated without an owner', async () => {
     await openRating('VISA_OWNER', 2);
     review('Slow');

@@ -77,6 +77,21 @@ test('a reply that fails stays in its field, and joins the conversation once it 
   expect(screen.queryByDisplayValue('Thanks!')).toBeNull();
 });
 
+test('a reply that wasn’t sent stays in its field until it is discarded', async () => {
+  const params = { ticketId: 'one' };
+  await openRoute('TicketsConversation', { ...asMeera, params });
+  await write('Thanks!');
+  fireEvent.press(screen.getByLabelText('Back'));
+  await goTo('TicketsConversation', params);
+  await screen.findByDisplayValue('Thanks!');
+
+  await pressAndSettle('Cancel');
+  await waitFor(() => expect(shownDialogs).toHaveLength(1));
+  act(() => shownDialogs[0]?.buttons.find(({ text }) => text === 'Go Back')?.onPress?.());
+  await goTo('TicketsConversation', params);
+  expect(screen.getByPlaceholderText('Type your message here...')).toHaveDisplayValue('');
+});
+
 test.each(['SUCCESS', 'ERROR'])(
   'a reply whose answer %s comes after a logout is not kept',
   async (status) => {
