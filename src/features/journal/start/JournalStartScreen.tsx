@@ -52,11 +52,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
 
   const headerText = isEditing ? 'Journal Setup' : 'Journal Start';
   return (
-    <Screen
-      avoidKeyboard
-      isSending={isSaving}
-      header={renderStackHeader({ headerText, leftAction: goBack })}
-    >
+    <Screen avoidKeyboard isSending={isSaving} header={renderStackHeader({ headerText, leftAction: goBack })}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <JournalSetupTitle title="Greet your readers with a captivating title." />
         <Box
