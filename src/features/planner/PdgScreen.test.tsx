@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
@@ -7,8 +8,12 @@ import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
+dayjs.extend(utc);
+
 const { pdgStore } = rootStore;
-const departure = dayjs().add(3, 'month').date(5);
+// The back end lists the months on sale from its own month on.
+const today = dayjs.utc();
+const departure = today.add(3, 'month').date(5);
 const costingDate = departure.format('DD/MMM/YYYY');
 
 const tab = (name: string | RegExp) => screen.getByRole('tab', { name });
@@ -39,9 +44,9 @@ describe('the destination', () => {
 
     await type('Search destination', 'PARIS');
     await press('Paris, Europe');
-    await screen.findByText(dayjs().add(8, 'month').format('MMM'));
-    expect(screen.queryByText(dayjs().add(9, 'month').format('MMM'))).toBeNull();
-    await press(dayjs().format('MMM'));
+    await screen.findByText(today.add(8, 'month').format('MMM'));
+    expect(screen.queryByText(today.add(9, 'month').format('MMM'))).toBeNull();
+    await press(today.format('MMM'));
 
     fireEvent.press(tab('Europe'));
     await arrivesAt('PdgSearch');
@@ -65,7 +70,7 @@ describe('the destination', () => {
 
     await goTo('Pdg', { region: 'dxb', regionName: 'Dubai' });
     await screen.findByText('When are you traveling to Dubai?');
-    await screen.findByText(dayjs().format('MMM'));
+    await screen.findByText(today.format('MMM'));
     expect(tab('Activities')).toBeDisabled();
     expect(tab('Duration')).toBeDisabled();
 
@@ -78,7 +83,7 @@ describe('the destination', () => {
     await press('Europe');
     await press(departure.format('MMM'));
     await goTo('Pdg', { region: 'eur', regionName: 'Europe' });
-    await screen.findByText(dayjs().format('MMM'));
+    await screen.findByText(today.format('MMM'));
     expect(screen.queryByText('Try again')).toBeNull();
   });
 
@@ -105,8 +110,7 @@ it('offers another try for every list that fails', async () => {
   await press('Try again');
   await press('Europe');
   await press('Try again');
-  await press(dayjs().format('MMM'));
-  fireEvent.press(await screen.findByLabelText('Next month'));
+  await press(departure.format('MMM'));
   fireEvent.press((await screen.findAllByText('5'))[0]!);
   await press('Try again');
   await screen.findByText('New Delhi, DEL');
