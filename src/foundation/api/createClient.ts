@@ -4,7 +4,7 @@ import { hideSecrets, hideSecretsInText } from '#/foundation/logging/hideSecrets
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-import { onLogoutAbandoned } from '#/foundation/session/logout';
+import { onLogoutAbandoned, onSessionForgotten } from '#/foundation/session/logout';
 import { readSession } from '#/foundation/session/sessionCredential';
 import { startHttpMetric } from '#/platform/analytics/httpMetrics';
 import { getAppVersion, getUniqueId } from '#/platform/device/deviceFacts';
@@ -12,7 +12,7 @@ import type { LocalFile } from '#/platform/files/LocalFile';
 import { uploadFile } from '#/platform/files/uploadFile';
 
 import type { ApiResponse } from './ApiResponse';
-import { readJson } from './readJson';
+import { forgetAnswers, readJson } from './readJson';
 
 const { categories, levels } = CONSTANT_errorLoggerEvents;
 
@@ -20,6 +20,8 @@ const TIMEOUT = 60_000;
 const TIMED_OUT = 'Request timed out!';
 const LONGEST_ATTRIBUTE = 100;
 const OWN_HOSTS = [CONSTANT_apiServerUrl, CONSTANT_productUrl, envConfig.campaignApiDomain].map(hostOf);
+
+onSessionForgotten(forgetAnswers);
 
 export interface RequestOptions {
   /** The URL to use instead of the main API's. */

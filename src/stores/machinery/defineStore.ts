@@ -1,4 +1,4 @@
-import { configure, makeAutoObservable } from 'mobx';
+import { configure, makeAutoObservable, observable, type AnnotationsMap } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
@@ -47,7 +47,10 @@ export function defineStore<Store extends object>(store: Store, options: StoreOp
     pending: {},
     otherTrips: new Map(),
   });
-  makeAutoObservable(store, {}, { autoBind: true, deep: false });
+  // What is loaded again and hasn't changed is neither drawn nor saved anew.
+  const compared = [...persisted, ...ofTrip].map((field) => [field, observable.struct]);
+  const annotations = Object.fromEntries(compared) as AnnotationsMap<Store, never>;
+  makeAutoObservable(store, annotations, { autoBind: true, deep: false });
   // Nothing waits for the restored values: a screen is drawn again when they arrive.
   if (persisted.length > 0) void hydrate(store);
 }
