@@ -255,11 +255,17 @@ test.each([comeBack, { resetTarget: 'SavedItineraries' } as const])(
   },
 );
 
-test('a link that needs a login leads to its screen, about the traveller’s next trip', async () => {
-  await openLogin({ deeplink: true, passThrough: { screenName: 'CheckList', params: {} } });
-  enter('Mobile number', '9000000001');
-  await passwordPage();
-  await verify('123456');
-  await waitFor(() => expect(screenName()).toBe('CheckList'));
-  expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
-});
+test.each([
+  { screenName: 'CheckList', opened: 'CheckList' },
+  { screenName: 'Story', opened: 'YourBookings' },
+])(
+  'a link to $screenName leads on after the login, about the next trip',
+  async ({ screenName: link, opened }) => {
+    await openLogin({ deeplink: true, passThrough: { screenName: link, params: {} } });
+    enter('Mobile number', '9000000001');
+    await passwordPage();
+    await verify('123456');
+    await waitFor(() => expect(screenName()).toBe(opened));
+    expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
+  },
+);

@@ -1,5 +1,6 @@
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
+import { openLink } from '#/foundation/links/openLink';
 import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
@@ -65,12 +66,17 @@ const openStories = () => rootStore.appOverlayStore.onWelcomeStoriesModalOpen('L
 
 /** Tells whether a screen has sent the user here and has them back. */
 function returnToSender({ navigation, route }: AppLoginProps): boolean {
-  const { callback, screenName, params } = route.params?.passThrough ?? {};
+  const { deeplink, passThrough } = route.params ?? {};
+  const { callback, screenName, params } = passThrough ?? {};
   callback?.();
   if (!navigation.isFocused()) return true;
 
   if (params?.goToPrevScreen && navigation.canGoBack()) navigation.goBack();
-  else if (screenName) navigateByName(screenName, params ?? {}, { replace: true });
+  else if (deeplink && screenName) {
+    openLink({ link: screenName, screenData: params ?? {} });
+    // A web page, or what opens above the screens, leaves the login in front.
+    return !navigation.isFocused();
+  } else if (screenName) navigateByName(screenName, params ?? {}, { replace: true });
   else return callback !== undefined;
   return true;
 }
