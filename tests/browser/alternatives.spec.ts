@@ -65,7 +65,7 @@ test('a long list keeps its place beneath an opened hotel, and draws no further 
   await page.getByRole('button', { name: 'Change Hotel #1', exact: true }).click();
   await app.sees('300 hotels');
 
-  const hotel = page.getByText('Elephant Palace Silom').filter({ visible: true });
+  const hotel = page.getByText('Jade House Silom').filter({ visible: true });
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 600);

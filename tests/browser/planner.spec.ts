@@ -4,7 +4,7 @@ import { expect, test } from './journey';
 import { signIn } from './steps';
 
 for (const { destination, picks, lastTab, summary } of [
-  { destination: 'Europe', picks: ['Paris', 'Rome'], lastTab: 'Paris, Rome', summary: '2 pax - 5 nights' },
+  { destination: 'Europe', picks: ['Paris', 'Rome'], lastTab: 'Paris, Rome', summary: '2 pax - 6 nights' },
   { destination: 'Dubai', picks: [/safari/i], lastTab: /safari/i, summary: /^2 pax - / },
 ]) {
   test(`a guest plans a trip to ${destination}, signs in on the way and gets its price`, async ({
