@@ -24,7 +24,7 @@ export const next = <T>({ turn }: Canvas, items: readonly T[]) => items[turn % i
 /** The light that a picture's name speaks of, or any. */
 export const timeOf = (
   { name, random }: Canvas,
-  times: readonly TimeOfDay[] = ['day', 'dawn', 'sunset'],
+  times: readonly TimeOfDay[] = ['sunset', 'day', 'dawn', 'day'],
 ): TimeOfDay => {
   const anyTime = pick(random, times);
   if (/(^|-)(night|candlelight|lights?|lamps|stars)(-|$)/.test(name)) return 'night';

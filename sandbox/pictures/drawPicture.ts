@@ -1,7 +1,7 @@
 import { colours, faded, lighter } from '#art/kit/colours';
 import { doodles } from '#art/kit/doodles';
 import { cloud, sun } from '#art/kit/landscape';
-import { book, calendar, gift, map, suitcase } from '#art/kit/objects';
+import { book, gift, map, suitcase } from '#art/kit/objects';
 import type { Scene } from '#art/kit/scenes';
 import { cityScene, flightScene, mountainScene } from '#art/kit/scenes';
 import { randomFrom, speechBubble } from '#art/kit/shapes';
@@ -92,7 +92,6 @@ const weather = draw(
 );
 
 const things: Readonly<Record<string, Drawing>> = {
-  calendar: calendar(),
   cash: draw(
     place(bankNote, { scale: 1.8, rotate: -24, x: -8, y: -22, opacity: 0.6 }),
     place(bankNote, { scale: 1.8, rotate: 8, y: 14 }),
@@ -110,7 +109,6 @@ const things: Readonly<Record<string, Drawing>> = {
 
 const thing: Draw = ({ width, height, name }) => {
   const [light, dark] = {
-    calendar: [colours.lilacPale, colours.lilac],
     cash: [colours.cream, colours.straw],
     phrases: [colours.blush, colours.rose],
     suitcase: [colours.cream, '#FFDF9C'],
@@ -185,6 +183,8 @@ const promises: readonly (readonly [words: RegExp, draw: Draw])[] = [
   [/island|lagoon|maldives/, lagoon],
   [/beach|sea|rain|barefoot|monsoon/, coast],
   [/mountain|alps/, peaks],
+  [/next-holiday|reward/, (canvas) => (namedScene('balloon') ?? anyTown)(canvas)],
+  [/city/, (canvas) => (cityScenery('paris') ?? anyTown)(canvas)],
   [/light|palace|draw|lamps/, marblePalace],
   [/food/, (canvas) => (namedScene('market') ?? anyTown)(canvas)],
 ];
