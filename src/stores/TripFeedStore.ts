@@ -11,11 +11,13 @@ import type { TripFeedWidget } from './records/TripFeedWidget';
 /** The cards that the back end composes for the selected trip. */
 export class TripFeedStore {
   widgets: readonly TripFeedWidget[] = [];
+  /** When the home of the trip last began to load all that it shows. */
+  homeLoadedAt = 0;
   isLoading = false;
   hasError = false;
 
   constructor() {
-    defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets', 'hasError'] });
+    defineStore(this, { persisted: ['widgets'], ofTrip: ['widgets', 'homeLoadedAt', 'hasError'] });
   }
 
   async generateTripFeed() {

@@ -9,10 +9,15 @@ export function loadTripFeedData(): void {
   refreshBookingData({ itinerary: true, voucher: true });
 }
 
+/** A start loads the home's data before the home opens. This long they are new enough for it. */
+const HEAD_START = 10_000;
+
 /** Loads all that the traveller may need on the selected trip; without one, on the next. */
 export async function loadPostTripData(): Promise<void> {
   const { itineraries, tripFeedStore, visaStore, voucherStore } = rootStore;
   if (!(await selectSomeTrip())) return;
+  if (Date.now() - tripFeedStore.homeLoadedAt < HEAD_START) return;
+  tripFeedStore.homeLoadedAt = Date.now();
   const isFresh = itineraries.takeFreshDownload();
   void tripFeedStore.generateUnlessLoading();
   refreshBookingData({ itinerary: !isFresh, voucher: !isFresh || voucherStore.hasError });

@@ -1,3 +1,4 @@
+import { loadPostTripData } from '#/features/shared/bookedTrip/loadTripFeed';
 import { SCREEN_FORCE_NOTIFICATION } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
@@ -5,12 +6,20 @@ import { isPermitted } from '#/platform/push/push';
 
 import { resetTo, resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
-/** Nobody gets past this without notifications: they tell when a voucher is ready or a flight has changed. */
-export async function openPostBookingHome(): Promise<void> {
-  const mayNotify = await isPermitted().catch((error: unknown) => {
+const mayNotify = () =>
+  isPermitted().catch((error: unknown) => {
     logError(error);
     return true;
   });
-  if (mayNotify) resetToPostBookingHome();
+
+/** Loads what the home shows while it isn't known yet whether it comes next. */
+export async function loadHomeAhead(): Promise<void> {
+  // Otherwise the traveller would be asked for the permission already.
+  if (await mayNotify()) await loadPostTripData();
+}
+
+/** Nobody gets past this without notifications: they tell when a voucher is ready or a flight has changed. */
+export async function openPostBookingHome(): Promise<void> {
+  if (await mayNotify()) resetToPostBookingHome();
   else navigationDispatcher(resetTo(SCREEN_FORCE_NOTIFICATION));
 }

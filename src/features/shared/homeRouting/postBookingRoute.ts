@@ -12,7 +12,7 @@ import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus
 import { rootStore } from '#/stores/rootStore';
 import { resetTo } from '#/foundation/navigation/resetActions';
 
-import { openPostBookingHome } from './openPostBookingHome';
+import { loadHomeAhead, openPostBookingHome } from './openPostBookingHome';
 import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
 
 /** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */
@@ -32,6 +32,7 @@ export async function postBookingRoute(itineraryId: string): Promise<void> {
   if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
     return openPostBookingHome();
 
+  void loadHomeAhead();
   const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
   if (!status) {
     logError('Unable to load user transition status');
