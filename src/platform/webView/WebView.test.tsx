@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { WebView } from './WebView';
 
@@ -25,4 +26,22 @@ it('a page that comes with an HTTP error has not loaded, until the next one has'
   // The page may ask for the same URL again.
   tell('load', 'https://bank.example/pay');
   expect(heard).toEqual(['loaded', 'failed', 'loaded']);
+});
+
+it.each([
+  ['https://bank.example/pay', true, undefined],
+  ['about:blank', true, undefined],
+  ['upi://pay?am=5', false, 'upi://pay?am=5'],
+  ['somepay://pay?am=5', false, 'somepay://pay?am=5'],
+  ['intent://pay?am=5#Intent;scheme=upi;package=com.example.pay;end', false, 'upi://pay?am=5'],
+  ['intent:#Intent;component=com.quilmora.app/.MainActivity;end', false, undefined],
+  ['intent://open?screen=Menu#Intent;scheme=QLM;end', false, undefined],
+  ['intent://www.quilmora.example/#Intent;scheme=https;end', false, undefined],
+  ['QLM://open?screen=Menu', false, undefined],
+])('a page’s link to %s loads (%s), or opens an app by %s', (url, isLoaded, opened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open.mockClear();
+  render(<WebView title="Bank" source={{ html: '' }} />);
+  expect(screen.getByLabelText('Bank').props.onShouldStartLoadWithRequest({ url })).toBe(isLoaded);
+  expect(open.mock.calls).toEqual(opened ? [[opened]] : []);
 });

@@ -1,7 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { openFromPage } from './openFromPage';
 import type { WebViewProps } from './WebViewProps';
+
+/** The library would hand other addresses to the system, which can't read them all and opens this app's own links. */
+const EVERY_ADDRESS = ['*'];
+
+function shouldLoad({ url }: { url: string }) {
+  const isPage = /^(https?|about):/i.test(url);
+  if (!isPage) openFromPage(url);
+  return isPage;
+}
 
 /** Shows a web page that fills its parent. */
 export function WebView({
@@ -41,6 +51,8 @@ export function WebView({
       startInLoadingState={showsLoadingIndicator}
       allowsFullscreenVideo={playsVideo}
       mediaPlaybackRequiresUserAction={!playsVideo}
+      originWhitelist={EVERY_ADDRESS}
+      onShouldStartLoadWithRequest={shouldLoad}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={({ url }) => onUrlChange?.(url)}
       onLoad={({ nativeEvent: { url } }) => {
