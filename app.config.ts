@@ -51,6 +51,7 @@ const config: ExpoConfig = {
     ],
     // The sandbox speaks plain http.
     ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox } }],
+    './scripts/build/withGradleMemory',
     './scripts/build/withLinkQueries',
     './scripts/build/withoutBarcodeScanner',
   ],
