@@ -25,6 +25,7 @@ import {
   reversePagesAndStories,
   withoutImage,
 } from './journal/journalPages';
+import { movedToEnd, nextOf, replaced } from './journal/photoQueue';
 import { uploadJournalImage } from './journal/uploadJournalImage';
 import { defineStore, resetStore, watchReset, type Field } from './machinery/defineStore';
 import { inOrder } from './machinery/inOrder';
@@ -371,8 +372,7 @@ export class JournalStore {
   /** Completes with whether the queue goes on: not when it is empty, nor when the session has expired. */
   private async uploadNextImage(): Promise<boolean> {
     const { appState } = storeRegistry;
-    const leastFailures = Math.min(...this.imageUploadQueue.map(({ failureCount }) => failureCount));
-    const entry = this.imageUploadQueue.find(({ failureCount }) => failureCount === leastFailures);
+    const entry = nextOf(this.imageUploadQueue);
     if (!entry) return false;
     const hasLoggedOut = watchReset(this);
     if (entry.failureCount > this.uploadRound) await wait(PAUSES_BETWEEN_ROUNDS[entry.failureCount - 1] ?? 0);
@@ -393,7 +393,7 @@ export class JournalStore {
       void this.showConfirmedImage(entry);
     } else if (outcome === 'NO_ANSWER' || outcome === 'STORE_OUT_OF_REACH') {
       // Others may be smaller, or the photo store in reach again.
-      if (outcome === 'STORE_OUT_OF_REACH') this.putLast(entry);
+      if (outcome === 'STORE_OUT_OF_REACH') this.imageUploadQueue = movedToEnd(this.imageUploadQueue, entry);
       // The phone can report a connection that leads nowhere, as on a Wi-Fi without internet.
       await wait(PAUSE_AFTER_NO_ANSWER);
     } else if (appState.isConnected) {
@@ -420,15 +420,7 @@ export class JournalStore {
     this.confirmedImages = this.confirmedImages.filter((confirmed) => confirmed !== entry);
   }
 
-  private putLast(entry: ImageUploadQueueEntry) {
-    const isOther = (queued: ImageUploadQueueEntry) => queued !== entry;
-    const { imageUploadQueue: queue } = this;
-    this.imageUploadQueue = [...queue.filter(isOther), ...queue.filter((queued) => !isOther(queued))];
-  }
-
   private replaceInQueue(entry: ImageUploadQueueEntry, ...replacement: ImageUploadQueueEntry[]) {
-    this.imageUploadQueue = this.imageUploadQueue.flatMap((queued) =>
-      queued === entry ? replacement : [queued],
-    );
+    this.imageUploadQueue = replaced(this.imageUploadQueue, entry, ...replacement);
   }
 }
