@@ -13,6 +13,7 @@ import { readRecords } from '#/foundation/utils/readRecords';
 import { readTexts } from '#/foundation/utils/readTexts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
+import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
 import type { Destination } from './records/Destination';
 import type {
@@ -116,7 +117,10 @@ export class TravelProfileStore {
   updateTravelProfileData(answers: TravelProfile) {
     const profile = { ...this.travelProfileData, ...answers };
     this.travelProfileData = profile;
-    void request(this, { send: () => apiCall(CONSTANT_userProfileData, profile, 'PATCH') });
+    void request(this, {
+      send: () =>
+        inOrder('travel profile', (options) => apiCall(CONSTANT_userProfileData, profile, 'PATCH', options)),
+    });
   }
 
   setFirstTimeTraveller(isFirstTime: boolean) {

@@ -36,18 +36,24 @@ export function useStoryTexts(pageId: string, activeStory: string) {
   const [title, setTitle] = useState(initial.title);
   const [richText, setRichText] = useState(initial.richText);
   const [basedOn, setBasedOn] = useState(draft?.basedOn ?? [saved.richText]);
-  const draftKey = useRef(draft?.key ?? '');
+  const kept = useRef(draft);
 
   useEffect(() => {
     if (draft) toastBottom('Your unsaved text has been restored');
   }, [draft]);
 
+  /** The story may have been opened again while it was being sent. What is written there is another draft. */
+  function discardDraft() {
+    const { key = '' } = kept.current ?? {};
+    if (drafts.find(key) === kept.current) drafts.discard(key);
+  }
+
   useEffect(() => {
-    drafts.discard(draftKey.current);
+    discardDraft();
     const isSaved = basedOn.length === 1 && title === saved.title && richText === saved.richText;
     if (isSaved) return;
-    draftKey.current = storyId || keyOfNewStory(pageId);
-    drafts.keep({ key: draftKey.current, title, richText, basedOn });
+    kept.current = { key: storyId || keyOfNewStory(pageId), title, richText, basedOn };
+    drafts.keep(kept.current);
   }, [pageId, storyId, saved, title, richText, basedOn]);
 
   return {
@@ -62,6 +68,6 @@ export function useStoryTexts(pageId: string, activeStory: string) {
      * Called before the story is sent: when the answer is lost, the back end may hold the body all the same.
      */
     noteSending: () => setBasedOn([...basedOn, richText]),
-    discardDraft: () => drafts.discard(draftKey.current),
+    discardDraft,
   };
 }
