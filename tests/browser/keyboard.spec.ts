@@ -5,6 +5,8 @@ test('a package is found, priced and brought to the checkout by the keyboard alo
   app,
   sandbox,
 }) => {
+  // Some hundred key presses, each of which waits for the page.
+  test.slow();
   const { page } = app;
   const keyboard = useKeyboardOf(page);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
@@ -16,17 +18,17 @@ test('a package is found, priced and brought to the checkout by the keyboard alo
   await keyboard.press(button('Italy'));
   await keyboard.press(page.getByRole('link', { name: 'A short holiday in Rome' }));
 
-  await keyboard.press(button('View latest price'));
+  await keyboard.pressLast(button('View latest price'));
   await keyboard.press(button('Next month'));
   await keyboard.press(button(/^20 /));
   await keyboard.press(button('Chennai, IN'));
   await keyboard.press(button('Remove adult in room 1'));
   await keyboard.press(button(/^Next$/));
-  await keyboard.press(button('Proceed to book'));
-  await keyboard.press(button(/^Continue/));
+  await keyboard.pressLast(button('Proceed to book'));
+  await keyboard.pressLast(button(/^Continue/));
 
   await keyboard.enter(page.getByLabel('Enter your Given Name'), 'Rohan');
-  await keyboard.press(button(/^Continue$/));
+  await keyboard.pressLast(button(/^Continue$/));
   await expect(
     page.getByRole('status').filter({ hasText: 'Some fields are missing or invalid' }),
   ).toBeAttached();
@@ -35,7 +37,7 @@ test('a package is found, priced and brought to the checkout by the keyboard alo
 
   await keyboard.press(button('Saved contacts'));
   await keyboard.press(page.getByRole('radio', { name: 'Rohan' }), ' ');
-  await keyboard.press(button(/^Continue$/));
+  await keyboard.pressLast(button(/^Continue$/));
   await keyboard.press(button('Proceed to book'));
   await keyboard.press(page.getByRole('radio', { name: '100% payment' }), ' ');
   await keyboard.press(button('Proceed to payment'));

@@ -7,7 +7,7 @@ const LONG = 3500;
 
 const PLACE = { top: 'flex-start', centre: 'center', bottom: 'flex-end' };
 
-let region: HTMLElement | undefined;
+const region = addStatusRegion('inset: 0; z-index: 10000; justify-content: center; padding: 64px 24px');
 let lastToast = Promise.resolve();
 
 /** Toasts are shown one after the other, as on the phone. */
@@ -17,7 +17,6 @@ export function showToast(text: string, options: ToastOptions = {}): void {
 }
 
 async function present(text: string, { isLong = false, position = 'bottom' }: ToastOptions): Promise<void> {
-  region ??= addStatusRegion('inset: 0; z-index: 10000; justify-content: center; padding: 64px 24px');
   region.style.alignItems = PLACE[position];
 
   const toast = document.createElement('div');

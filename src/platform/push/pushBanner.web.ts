@@ -10,13 +10,11 @@ const SHOWN_MS = 6000;
 
 const HIDDEN = { opacity: 0, transform: 'translateY(-16px)' };
 
-let region: HTMLElement | undefined;
+const region = addStatusRegion(`
+  inset: 0 0 auto; z-index: 10001; flex-direction: column; gap: 8px; align-items: center; padding: 12px;`);
 
 /** Slides in at the top of the page, as a phone shows its notifications. It waits while nobody looks. */
 export function showBanner({ title, body, onPress }: Banner): void {
-  region ??= addStatusRegion(`
-    inset: 0 0 auto; z-index: 10001; flex-direction: column; gap: 8px; align-items: center; padding: 12px;`);
-
   const banner = document.createElement('button');
   banner.style.cssText = `
     display: block; width: 100%; max-width: 400px; padding: 12px 16px; border: 0; border-radius: 16px;
