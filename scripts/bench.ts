@@ -5,6 +5,7 @@ import { androidBundleSize } from './bench/androidBundleSize';
 import { scriptSizeOfStart } from './bench/scriptSizeOfStart';
 import { scrollScenes } from './bench/scrollScenes';
 import { shareOfLateFrames } from './bench/shareOfLateFrames';
+import { startCost, tapCost, TAPS } from './bench/tapCosts';
 import { PROCESSOR_SLOWDOWN, timeToFirstScreen } from './bench/timeToFirstScreen';
 import { timesToWrite } from './bench/timesToWrite';
 import { timeToRestore } from './bench/timeToRestore';
@@ -96,6 +97,28 @@ async function compareWithLittleSaved({ web }: Builds) {
   );
 }
 
+/** In processor time, since what the screen shows meanwhile moves at its own pace. */
+async function compareTaps({ web }: Builds, emptyApp: Builds) {
+  row('', 'this app', 'empty start', 'ratio', 'stored');
+  for (const tap of TAPS) {
+    const written: number[] = [];
+    const takeTap = async () => {
+      const cost = await tapCost(web, tap);
+      written.push(cost.written);
+      return cost.time;
+    };
+    const [ours, least] = await compare(3, takeTap, () => startCost(emptyApp.web));
+    const kilobytes = Math.round(Math.max(...written) / 1000);
+    row(
+      tap.name,
+      `${Math.round(ours)} ms`,
+      `${Math.round(least)} ms`,
+      (ours / least).toFixed(2),
+      `${kilobytes} KB`,
+    );
+  }
+}
+
 /** Measures what an empty app doesn't do, and compares it with fixed aims. */
 async function measureAgainstAims({ web }: Builds, storesApp: string) {
   row('', 'this app', 'aim');
@@ -117,6 +140,8 @@ async function main() {
   const storesApp = await buildForWeb(path.join(__dirname, 'bench/storesApp'));
 
   await compareWithEmptyApp(app, emptyApp);
+  console.log();
+  await compareTaps(app, emptyApp);
   console.log();
   await compareWithLittleSaved(app);
   console.log();
