@@ -223,6 +223,33 @@ describe('changes', () => {
     expect(recorded('App_Transfer_Changed')).toEqual([{ type: 'PRIVATE' }]);
   });
 
+  it('offers no old price while an answer is lost, and doesn’t switch a ride back that was switched', async () => {
+    await openSaved(EUROPE);
+    const before = price();
+    const details = 'itinerary/:id/details';
+    let reconnect = () => {};
+    sandbox.nextAnswer('itinerary/changetransfer', 'lost');
+    sandbox.nextAnswer(details, 'fail');
+    sandbox.nextAnswer(details, new Promise<void>((resolve) => (reconnect = resolve)));
+    async function share() {
+      fireEvent.press(screen.getAllByText('Travel type: Private')[0]!);
+      fireEvent.press(await screen.findByText('Change to shared'));
+    }
+
+    await share();
+    await toasted('Failed');
+    await screen.findByText('View latest price');
+    await waitFor(() => expect(sent(`${EUROPE}/details`)).toHaveLength(3));
+    expect(screen.queryByText(before)).toBeNull();
+
+    await share();
+    reconnect();
+    await toasted('Transfer Changed');
+    expect(screen.getByText('Travel type: Shared')).toBeOnTheScreen();
+    expect(price()).not.toBe(before);
+    expect(sent('changetransfer')).toHaveLength(1);
+  });
+
   it('deletes an activity', async () => {
     await openSaved(EUROPE);
     await pressButton('Edit Activity #1');

@@ -58,19 +58,33 @@ test('edits are saved together, and stay on the screen when that is refused', as
   });
 });
 
-test('a transfer is changed at its place in the saved route, whatever has been edited', async () => {
+test('a transfer is changed at its place in the saved route, once the edits may be dropped', async () => {
   await openEditor();
   await tap('Remove Paris');
+  async function changeTransfer(answer: string) {
+    await press('Change transfer');
+    fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+    await waitFor(() => expect(shownDialogs).toHaveLength(1));
+    act(() =>
+      shownDialogs
+        .pop()
+        ?.buttons.find(({ text }) => text === answer)
+        ?.onPress?.(),
+    );
+  }
+  const closed = () => waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
+
+  await changeTransfer('Keep editing');
+  await closed();
+  expect(bodies(/transfer\/modify/)).toEqual([]);
 
   sandbox.nextAnswer('itinerary/transfer/modify', 'fail');
-  await press('Change transfer');
-  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+  await changeTransfer('Discard');
   await toasted('Something went wrong');
-  await waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
+  await closed();
   expect(screen.getByText('Arrival at ZRH')).toBeOnTheScreen();
 
-  await press('Change transfer');
-  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+  await changeTransfer('Discard');
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
   expect(bodies(/transfer\/modify/).at(-1)).toMatchObject({ prevCityKey: '11_2', nextCityKey: '12_3' });
 });

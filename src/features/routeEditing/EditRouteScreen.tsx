@@ -22,7 +22,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { CityPicker } from './CityPicker';
 import { fetchRemovableCities, fetchTransferAlternatives, type TransferAlternatives } from './requests';
 import { TransferSheet } from './TransferSheet';
-import { useLeaveQuestion } from './useLeaveQuestion';
+import { askToDiscard, useLeaveQuestion } from './useLeaveQuestion';
 import {
   airportOf,
   describePlace,
@@ -95,6 +95,16 @@ function RouteEditor({
   });
 
   async function changeTransfer({ fromCityId, toCityId, savedIndex }: Transfer, modes: readonly string[]) {
+    // The back end changes the saved route, which then takes the place of the edited one.
+    const mayDropEdits =
+      !hasEdits ||
+      (await new Promise<boolean>((resolve) =>
+        askToDiscard(
+          () => resolve(true),
+          () => resolve(false),
+        ),
+      ));
+    if (!mayDropEdits) return;
     try {
       // A city's key ends in its position, counted from 1.
       const keys = { fromCityId: `${fromCityId}_${savedIndex}`, toCityId: `${toCityId}_${savedIndex + 1}` };

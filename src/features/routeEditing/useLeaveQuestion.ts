@@ -3,6 +3,12 @@ import { useRef } from 'react';
 
 import { showAlert } from '#/foundation/utils/showAlert';
 
+export const askToDiscard = (onDiscard: () => void, onKeep?: () => void): void =>
+  showAlert('Discard your changes?', 'The changes to your route haven’t been saved.', [
+    { text: 'Keep editing', style: 'cancel', onPress: onKeep },
+    { text: 'Discard', style: 'destructive', onPress: onDiscard },
+  ]);
+
 /** Asks before going back drops the edits. Returns the way to leave without being asked. */
 export function useLeaveQuestion(hasEdits: boolean) {
   const navigation = useNavigation();
@@ -12,10 +18,7 @@ export function useLeaveQuestion(hasEdits: boolean) {
     const leave = () => navigation.dispatch(action);
     // Only going back is held up, not a logout or a link.
     if (isDone.current || (action.type !== 'GO_BACK' && action.type !== 'POP')) return leave();
-    showAlert('Discard your changes?', 'The changes to your route haven’t been saved.', [
-      { text: 'Keep editing', style: 'cancel' },
-      { text: 'Discard', style: 'destructive', onPress: () => navigation.isFocused() && leave() },
-    ]);
+    askToDiscard(() => navigation.isFocused() && leave());
   });
 
   return function finish() {

@@ -4,6 +4,7 @@ import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getIt
 import { ItineraryCostingModal } from '#/features/shared/itinerary/costing/ItineraryCostingModal';
 import { useItineraryGcmFlow } from '#/features/shared/itinerary/costing/useItineraryGcmFlow';
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
+import { ACTIVITY_TOASTS } from '#/features/shared/itinerary/state/getChangeActions';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, needsRecost } from '#/features/shared/itinerary/state/ItineraryState';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -11,6 +12,7 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_ACTIVITY_CHANGED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { toastBottom } from '#/foundation/utils/toasts';
 import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { Screen } from '#/ui/screen/Screen';
@@ -19,7 +21,7 @@ import { Screen } from '#/ui/screen/Screen';
 export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'ActivityDetail'>) {
   const { activityData, activityOtherDetails = {}, activitySlotKey, alternateFlow } = route.params;
   const { activityId, configKey } = activityOtherDetails;
-  const [state, { updateActivity, recostIfStale }] = useItineraryContext();
+  const [state, { updateActivity, recostIfStale, confirmItinerary }] = useItineraryContext();
   const { itineraryDetail, alertMessages } = state;
   const isOwnItinerary = useIsLoggedIn() && isItineraryCosted(state);
   const openWizard = useItineraryGcmFlow();
@@ -27,14 +29,22 @@ export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'Acti
   const choice = { activityId, activitySlotKey, activityPlanningToolId: activityData.planningToolId };
 
   const [add, isAdding] = useSubmit(async () => {
-    if (!itineraryDetail) return;
-    const request = getActivitySlotData(itineraryDetail, choice);
+    const latest = await confirmItinerary().catch(() => itineraryDetail);
+    if (!latest) return;
+    const type = activityId ? 'REPLACE' : 'ADD';
+    const inSlot = latest.iterSlotByKey[activitySlotKey ?? '']?.activitySlotDetail?.activityId;
+    if (inSlot && latest.activityById?.[inSlot]?.planningToolId === activityData.planningToolId) {
+      // An earlier try has added it, and its answer was lost.
+      toastBottom(ACTIVITY_TOASTS[type]);
+      return backToItinerary();
+    }
+    const request = getActivitySlotData(latest, choice);
     recordEvent(EVENT_ACTIVITY_CHANGED.name, {
       originalActivity: activityId,
       changedActivity: request.newActivityId,
       type: activityId ? 'CHANGE' : 'ADD',
     });
-    await updateActivity({ request, type: activityId ? 'REPLACE' : 'ADD' });
+    await updateActivity({ request, type });
     backToItinerary();
   });
 

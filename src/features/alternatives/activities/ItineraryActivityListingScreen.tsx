@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { fetchActivityAlternatives } from '#/features/alternatives/requests';
 import { readSortOption, sortByPriceDiff } from '#/features/alternatives/sorting';
+import { useInFront } from '#/features/alternatives/useInFront';
 import { filterActivities } from '#/features/shared/activities/activityFilters';
 import { ActivityListing } from '#/features/shared/activities/ActivityListing';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
@@ -27,11 +28,11 @@ export function ItineraryActivityListingScreen({
   const [{ itineraryDetail }] = useItineraryContext();
   const [searchText, setSearchText] = useState('');
   const [choices, setChoices] = useState(noActivityChoices);
-  const slot = itineraryDetail && findActivitySlot(itineraryDetail, route.params);
+  const slot = useInFront(itineraryDetail && findActivitySlot(itineraryDetail, route.params));
   const load = useLoad(
     async () =>
       slot ? fetchActivityAlternatives(slot.search) : { activities: [], displayCurrency: undefined },
-    [route.params],
+    [slot?.search],
   );
 
   const activities = load.data?.activities ?? [];

@@ -36,7 +36,7 @@ export function findActivitySlot(
   { activityId, slotKey }: RouteParams['ItineraryActivityListing'],
 ): ActivitySlot | undefined {
   const { itinerary, iterSlotByKey, iterCityByKey } = record;
-  const key = findActivitySlotKey(record, { activityId, slotKey }) ?? '';
+  const key = findActivitySlotKey(record, { activityId, slotKey }) ?? slotKey ?? '';
   const slot = iterSlotByKey[key];
   const { day, stayKey, stay } = findSlotDay(record, key);
   if (!slot || !day || !stayKey || !stay) return undefined;

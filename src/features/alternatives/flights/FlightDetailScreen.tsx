@@ -20,7 +20,7 @@ import { LandingDateSheet } from './LandingDateSheet';
 /** A flight of the itinerary, or one that could take its place. */
 export function FlightDetailScreen({ navigation, route }: ScreenProps<'FlightDetail'>) {
   const { flightData, alternateFlow, previousFlightData } = route.params;
-  const [, { updateFlight }] = useItineraryContext();
+  const [, { updateFlight, confirmItinerary }] = useItineraryContext();
   const [isAsking, setIsAsking] = useState(false);
   const backToItinerary = useBackToItinerary();
   const trips = flightData.allTrips.flatMap((key) => flightData.trips[key] ?? []);
@@ -33,6 +33,8 @@ export function FlightDetailScreen({ navigation, route }: ScreenProps<'FlightDet
       originalFlight: previousFlightData.costingId,
       changedFlight: costingId,
     });
+    const latest = await confirmItinerary().catch(() => undefined);
+    const replaced = latest?.flightCostings?.costingById?.[previousFlightData.configKey];
     await updateFlight({
       selectedFlightIdentifier: identifier,
       tripIdentifiers: [identifier],
@@ -41,6 +43,8 @@ export function FlightDetailScreen({ navigation, route }: ScreenProps<'FlightDet
       sourceProvider,
       flightClass,
       ...previousFlightData,
+      // Another one since a try whose answer was lost.
+      costingId: replaced?.costingId ?? previousFlightData.costingId,
     });
     backToItinerary();
   });

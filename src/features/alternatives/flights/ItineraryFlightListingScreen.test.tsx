@@ -6,6 +6,7 @@ import type { CostedFlight } from '#/stores/records/Flight';
 import { press } from '#tests/controls';
 import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
+import { sandbox } from '#tests/sandboxFetch';
 
 import { sortAlternateFlights } from './sortAlternateFlights';
 
@@ -15,8 +16,11 @@ const ALTERNATES = 'flight/alternateflights';
 const presentFlight = () => savedItinerary().flightCostings!.costingById.flight_1!;
 
 async function openListing(changes?: Partial<CostedFlight>) {
+  const flightData = { ...presentFlight(), ...changes };
+  const data = { ...savedItinerary(), flightCostings: { costingById: { flight_1: flightData } } };
+  sandbox.nextAnswer('itinerary/:id/details', { status: 'SUCCESS', data });
   await openItinerary();
-  await goTo('FlightDetail', { flightData: { ...presentFlight(), ...changes } });
+  await goTo('FlightDetail', { flightData });
   await press('Change flights');
   await screen.findByText('6 flights');
 }
@@ -56,6 +60,21 @@ test('the filters that are applied go to the back end, and those that were given
       includeAllTimings: false,
     },
   });
+});
+
+test('a filtered list stays sorted', async () => {
+  await openListing();
+  const prices = () => screen.getAllByText(/^₹[\d, ]+$/).map((text) => text.props.children as string);
+  await press('Sort by');
+  await press('High to Low');
+  const sorted = prices();
+
+  await press('All filters');
+  await press('No stops');
+  await press('View results');
+  await waitFor(() => expect(screen.queryByText('6 flights')).toBeNull());
+
+  expect(prices()).toEqual(sorted.filter((price) => prices().includes(price)));
 });
 
 test('the cheapest flight lands a day later, and is only taken once that is confirmed', async () => {

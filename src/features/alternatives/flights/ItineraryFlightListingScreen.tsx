@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { fetchFlightAlternatives } from '#/features/alternatives/requests';
 import { SortAndFilterBar } from '#/features/alternatives/SortAndFilterBar';
+import { useInFront } from '#/features/alternatives/useInFront';
 import { useSearch } from '#/features/alternatives/useSearch';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_FLIGHT_DETAIL } from '#/foundation/constants/routeNames';
@@ -19,30 +20,27 @@ import { flightSortOptions, sortAlternateFlights } from './sortAlternateFlights'
 
 /** The flights that can replace one of the itinerary. The back end filters them, and the device sorts them. */
 export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<'ItineraryFlightListing'>) {
-  const { flightData: replaced } = route.params;
+  const { flightData } = route.params;
   const [{ itineraryDetail }] = useItineraryContext();
+  const held = useInFront(itineraryDetail?.flightCostings?.costingById?.[flightData.configKey]);
+  const replaced = held ?? flightData;
   const itineraryId = itineraryDetail?.itinerary.itineraryId ?? '';
   const [sortOption, setSortOption] = useState('');
   const {
     load,
     query: filters,
     search,
-  } = useSearch(noFlightFilters, (chosen) => fetchFlightAlternatives(itineraryId, replaced, chosen));
+  } = useSearch(noFlightFilters, (chosen) => fetchFlightAlternatives(itineraryId, replaced, chosen), held);
 
-  function sort(option: string) {
-    setSortOption(option);
-    load.update((found) => ({ ...found, flights: sortAlternateFlights(found.flights, option) }));
-  }
-
-  const open = (flightData: CostedFlight) =>
+  const open = (flight: CostedFlight) =>
     navigation.push(SCREEN_FLIGHT_DETAIL, {
-      flightData,
+      flightData: flight,
       alternateFlow: true,
       previousFlightData: {
         itineraryId,
         configKey: replaced.configKey,
         costingId: replaced.costingId,
-        cacheRefKey: flightData.alternates?.referenceKeys,
+        cacheRefKey: flight.alternates?.referenceKeys,
       },
     });
 
@@ -52,7 +50,7 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
       header={<Header title={load.data ? countFound(load.data.flights.length, 'flight') : ''} />}
       footer={
         <SortAndFilterBar
-          sort={{ options: flightSortOptions, value: sortOption, onChange: sort, sheetHeight: 500 }}
+          sort={{ options: flightSortOptions, value: sortOption, onChange: setSortOption, sheetHeight: 500 }}
           recommended={{
             active: filters.applyOJFilter,
             onPress: () => search({ ...filters, applyOJFilter: !filters.applyOJFilter }),
@@ -71,7 +69,12 @@ export function ItineraryFlightListingScreen({ navigation, route }: ScreenProps<
         <Loaded load={load} isEmpty={({ flights }) => flights.length === 0}>
           {({ flights, displayCurrency }) => (
             // The key starts a newly sorted list at its top.
-            <FlightListing key={sortOption} data={flights} displayCurrency={displayCurrency} onPress={open} />
+            <FlightListing
+              key={sortOption}
+              data={sortAlternateFlights(flights, sortOption)}
+              displayCurrency={displayCurrency}
+              onPress={open}
+            />
           )}
         </Loaded>
       )}

@@ -9,18 +9,20 @@ import { useItineraryContext } from '#/features/shared/itinerary/state/itinerary
 import { SCREEN_STAY_HOTEL_ROOM_LIST } from '#/foundation/constants/routeNames';
 import type { CostedHotel, Room } from '#/stores/records/Hotel';
 
+import { findHeldHotel } from './findHeldHotel';
+
 interface HotelRoomsProps {
   hotel: CostedHotel;
   rooms: readonly Room[];
   itineraryId: string;
   displayCurrency: string;
-  /** Called when the back end has exchanged one of the rooms. */
-  onChange: (rooms: readonly Room[]) => void;
+  /** Called when the back end has exchanged one of the rooms. Not needed for rooms of the itinerary. */
+  onChange?: (rooms: readonly Room[]) => void;
 }
 
 export function HotelRooms({ hotel, rooms, itineraryId, displayCurrency, onChange }: HotelRoomsProps) {
   const navigation = useNavigation();
-  const [, { updateRoom }] = useItineraryContext();
+  const [, { updateRoom, confirmItinerary }] = useItineraryContext();
   const alternates = useRoomAlternates(rooms, (room) =>
     fetchAlternateRooms({ requestBody: toAlternateRoomsRequest(itineraryId, hotel, room) }),
   );
@@ -33,19 +35,22 @@ export function HotelRooms({ hotel, rooms, itineraryId, displayCurrency, onChang
       displayCurrency,
       totalCost: 0,
       hideRoomPublishedCost: true,
-      onChangeApiCall: (change) =>
-        updateRoom({
+      async onChangeApiCall(change) {
+        // An earlier try may have exchanged the room, though its answer was lost.
+        const held = findHeldHotel(await confirmItinerary().catch(() => undefined), hotel);
+        return updateRoom({
           hotelPlanningToolId: hotel.planningToolId,
           configKey: hotel.configKey,
           itineraryId,
-          currentIdentifier: identifier,
+          currentIdentifier: held?.roomsInHotel?.[index]?.identifier ?? identifier,
           offline: true,
           roomQuery: null,
           ...change,
-        }),
+        });
+      },
       onSelect(option) {
         const picked = { ...option, roomConfiguration: option.roomConfiguration ?? roomConfiguration };
-        onChange(rooms.map((room, position) => (position === index ? picked : room)));
+        onChange?.(rooms.map((room, position) => (position === index ? picked : room)));
       },
     });
   }

@@ -15,13 +15,16 @@ import { TwoButtonBar } from '#/ui/common/bars/TwoButtonBar';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 import { Screen } from '#/ui/screen/Screen';
 
+import { findHeldHotel } from './findHeldHotel';
 import { HotelRooms } from './HotelRooms';
 
 /** A hotel of the itinerary, or one that could take its place. */
 export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'HotelDetail'>) {
-  const { hotelData, itineraryId, displayCurrency, showSelect, previousPlanningToolId } = route.params;
+  const { itineraryId, displayCurrency, showSelect, previousPlanningToolId } = route.params;
+  const [{ isLoading, alertMessages, itineraryDetail }, { updateHotel }] = useItineraryContext();
+  const held = showSelect ? undefined : findHeldHotel(itineraryDetail, route.params.hotelData);
+  const hotelData = held ?? route.params.hotelData;
   const { configKey, planningToolId } = hotelData;
-  const [{ isLoading, alertMessages }, { updateHotel }] = useItineraryContext();
   const [rooms, setRooms] = useStateFromProp(readRecords(hotelData.roomsInHotel));
   const backToItinerary = useBackToItinerary();
 
@@ -61,7 +64,7 @@ export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'H
             rooms={rooms}
             itineraryId={itineraryId}
             displayCurrency={displayCurrency}
-            onChange={setRooms}
+            onChange={held ? undefined : setRooms}
           />
         }
       >

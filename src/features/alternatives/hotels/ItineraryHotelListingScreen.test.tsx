@@ -5,7 +5,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
-import { currentRoute, goTo } from '#tests/openRoute';
+import { currentRoute, goBack, goTo } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
@@ -51,10 +51,36 @@ test('another hotel is taken with the room that was picked, after a failure that
   expect(recordEvent).toHaveBeenCalledWith('App_Hotel_Changed', { originalHotel: 1001, changedHotel: 1004 });
 });
 
+test('after a lost answer a room can be changed again, and other hotels are compared with the present one', async () => {
+  const { itineraryId } = (await openItinerary()).itinerary;
+  await goTo('HotelDetail', { hotelData: parisHotel(), itineraryId, displayCurrency: 'INR' });
+  await press(/Change room/);
+  await press('Select');
+  sandbox.nextAnswer('itinerary/hotel/updateroom', 'lost');
+  await press('Confirm room');
+  await waitFor(() => expect(shownToasts).toEqual(['Failed']));
+  await press('Confirm room');
+  await waitFor(() => expect(shownToasts).toEqual(['Failed', 'Room updated']));
+
+  await press('Change Hotel');
+  await press('Grand Hotel Alma');
+  sandbox.nextAnswer('itinerary/hotel/updatehotel', 'lost');
+  await press('Add to itinerary');
+  await waitFor(() => expect(shownToasts).toHaveLength(3));
+  const searches = watchBodies(ALTERNATES);
+  await goBack();
+  await waitFor(() => expect(searches()).toHaveLength(1));
+});
+
 test('a picked room that does not say who sleeps in it keeps the guests of the one it replaces', async () => {
   const { itineraryId } = (await openItinerary()).itinerary;
   const questions = watchBodies('hotel/alternaterooms');
-  await goTo('HotelDetail', { hotelData: parisHotel(), itineraryId, displayCurrency: 'INR' });
+  await goTo('HotelDetail', {
+    hotelData: parisHotel(),
+    itineraryId,
+    displayCurrency: 'INR',
+    showSelect: true,
+  });
   await press(/Change room/);
 
   const { onSelect } = currentRoute().params as { onSelect: (room: object) => void };

@@ -1,11 +1,13 @@
 import { useMemo, useState } from 'react';
 
 import { fetchHotelAlternatives } from '#/features/alternatives/requests';
+import { useInFront } from '#/features/alternatives/useInFront';
 import { useSearch } from '#/features/alternatives/useSearch';
 import { defaultHotelSelection, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
+import { toHotelListingParams } from '#/features/shared/itinerary/lineItems/toHotelListingParams';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import { SCREEN_HOTEL_DETAIL } from '#/foundation/constants/routeNames';
@@ -19,12 +21,15 @@ import { Screen } from '#/ui/screen/Screen';
 
 /** The hotels that can replace one of the itinerary. The back end sorts and filters them. */
 export function ItineraryHotelListingScreen({ navigation, route: { params } }: ScreenProps<'HotelListing'>) {
-  const [{ costingConfig }] = useItineraryContext();
+  const [{ costingConfig, itineraryDetail }] = useItineraryContext();
+  const replaced = useInFront(itineraryDetail?.hotelCostings?.costingById?.[params.configKey]);
+  const stay = replaced ? toHotelListingParams(replaced, params.itineraryId) : params;
   const [filterOptions, setFilterOptions] = useState<AlternateHotelFilters>();
   const { load, query, search } = useSearch(
     defaultHotelSelection,
     (selection) =>
-      fetchHotelAlternatives(params, costingConfig.hotelGuestRoomConfigurations, toHotelFilters(selection)),
+      fetchHotelAlternatives(stay, costingConfig.hotelGuestRoomConfigurations, toHotelFilters(selection)),
+    replaced,
     {
       onSuccess: (found) => setFilterOptions((known) => found.filterOptions ?? known),
       onError(error) {
@@ -48,7 +53,7 @@ export function ItineraryHotelListingScreen({ navigation, route: { params } }: S
       itineraryId: params.itineraryId,
       displayCurrency,
       showSelect: true,
-      previousPlanningToolId: params.planningToolId,
+      previousPlanningToolId: stay.planningToolId,
     });
   }
 

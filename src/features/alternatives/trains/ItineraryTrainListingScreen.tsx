@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { fetchTrainAlternatives, type TrainPageRequest } from '#/features/alternatives/requests';
+import { useInFront } from '#/features/alternatives/useInFront';
 import { useSearch } from '#/features/alternatives/useSearch';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ITINERARY_TRAIN_DETAIL } from '#/foundation/constants/routeNames';
@@ -34,8 +35,11 @@ export function ItineraryTrainListingScreen({ navigation, route }: ScreenProps<'
   const [{ itineraryDetail }] = useItineraryContext();
   const itineraryId = itineraryDetail?.itinerary.itineraryId ?? '';
   const [filters, setFilters] = useState(noTrainFilters);
-  const { load, search } = useSearch(firstPage, (request) =>
-    fetchTrainAlternatives(itineraryId, configKey, request),
+  const replaced = useInFront(itineraryDetail?.trainCostings?.costingById?.[configKey]);
+  const { load, search } = useSearch(
+    firstPage,
+    (request) => fetchTrainAlternatives(itineraryId, configKey, request),
+    replaced,
   );
 
   const page = load.data;

@@ -47,16 +47,17 @@ export function ItineraryFooter({
   onPressPax,
 }: ItineraryFooterProps) {
   const navigation = useNavigation();
-  const [state] = useItineraryContext();
+  const [state, { recostIfStale }] = useItineraryContext();
   const { itineraryId = '', totalCost, specialTitle, nights } = record.itinerary;
   const salesOwner = useSalesOwner(itineraryId);
   const proceedToBook = useProceedToBook(record);
   const recost = useRecostAfterLogin();
   const [isEmailSheetOpen, setIsEmailSheetOpen] = useState(false);
-  const isLatest = isLatestCost(state);
+  const isLatest = isLatestCost(state) && !state.mayBeOutdated;
 
   const [proceed] = useSubmit(async () => {
     if (!isItineraryCosted(state) && !state.hasCostingFailed) onCost();
+    else if (state.mayBeOutdated) await recostIfStale();
     else if (!isLatest) await recost(itineraryId ? undefined : onFirstPrice);
     else if (!rootStore.userStore.userDisplayDetails.email) setIsEmailSheetOpen(true);
     else proceedToBook();

@@ -5,6 +5,7 @@ import { findActivitySlotKey } from '#/features/shared/itinerary/findActivitySlo
 import { getActivitySlotData } from '#/features/shared/itinerary/getActivitySlotData';
 import { alertStrip, dateLine, refundLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { toActivityOtherDetails } from '#/features/shared/itinerary/lineItems/toActivityOtherDetails';
+import { FAILED } from '#/features/shared/itinerary/state/getChangeActions';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_ACTIVITY_DETAIL, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
@@ -52,7 +53,7 @@ function ActivityItem({ record, costing, activity, heading }: ActivityItemProps)
       modifyType: 'Remove',
     } as const;
     return updateActivity({ request: getActivitySlotData(latest, choice), type: 'REMOVE' });
-  });
+  }, FAILED);
 
   const { title } = activity;
   if (costing.status !== 'SUCCESS') {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
+import { FAILED } from '#/features/shared/itinerary/state/getChangeActions';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { SCREEN_INSURANCE_LISTING } from '#/foundation/constants/routeNames';
 import type { CostedInsurance } from '#/stores/records/Itinerary';
@@ -41,6 +42,7 @@ function InsuranceCard({ insurance, itineraryId }: { insurance: CostedInsurance;
         isChange: type === 'CHANGE',
       });
     },
+    FAILED,
   );
 
   const openPlans = () =>

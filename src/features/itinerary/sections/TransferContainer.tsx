@@ -2,8 +2,10 @@ import { useState } from 'react';
 
 import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { FAILED, TRANSFER_CHANGED } from '#/features/shared/itinerary/state/getChangeActions';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_TRANSFER_CHANGED } from '#/foundation/constants/analyticsEvents';
+import { toastBottom } from '#/foundation/utils/toasts';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import { formatEnumLabel } from '#/ui/common/utils/formatEnumLabel';
 import type { ButtonProps } from '#/ui/primitives/Button';
@@ -34,10 +36,13 @@ function TransferItem({ transfer, itineraryId }: { transfer: CostedTransfer; iti
   const [isChoosing, setIsChoosing] = useState(false);
   const { configKey, type, vehicle, passengers, numberOfVehicles } = transfer;
 
-  const [switchType, isSwitching] = useChange(() => {
+  const [switchType, isSwitching] = useChange(({ transferCostings }) => {
+    const latest = transferCostings?.costingById?.[configKey];
+    // An earlier press has switched it, and its answer was lost.
+    if (latest && latest.type !== type) return toastBottom(TRANSFER_CHANGED);
     recordEvent(EVENT_TRANSFER_CHANGED.name, { type });
     return updateTransfer({ itineraryId, configKey });
-  });
+  }, FAILED);
 
   const travelType = formatEnumLabel(type ?? '');
   const typeButton: ButtonProps = {

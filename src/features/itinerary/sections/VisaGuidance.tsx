@@ -1,3 +1,4 @@
+import { FAILED } from '#/features/shared/itinerary/state/getChangeActions';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import type { CostedVisa } from '#/stores/records/Itinerary';
 import { ItineraryAddons } from '#/ui/kit/ItineraryAddons';
@@ -11,8 +12,10 @@ const TITLE = 'Visa guidance';
 
 export function VisaGuidance({ record }: SectionProps) {
   const [, { visaModification }] = useItineraryContext();
-  const [toggle, isBusy] = useChange(({ itinerary }, { configKey, required }: CostedVisa) =>
-    visaModification({ itineraryId: itinerary.itineraryId, visaKey: configKey, include: !required }),
+  const [toggle, isBusy] = useChange(
+    ({ itinerary }, { configKey, required }: CostedVisa) =>
+      visaModification({ itineraryId: itinerary.itineraryId, visaKey: configKey, include: !required }),
+    FAILED,
   );
 
   return (

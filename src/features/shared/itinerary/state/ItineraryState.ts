@@ -16,6 +16,8 @@ export interface ItineraryState {
   readonly hasCostingFailed: boolean;
   /** Set when `costingConfig` was chosen after the last costing, as by a guest who then didn't sign in. */
   readonly hasNewConfig: boolean;
+  /** Set while the answer to a change is lost: the back end may have made it, and have another price. */
+  readonly mayBeOutdated: boolean;
   readonly couponApplying: boolean;
   readonly displayCurrency: string;
   readonly costingConfig: ChosenCostingConfig;
@@ -32,6 +34,7 @@ export const itineraryIntialState: ItineraryState = {
   isLoading: false,
   hasCostingFailed: false,
   hasNewConfig: false,
+  mayBeOutdated: false,
   couponApplying: false,
   displayCurrency: 'INR',
   costingConfig: { hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }] },

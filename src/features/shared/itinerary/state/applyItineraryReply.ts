@@ -15,15 +15,17 @@ export function expectItinerary(record: ItineraryDetail | undefined): ItineraryD
 }
 
 /** Puts the itinerary of a reply in place of the one at hand, and has its alerts follow. Throws on a refusal. */
-export function applyItineraryReply({ set }: Flow<ItineraryState>, reply: ApiResponse<ItineraryDetail>) {
+export function applyItineraryReply({ get, set }: Flow<ItineraryState>, reply: ApiResponse<ItineraryDetail>) {
   const itineraryDetail = expectItinerary(expectSuccess(reply).data);
-  set({ itineraryDetail });
+  set({ itineraryDetail, mayBeOutdated: false });
 
   const { itineraryId, staleCost } = itineraryDetail.itinerary;
   if (!staleCost) {
     fetchAlerts(itineraryId)
       .then(expectSuccess)
-      .then(({ data }) => set({ alertMessages: data?.alertMessages ?? {} }), logError);
+      .then(({ data }) => {
+        if (get().itineraryDetail === itineraryDetail) set({ alertMessages: data?.alertMessages ?? {} });
+      }, logError);
   }
   return itineraryDetail;
 }

@@ -11,6 +11,7 @@ import {
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import type { Flow } from '#/foundation/flow/createFlow';
+import { poll } from '#/foundation/flow/poll';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
@@ -18,8 +19,11 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { applyItineraryReply } from './applyItineraryReply';
 import type { ItineraryState } from './ItineraryState';
 
-const FAILED = 'Failed';
-const ACTIVITY_TOASTS = {
+export const FAILED = 'Failed';
+export const TRANSFER_CHANGED = 'Transfer Changed';
+/** How long to wait before the itinerary is asked for again. */
+const CHECK_INTERVAL = 5000;
+export const ACTIVITY_TOASTS = {
   ADD: 'Activity added',
   REMOVE: 'Activity is removed',
   REPLACE: 'Activity is replaced',
@@ -29,7 +33,7 @@ const ACTIVITY_TOASTS = {
  * The actions that change an itinerary. Each says in a toast how it went. Those that end in `settle` never reject;
  * the others resolve to the reply or reject, so that their screens know whether to move on.
  */
-export function getChangeActions(flow: Flow<ItineraryState>) {
+export function getChangeActions(flow: Flow<ItineraryState>, confirmItinerary: () => Promise<unknown>) {
   async function change(
     sent: Promise<ApiResponse<ItineraryDetail>>,
     toasts: { done?: string; failed?: string },
@@ -42,15 +46,19 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
     } catch (error) {
       if (toasts.failed) toastBottom(toasts.failed);
       // Without an answer, the change may have been made all the same.
-      if (!(error instanceof RefusalError)) void settle(reload());
+      if (!(error instanceof RefusalError)) void confirmSoon();
       throw error;
     }
   }
 
-  async function reload() {
-    const itineraryId = flow.get().itineraryDetail?.itinerary.itineraryId;
-    if (!itineraryId || flow.signal.aborted) return;
-    applyItineraryReply(flow, await requests.fetchItineraryDetails(itineraryId));
+  /** Asks until there is an answer, since the network that has lost one may be gone for a while. */
+  async function confirmSoon() {
+    if (flow.signal.aborted || flow.get().mayBeOutdated) return;
+    flow.set({ mayBeOutdated: true });
+    const check = () => confirmItinerary().then(() => true, logError);
+    if (await check()) return;
+    // It only rejects when the traveller leaves.
+    await poll(check, { interval: CHECK_INTERVAL, signal: flow.signal }).catch(() => undefined);
   }
 
   const settle = (changing: Promise<unknown>) => changing.then(() => undefined, logError);
@@ -86,7 +94,7 @@ export function getChangeActions(flow: Flow<ItineraryState>) {
     updateTransfer: (transfer: Changes.TransferChange) =>
       during(
         'isLoading',
-        change(requests.changeTransfer(transfer), { done: 'Transfer Changed', failed: FAILED }),
+        change(requests.changeTransfer(transfer), { done: TRANSFER_CHANGED, failed: FAILED }),
       ),
 
     /** Shows no toast for a failure, which is the caller's to report. */

@@ -45,6 +45,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
   const { get, set, signal } = flow;
   /** The user's copy of the package, kept for another try when its first costing fails. */
   let copyId: string | undefined;
+  let checking: Promise<void> | undefined;
 
   async function fetchItinerary(
     itineraryId: string,
@@ -54,6 +55,19 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     const { costingConfiguration } = applyItineraryReply(flow, reply);
     if (reply.displayCurrency) set({ displayCurrency: reply.displayCurrency });
     if (updateCostingConfig && costingConfiguration) set({ costingConfig: toChosen(costingConfiguration) });
+  }
+
+  /** Resolves to the itinerary as the back end has it, also after a change whose answer was lost. */
+  async function confirmItinerary(): Promise<ItineraryDetail | undefined> {
+    const { itineraryDetail, mayBeOutdated } = get();
+    if (itineraryDetail && mayBeOutdated) {
+      const { itineraryId } = itineraryDetail.itinerary;
+      checking ??= fetchItinerary(itineraryId, { updateCostingConfig: false }).finally(() => {
+        checking = undefined;
+      });
+      await checking;
+    }
+    return get().itineraryDetail;
   }
 
   function report(error: unknown, text?: string) {
@@ -132,17 +146,25 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
   return {
     updateItineraryCost,
     getItineraryCost,
+    confirmItinerary,
 
     /**
-     * Called before every change. Resolves to the current itinerary, or to undefined when the recost fails.
+     * Called before every change. Resolves to the current itinerary, or to undefined when there is none to change. The
+     * user has been told why then, unless they have left meanwhile: that takes a text, `whenLeft`.
      */
-    async recostIfStale(): Promise<ItineraryDetail | undefined> {
+    async recostIfStale(whenLeft?: string): Promise<ItineraryDetail | undefined> {
       try {
+        await confirmItinerary().catch((error: unknown) => {
+          report(error, UNABLE_TO_COST);
+          throw error;
+        });
         if (needsRecost(get())) await getItineraryCost();
+        if (!signal.aborted) return get().itineraryDetail;
       } catch {
-        return undefined;
+        // Reported above.
       }
-      return signal.aborted ? undefined : get().itineraryDetail;
+      if (signal.aborted && whenLeft) toastBottom(whenLeft);
+      return undefined;
     },
 
     setProdType: ({ source }: { source?: string }) => set({ prodType: source }),

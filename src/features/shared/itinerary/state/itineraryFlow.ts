@@ -4,10 +4,10 @@ import { getChangeActions } from './getChangeActions';
 import { getCostingActions } from './getCostingActions';
 import { itineraryIntialState, type ItineraryState } from './ItineraryState';
 
-const getItineraryAction = (flow: Flow<ItineraryState>) => ({
-  ...getCostingActions(flow),
-  ...getChangeActions(flow),
-});
+function getItineraryAction(flow: Flow<ItineraryState>) {
+  const costing = getCostingActions(flow);
+  return { ...costing, ...getChangeActions(flow, costing.confirmItinerary) };
+}
 
 export type ItineraryActions = ReturnType<typeof getItineraryAction>;
 
