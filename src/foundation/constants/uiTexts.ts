@@ -250,7 +250,7 @@ export const CONSTANT_journalAlertMessages = {
   logout: {
     header: 'Your images are being uploaded.',
     message: (count: number) =>
-      `If you log out now, ${count === 1 ? 'a photo' : `${count} photos`} of your journal will be lost. Please wait till all the images are uploaded.`,
+      `If you log out now, ${count === 1 ? 'a photo' : `${count} photos`} of your journal will be lost.`,
     confirm: 'Log out anyway',
     cancel: 'Stay logged in',
   },
