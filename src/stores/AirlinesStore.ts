@@ -1,6 +1,7 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { CONSTANT_AIRLINES } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -23,8 +24,8 @@ export class AirlinesStore {
   async getAirlines() {
     await request(this, {
       send: () => apiCall<Airline[]>(`api/${CONSTANT_AIRLINES}`, {}, 'GET', { baseUrl: CONSTANT_productUrl }),
-      onDone: (airlines = []) => {
-        this.airlines = airlines.map(({ airlineName, airlineCode }) => ({
+      onDone: (airlines) => {
+        this.airlines = readRecords(airlines, 'airlineName').map(({ airlineName, airlineCode }) => ({
           label: airlineName,
           value: airlineCode,
         }));

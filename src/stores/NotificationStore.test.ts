@@ -25,8 +25,8 @@ it('shows what is due, the newest first, and separates read from unread', async 
   sandbox.nextAnswer('user/saveditineraries/v2', {
     status: 'SUCCESS',
     data: {
-      trips: [message('old', 9), message('scheduled', 20, { whenToSentLamda: Date.now() - HOUR })],
-      savedItineraries: [{ itineraryId: 'saved' }],
+      trips: [null, message('old', 9), message('scheduled', 20, { whenToSentLamda: Date.now() - HOUR })],
+      savedItineraries: [null, { itineraryId: 'saved' }],
       offers: [
         message('read', 5, { clicked: true }),
         message('later', 1, { whenToSentLamda: Date.now() + HOUR }),

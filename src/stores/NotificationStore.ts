@@ -1,5 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_savedItineraryDetails } from '#/foundation/constants/endpoints';
+import { readRecords } from '#/foundation/utils/readRecords';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -40,12 +41,12 @@ export class NotificationStore {
   getNotifications(): Promise<boolean> {
     return request(this, {
       send: () => apiCall<SavedReply>(CONSTANT_savedItineraryDetails, {}, 'GET'),
-      onDone: ({ savedItineraries = [], ...lists } = {}) => {
+      onDone: ({ savedItineraries, ...lists } = {}) => {
         const notifications = (Object.values(lists) as NotificationRecord[][])
-          .flat()
+          .flatMap((list) => readRecords(list))
           .filter(({ whenToSentLamda }) => whenToSentLamda <= Date.now())
           .sort(newestFirst);
-        this.savedItineraries = savedItineraries;
+        this.savedItineraries = readRecords(savedItineraries);
         this.notifications = notifications;
         this.notificationCategory = {
           read: notifications.filter(({ clicked }) => clicked),

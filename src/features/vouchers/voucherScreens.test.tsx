@@ -50,6 +50,19 @@ describe('a hotel', () => {
     ]);
   });
 
+  test('gives rooms that were booked as one the same guests, and does without their number', async () => {
+    const rooms = [booked('a', 'Meera')];
+    const unknown = { roomConfiguration: undefined };
+    await show('HotelVoucher', {
+      hotel: { roomsInHotel: [room('a'), room('a', unknown)], voucher: { rooms } },
+    });
+
+    expect(valuesOf('Booking Reference ID')).toEqual(['REF-Meera', 'REF-Meera']);
+    expect(screen.getAllByText('Ms. Meera Nair')).toHaveLength(2);
+    expect(screen.getAllByText('Room a')).toHaveLength(2);
+    expect(screen.getAllByText('Booked for 1 adult')).toHaveLength(1);
+  });
+
   const meal = (mealCodeDisplayText: string, selected = true) => ({
     mealOptions: [{ selected, mealCodeDisplayText }],
   });
@@ -159,6 +172,7 @@ describe('a flight', () => {
     ['0 KG', undefined, { free: ['Not Included'], count: [], weight: [] }],
     ['0 KG', excess(true, 15, 5), { free: [], count: ['1'], weight: ['20 kg'] }],
     [undefined, excess(false, 15), { free: ['Not Included'], count: [], weight: [] }],
+    ['25 KG', { available: true }, { free: ['25 KG per person'], count: [], weight: [] }],
   ])('counts the baggage: %s and %j', async (freeCheckInBaggage, excessBaggageInfo, expected) => {
     await show('FlightVoucher', flight([leg('BOM', 'DXB', { freeCheckInBaggage })], { excessBaggageInfo }));
     expect({

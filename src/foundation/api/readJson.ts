@@ -1,3 +1,5 @@
+import { parseJson } from '#/foundation/utils/parseJson';
+
 /** Shorter answers are read faster than they are looked up. */
 const LONG_TEXT = 20_000;
 const MOST_ANSWERS = 12;
@@ -5,17 +7,13 @@ const MOST_ANSWERS = 12;
 /** The latest long answer from each address, the newest last. */
 const longAnswers = new Map<string, { text: string; value: unknown }>();
 
-/**
- * The JSON of an answer, without the fields that are null: whoever reads it has to reckon with `undefined` only. An
- * address that answers the same again gives the same records, so that nobody takes them for new ones.
- */
+/** An address that answers the same again gives the same records, so that nobody takes them for new ones. */
 export async function readJson(response: Response): Promise<unknown> {
   const text = await response.text();
   const former = longAnswers.get(response.url);
   if (former?.text === text) return former.value;
 
-  const value: unknown = JSON.parse(text);
-  leaveOutNulls(value);
+  const value = parseJson(text);
   if (response.url && text.length > LONG_TEXT) keep(response.url, { text, value });
   return value;
 }
@@ -28,15 +26,4 @@ function keep(url: string, answer: { text: string; value: unknown }): void {
   longAnswers.set(url, answer);
   const [oldest = ''] = longAnswers.keys();
   if (longAnswers.size > MOST_ANSWERS) longAnswers.delete(oldest);
-}
-
-/** Lists keep theirs, since a place in a list can have a meaning. */
-function leaveOutNulls(value: unknown): void {
-  if (Array.isArray(value)) return value.forEach(leaveOutNulls);
-  if (typeof value !== 'object' || value === null) return;
-  const record = value as Record<string, unknown>;
-  for (const key of Object.keys(record)) {
-    if (record[key] === null) delete record[key];
-    else leaveOutNulls(record[key]);
-  }
 }

@@ -16,6 +16,7 @@ import { hideSecrets } from '#/foundation/logging/hideSecrets';
 import { logBreadCrumb } from '#/foundation/logging/logBreadCrumb';
 import { logError } from '#/foundation/logging/logError';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
+import { parseJson } from '#/foundation/utils/parseJson';
 import * as push from '#/platform/push/push';
 import type { PushMessage } from '#/platform/push/push';
 
@@ -113,7 +114,7 @@ export function reportClick({
 function readParams(modalData: string | undefined): object | null {
   if (!modalData) return {};
   try {
-    const { additionalData, ...params } = JSON.parse(modalData) as {
+    const { additionalData, ...params } = parseJson(modalData) as {
       additionalData?: object;
     };
     return { ...params, ...additionalData };

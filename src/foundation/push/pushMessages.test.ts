@@ -115,6 +115,12 @@ describe('a message that is opened', () => {
     expect(requests).toEqual([{ method: 'PATCH', path: 'pushnotifications/clicked', query }]);
   });
 
+  it('hands on no parameter that is null', async () => {
+    const modalData = { itineraryId: null, additionalData: null };
+    await open({ link: 'PaymentSummary', modalData: JSON.stringify(modalData) });
+    expect(navigate).toHaveBeenCalledWith('PaymentSummary', {});
+  });
+
   it('leads nowhere when its parameters are no JSON', async () => {
     const requests = await open({ link: 'VisaStatus', itineraryId: '1', modalData: 'visaId=1' });
     expect(requests).toHaveLength(1);

@@ -1,12 +1,13 @@
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { Flight, FlightLeg } from '#/stores/records/Flight';
 
 /** What may be taken along from the leg's first airport to its last. */
 export function baggageRowsOf(leg: FlightLeg, excess: Flight['excessBaggageInfo']) {
-  const bought = (excess?.available ? excess.excessBaggages : []).filter(
+  const bought = readRecords(excess?.available ? excess.excessBaggages : []).filter(
     ({ origin, destination }) =>
       origin === leg.departureAirportCode || destination === leg.arrivalAirportCode,
   );
-  const selected = bought[0]?.baggageOptions.filter((option) => option.selected) ?? [];
+  const selected = readRecords(bought[0]?.baggageOptions).filter((option) => option.selected);
   const weight = selected.reduce((sum, option) => sum + option.weight, 0);
   const isFree = Number.parseInt(leg.freeCheckInBaggage ?? '', 10) > 0;
 

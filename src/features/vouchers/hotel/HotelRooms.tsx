@@ -4,9 +4,10 @@ import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { TravellerNameRow } from '#/features/vouchers/frame/TravellerNameRow';
 import { countOf } from '#/foundation/utils/countOf';
-import type { Room } from '#/stores/records/Hotel';
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { GuestRoom, Room } from '#/stores/records/Hotel';
 import type { BookedRoom } from '#/stores/records/Voucher';
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
+import { Each } from '#/ui/common/errors/Each';
 import { CollapsibleSections } from '#/ui/common/lists/CollapsibleSections';
 import { NameValueRows } from '#/ui/common/lists/NameValueRows';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -26,27 +27,30 @@ interface HotelRoomsProps {
 }
 
 export function HotelRooms({ hotel, hidesInclusions }: HotelRoomsProps) {
-  const rooms = hotel.roomsInHotel ?? [];
-  return rooms.map((room, index) => (
-    <WidgetBoundary key={index} data={room}>
-      <HotelRoom
-        room={room}
-        booked={findBookedRoom(rooms, index, hotel.voucher?.rooms)}
-        hidesInclusions={hidesInclusions}
-      />
-    </WidgetBoundary>
-  ));
+  const rooms = readRecords(hotel.roomsInHotel);
+  return (
+    <Each of={rooms}>
+      {(room, index) => (
+        <HotelRoom
+          room={room}
+          booked={findBookedRoom(rooms, index, hotel.voucher?.rooms)}
+          hidesInclusions={hidesInclusions}
+        />
+      )}
+    </Each>
+  );
 }
 
-/** Rooms of one type are told apart by their order alone. */
+/** Rooms of one type are told apart by their order alone. Several may have been booked as one. */
 function findBookedRoom(
   rooms: readonly Room[],
   index: number,
-  bookedRooms: readonly BookedRoom[] = [],
+  bookedRooms: readonly BookedRoom[] | undefined,
 ): Partial<BookedRoom> {
   const type = rooms[index]?.roomTypeId;
-  const isOfType = (room: Room | BookedRoom) => room?.roomTypeId === type;
-  return bookedRooms.filter(isOfType)[rooms.slice(0, index).filter(isOfType).length] ?? {};
+  const isOfType = (room: Room | BookedRoom) => room.roomTypeId === type;
+  const booked = readRecords(bookedRooms).filter(isOfType);
+  return booked[rooms.slice(0, index).filter(isOfType).length] ?? booked[0] ?? {};
 }
 
 interface HotelRoomProps {
@@ -60,7 +64,7 @@ function HotelRoom({ room, booked, hidesInclusions }: HotelRoomProps) {
   const meal = mealOf(room);
   const { breakfast, wifi } = extrasOf(room, booked);
   const hasPaidBreakfast = breakfast === true || (meal && !/room only/i.test(meal));
-  const inclusions = hidesInclusions ? [] : (room.extraInclusions ?? []).flatMap(({ text }) => text);
+  const inclusions = hidesInclusions ? [] : readRecords(room.extraInclusions).flatMap(({ text }) => text);
 
   return (
     <Column
@@ -77,9 +81,11 @@ function HotelRoom({ room, booked, hidesInclusions }: HotelRoomProps) {
           <Text variant="semiBold" fontSize={17} lineHeight={24} color={CONSTANT_black1}>
             {room.name}
           </Text>
-          <Text fontSize={14} lineHeight={20} color={CONSTANT_shade1}>
-            {describeGuests(room)}
-          </Text>
+          {room.roomConfiguration && (
+            <Text fontSize={14} lineHeight={20} color={CONSTANT_shade1}>
+              {describeGuests(room.roomConfiguration)}
+            </Text>
+          )}
         </Column>
       </Row>
       {leadPassenger && <TravellerNameRow traveller={leadPassenger} />}
@@ -124,10 +130,9 @@ function Inclusions({ texts }: { texts: readonly string[] }) {
   ));
 }
 
-function mealOf({ mealOptions = [], mealType }: Room): string | undefined {
-  return mealOptions.length > 0
-    ? mealOptions.find(({ selected }) => selected)?.mealCodeDisplayText
-    : mealType;
+function mealOf({ mealOptions, mealType }: Room): string | undefined {
+  const meals = readRecords(mealOptions);
+  return meals.length > 0 ? meals.find(({ selected }) => selected)?.mealCodeDisplayText : mealType;
 }
 
 /** What was booked counts more than what the room was offered with. */
@@ -145,7 +150,7 @@ function inclusionText(isIncluded?: boolean): string {
   return isIncluded ? 'Included' : 'Not Included';
 }
 
-function describeGuests({ roomConfiguration: { adultCount, childAges = [] } }: Room): string {
+function describeGuests({ adultCount, childAges = [] }: GuestRoom): string {
   const adults = countOf(adultCount, 'adult');
   const children = childAges.length > 0 && countOf(childAges.length, 'child', 'children');
   return `Booked for ${[adults, children].filter(Boolean).join(' ')}`;
