@@ -4,6 +4,7 @@ const layers = require('./scripts/eslint/layers');
 const listedTwin = require('./scripts/eslint/listedTwin');
 const missingOnPhones = require('./scripts/eslint/missingOnPhones');
 const noCycles = require('./scripts/eslint/noCycles');
+const observedStores = require('./scripts/eslint/observedStores');
 const textInText = require('./scripts/eslint/textInText');
 
 /** The features that are built on others, as in `booking: ['itinerary']`. No arrow may have a way back. */
@@ -57,12 +58,19 @@ module.exports = [
     files: ['src/**/*.{ts,tsx}'],
     plugins: {
       app: {
-        rules: { layers, 'listed-twin': listedTwin, 'no-cycles': noCycles, 'text-in-text': textInText },
+        rules: {
+          layers,
+          'listed-twin': listedTwin,
+          'no-cycles': noCycles,
+          'observed-stores': observedStores,
+          'text-in-text': textInText,
+        },
       },
     },
     rules: {
       'app/layers': ['error', FEATURE_ARROWS],
       'app/no-cycles': 'error',
+      'app/observed-stores': 'error',
       'app/text-in-text': 'error',
     },
   },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { SectionList } from 'react-native';
 
 import { CONSTANT_customCheckListName } from '#/foundation/constants/appConstants';
@@ -20,7 +21,10 @@ interface PackingListTabProps {
   isPackedTab?: boolean;
 }
 
-export function PackingListTab({ sections, isPackedTab = false }: PackingListTabProps) {
+export const PackingListTab = observer(function PackingListTab({
+  sections,
+  isPackedTab = false,
+}: PackingListTabProps) {
   const { addListItem, deleteListItem } = rootStore.packingChecklistStore;
 
   function renderRow({ item: row }: { item: PackingRow }) {
@@ -55,7 +59,7 @@ export function PackingListTab({ sections, isPackedTab = false }: PackingListTab
       renderItem={renderRow}
     />
   );
-}
+});
 
 function PackingSectionHeader({ title }: { title: string }) {
   return (

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { GameSheet } from '#/features/itineraryGame/GameSheet';
@@ -16,7 +17,7 @@ import { Screen } from '#/ui/screen/Screen';
 const SHEET_CLOSING_MS = 400;
 
 /** The activity in a slot, or one that could fill it. */
-export function ItineraryGameActivityDetailScreen({
+export const ItineraryGameActivityDetailScreen = observer(function ItineraryGameActivityDetailScreen({
   navigation,
   route,
 }: ScreenProps<'ItineraryGameActivityDetail'>) {
@@ -76,4 +77,4 @@ export function ItineraryGameActivityDetailScreen({
       </GameSheet>
     </Screen>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeTextInput } from 'react-native';
 
@@ -33,7 +34,10 @@ import { useStoryTexts } from './useStoryTexts';
 const BodyEditor = isRichTextSupported ? RichTextEditor : PlainTextEditor;
 
 /** Writes the heading and the body of a story. */
-export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'JournalTextEditor'>) {
+export const JournalTextEditorScreen = observer(function JournalTextEditorScreen({
+  navigation,
+  route,
+}: ScreenProps<'JournalTextEditor'>) {
   const { activePage = '', activeStory = '' } = route.params ?? {};
   const { journalStore } = rootStore;
   const texts = useStoryTexts(activePage, activeStory);
@@ -125,4 +129,4 @@ export function JournalTextEditorScreen({ navigation, route }: ScreenProps<'Jour
       />
     </Screen>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -18,7 +19,11 @@ import { requestEmailCode, verifyEmailCode, type SentCode } from './requests';
 
 const FAILED = 'Something went wrong';
 
-export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
+export const EmailVerificationModal = observer(function EmailVerificationModal({
+  onClose,
+}: {
+  onClose: () => void;
+}) {
   const { userStore } = rootStore;
   const [email, setEmail] = useState('');
   const [hasTried, setHasTried] = useState(false);
@@ -91,7 +96,7 @@ export function EmailVerificationModal({ onClose }: { onClose: () => void }) {
       </Column>
     </>
   );
-}
+});
 
 function toastFailure(error: unknown): never {
   toastCenter(FAILED);

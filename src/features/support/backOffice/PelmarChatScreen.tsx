@@ -14,7 +14,10 @@ import { PelmarProvider, usePelmarContext } from './pelmarFlow';
 import { PelmarMessageList } from './PelmarMessageList';
 
 /** A ticket of the back office, in the shape of a chat. */
-export function PelmarChatScreen({ navigation, route }: ScreenProps<'PelmarChat'>) {
+export const PelmarChatScreen = observer(function PelmarChatScreen({
+  navigation,
+  route,
+}: ScreenProps<'PelmarChat'>) {
   const {
     ticket_id: openedTicketId,
     type = 'Other',
@@ -38,7 +41,7 @@ export function PelmarChatScreen({ navigation, route }: ScreenProps<'PelmarChat'
       </PelmarProvider>
     </Screen>
   );
-}
+});
 
 const PelmarChat = observer(function PelmarChat() {
   const [{ isClosed }, { open, readMessage, setMessage, sendMessage }] = usePelmarContext();

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
 import { MissingChoices } from '#/shell/onboarding/widgets/MissingChoices';
@@ -33,7 +34,7 @@ interface SingleChoicePageProps {
 }
 
 /** A question with a few short answers, of which one is always chosen. */
-export function SingleChoicePage({
+export const SingleChoicePage = observer(function SingleChoicePage({
   title,
   description,
   animation,
@@ -79,7 +80,7 @@ export function SingleChoicePage({
       )}
     </QuestionPage>
   );
-}
+});
 
 interface ChoicePillProps {
   label: string;
