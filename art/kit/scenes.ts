@@ -1,4 +1,4 @@
-import { hotel, palace, temple, waterVilla } from './buildings';
+import { hotel, temple, waterVilla } from './buildings';
 import { colours, darker, lighter } from './colours';
 import {
   beach,
@@ -109,25 +109,6 @@ export const templeScene: Scene = (width, height, time = 'sunset') => {
     path(
       `M${width * 0.44},${height * 0.8}H${width * 0.56}L${width * 0.66},${height}H${width * 0.34}Z`,
       lighter('#F0C58C', 0.4),
-    ),
-  );
-};
-
-export const palaceScene: Scene = (width, height, time = 'dawn') => {
-  const size = height / 400;
-  return draw(
-    sky(width, height, time),
-    sun(width * 0.74, height * 0.28, 28 * size),
-    clouds(width, height),
-    hills(width, height * 0.6, height, '#A9DCC0', 5),
-    place(palace(), { x: width * 0.5, y: height * 0.74, scale: size * 1.5 }),
-    box(0, height * 0.74, width, height * 0.26, '#6CC79B'),
-    path(
-      `M${width * 0.46},${height * 0.74}H${width * 0.54}L${width * 0.62},${height}H${width * 0.38}Z`,
-      colours.sky,
-    ),
-    each([0.1, 0.22, 0.78, 0.9], (x) =>
-      place(pine(80, colours.greenDark), { x: width * x, y: height * 0.78, scale: size }),
     ),
   );
 };
