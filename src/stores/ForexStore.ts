@@ -79,6 +79,7 @@ export class ForexStore {
   async getForexStatus() {
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     await request(this, {
+      about: `status ${itineraryId}`,
       loading: 'isForexStatusLoading',
       failed: 'forexStatusError',
       send: () => apiCall<ForexStatus>(withQuery(CONSTANT_getForexStatus, { itineraryId }), {}, 'GET'),

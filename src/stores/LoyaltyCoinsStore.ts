@@ -40,6 +40,7 @@ export class LoyaltyCoinsStore {
   async getLoyaltyCoins(userId: string) {
     const path = CONSTANT_LOYALTY_CREDITS({ userId, includeReferral: true });
     await request(this, {
+      about: 'coins',
       send: () => apiCall<LoyaltyCoinsBalance>(path, {}, 'GET', { baseUrl: CONSTANT_productUrl }),
       onDone: (coins) => {
         if (!coins) throw new Error('The reply holds no coins');

@@ -42,6 +42,17 @@ it('shows what is due, the newest first, and separates read from unread', async 
   expect(store.savedItineraries).toHaveLength(1);
 });
 
+it('keeps a notification read that the back end still takes for new', async () => {
+  const data = { offers: [message('sale', 1)] };
+  sandbox.nextAnswer('user/saveditineraries/v2', { status: 'SUCCESS', data });
+  await store.getNotifications();
+  store.updateNotificationCategory({ read: store.notificationCategory.unread, unread: [] });
+
+  sandbox.nextAnswer('user/saveditineraries/v2', { status: 'SUCCESS', data });
+  await store.getNotifications();
+  expect(store.notificationCategory).toMatchObject({ read: [{ clicked: true }], unread: [] });
+});
+
 it('counts the unread ones until it is told another number', async () => {
   await store.getNotifications();
   const { length } = store.notificationCategory.unread;

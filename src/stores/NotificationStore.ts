@@ -40,11 +40,15 @@ export class NotificationStore {
   /** Completes with whether they have come. */
   getNotifications(): Promise<boolean> {
     return request(this, {
+      about: 'notifications',
       send: () => apiCall<SavedReply>(CONSTANT_savedItineraryDetails, {}, 'GET'),
       onDone: ({ savedItineraries, ...lists } = {}) => {
+        // The reply may be older than the last click, or the report of that was lost.
+        const opened = new Set(this.notificationCategory.read.map(({ identifier }) => identifier));
         const notifications = (Object.values(lists) as NotificationRecord[][])
           .flatMap((list) => readRecords(list))
           .filter(({ whenToSentLamda }) => whenToSentLamda <= Date.now())
+          .map((one) => (opened.has(one.identifier) ? { ...one, clicked: true } : one))
           .sort(newestFirst);
         this.savedItineraries = readRecords(savedItineraries);
         this.notifications = notifications;

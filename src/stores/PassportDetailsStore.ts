@@ -23,6 +23,7 @@ export class PassportDetailsStore {
   async updatePassportDetails(itineraryId: string) {
     if (!itineraryId) return;
     await request(this, {
+      about: `passports ${itineraryId}`,
       loading: 'loading',
       send: () => apiCall<PassportRecord>(buildPath(CONSTANT_getPassportDetails, { itineraryId }), {}, 'GET'),
       onDone: (record = {}) => {

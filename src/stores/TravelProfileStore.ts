@@ -106,6 +106,7 @@ export class TravelProfileStore {
 
   loadSavedTravelProfile(): Promise<boolean> {
     return request(this, {
+      about: 'profile',
       send: () => apiCall<TravelProfile>(CONSTANT_userProfileData, {}, 'GET'),
       onDone: (profile = {}) => {
         this.travelProfileData = profile;

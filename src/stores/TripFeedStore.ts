@@ -26,6 +26,7 @@ export class TripFeedStore {
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     if (!itineraryId) return;
     await request(this, {
+      about: 'feed',
       send: () =>
         apiCall<TripFeedWidget[]>(withQuery(CONSTANT_getTripFeed, { itineraryId }), {}, 'POST', {
           // Android phones count as open to push messages.

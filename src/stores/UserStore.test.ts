@@ -68,6 +68,22 @@ describe('a request for the profile that is under way', () => {
   });
 });
 
+it('shows no guest’s profile that comes after that of the traveller who has signed in', async () => {
+  const store = new UserStore();
+  let answer = () => {};
+  sandbox.nextAnswer('user/getUserDetails', new Promise<void>((resolve) => (answer = resolve)));
+  await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');
+  const asGuest = store.getUserDisplayDetails();
+  await nextTurn();
+  await registerTokenV2(sandbox.world.people.meera.token);
+  await store.getUserDisplayDetails();
+
+  answer();
+  expect(await asGuest).toBe(true);
+  await nextTurn();
+  expect(store.userDisplayDetails.name).toBe('Meera Nair');
+});
+
 it('keeps the profile of a guest to itself', async () => {
   const store = new UserStore();
   await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');

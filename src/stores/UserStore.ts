@@ -44,6 +44,7 @@ export class UserStore {
   /** Completes with whether the profile has come, and what waited for this user is back. */
   async getUserDisplayDetails(): Promise<boolean> {
     const sent = request(this, {
+      about: 'profile',
       send: () => apiCall<UserDisplayDetails>(CONSTANT_retrieveUserProfile, {}, 'GET'),
       onDone: (profile) => {
         if (!profile || !hasTexts(profile)) throw new Error('The reply holds no profile');
@@ -75,6 +76,7 @@ export class UserStore {
 
   getUserDetails() {
     return request(this, {
+      about: 'user',
       send: () => apiCall<UserRecord>(CONSTANT_getUserDetails),
       onDone: (user = {}) => {
         this._user = user;

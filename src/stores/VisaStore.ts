@@ -44,7 +44,6 @@ export class VisaStore {
 
   /** Ids of the documents that are ticked off. What is ready for one of the trip's visas is so for all. */
   selectedVisaChecklistItems: readonly string[] = [];
-  private lastChecklistLoad = 0;
 
   constructor() {
     defineStore(this, {
@@ -92,6 +91,7 @@ export class VisaStore {
   getVisaHomeScreenDetails(): Promise<boolean> {
     const path = withQuery(CONSTANT_getVisaHomeInfo, { itineraryId: this.itineraryId });
     return request(this, {
+      about: 'visas',
       send: () => apiCall<VisaHomeInfo>(path, {}, 'GET'),
       onDone: (info = {}) => {
         const { initialized = false, visaAvailable = false, visaList = [] } = info;
@@ -144,6 +144,7 @@ export class VisaStore {
       if (details) this.visaDetails = { ...this.visaDetails, [visaId]: details };
     };
     return request(this, {
+      about: `visa ${visaId}`,
       loading: 'isVisaDetailsLoading',
       send: () =>
         apiCall<VisaDetails>(withQuery(buildPath(CONSTANT_getVisaDetails, { visaId }), { visaType })),
@@ -196,11 +197,9 @@ export class VisaStore {
     return this.documentsOf(visaId).docsCheckList?.[`${employmentType}###${maritalStatus}`] ?? {};
   }
 
-  /** Only the newest request counts: the others may lack the last tick. */
   loadVisaChecklistStatus(visaId: string): Promise<boolean> {
-    const load = ++this.lastChecklistLoad;
     return request(this, {
-      isStillWanted: () => load === this.lastChecklistLoad,
+      about: `documents ${visaId}`,
       send: () =>
         apiCall<{ selected?: string[] }>(withQuery(CONSTANT_visaChecklistDetails, { visaId }), {}, 'GET'),
       onDone: (checklist) => {

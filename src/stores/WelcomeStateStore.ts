@@ -47,6 +47,7 @@ export class WelcomeStateStore {
   async loadWelcomeState(): Promise<boolean> {
     let isKnown = false;
     await request(this, {
+      about: 'state',
       send: () => apiCall<{ state?: WelcomeState }[]>(CONSTANT_userStateDetails, {}, 'GET'),
       onDone: ([entry] = []) => {
         if (!entry) return;

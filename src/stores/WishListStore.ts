@@ -13,7 +13,6 @@ export class WishListStore {
   wishList: WishList = { campaignItineraries: [], hotels: [] };
   isLoading = false;
   hasError = false;
-  private lastLoad = 0;
 
   constructor() {
     defineStore(this);
@@ -28,11 +27,10 @@ export class WishListStore {
     ].filter((identifier) => identifier !== undefined);
   }
 
-  /** Completes with whether the list has come. Only the newest request counts: the others may lack the last wish. */
+  /** Completes with whether the list has come. */
   getWishList(userId: string): Promise<boolean> {
-    const load = ++this.lastLoad;
     return request(this, {
-      isStillWanted: () => load === this.lastLoad,
+      about: 'wish list',
       send: () =>
         apiCall<Partial<WishList>>(withQuery(CONSTANT_getWishList, { userId }), {}, 'GET', {
           baseUrl: CONSTANT_productUrl,

@@ -42,6 +42,7 @@ export class YourBookingsStore {
   /** Completes with all trips, or with nothing when they could not be loaded. */
   async getUpcomingItineraries(): Promise<Trips | undefined> {
     const isLoaded = await request(this, {
+      about: 'trips',
       send: () => apiCall<YourTrips>(CONSTANT_getYourTrips),
       onDone: ({ UNCOMPLETED = [], COMPLETED = [], CANCELLED = [] } = {}) => {
         this._upcomingItineraries = readTrips(UNCOMPLETED);

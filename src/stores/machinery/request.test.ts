@@ -104,6 +104,28 @@ it.each([
   expect(store).toMatchObject({ feed: [], late, isLoading: wasLoading });
 });
 
+it('takes only the newest reply about a thing, and tells every caller what came of it', async () => {
+  const store = createStore();
+  const ask = (about: string, reply: Promise<ApiResponse<string[]>>) =>
+    request(store, {
+      about,
+      send: () => reply,
+      onDone: (names = []) => {
+        store.late = [...store.late, ...names];
+      },
+    });
+  const [first, second] = [laterReply(), laterReply()];
+  const asked = [ask('goa', first.reply), ask('goa', second.reply)];
+  await ask('rome', Promise.resolve({ status: 'SUCCESS', data: ['rome'] }));
+
+  first.answer(['old']);
+  await first.reply;
+  expect(store).toMatchObject({ late: ['rome'], isLoading: true });
+  second.answer(['new']);
+  expect(await Promise.all(asked)).toEqual([true, true]);
+  expect(store).toMatchObject({ late: ['rome', 'new'], isLoading: false });
+});
+
 it('completes also when a reply comes late and cannot be read', async () => {
   const store = createStore();
   const { reply, answer } = laterReply();

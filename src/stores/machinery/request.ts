@@ -5,6 +5,7 @@ import { recordOf, watchReset } from './defineStore';
 import type { Field } from './defineStore';
 import { kindOf } from './kindOf';
 import type { Values } from './save';
+import type { Pending } from './storeRecord';
 import { rememberTrip } from './trips';
 
 interface RequestPlan<Store, Reply extends ApiResponse> {
@@ -12,6 +13,8 @@ interface RequestPlan<Store, Reply extends ApiResponse> {
   /** The flags that follow the request: "isLoading" and "hasError" where the store has them. `false` for none. */
   loading?: Field<Store> | false;
   failed?: Field<Store> | false;
+  /** Names what is asked for. Of the requests for it, only the newest counts: the others may lack the last change. */
+  about?: string;
   /** Asked when the reply comes; false once something else was searched for or picked. */
   isStillWanted?: () => boolean;
   /** The back end said yes. `data` is undefined when it had nothing to tell. */
@@ -22,14 +25,36 @@ interface RequestPlan<Store, Reply extends ApiResponse> {
   onFailed?: (reply: Reply | undefined, error?: unknown) => void;
 }
 
+/** The newest request about each thing. A store has one such map for each trip, as it has its `pending`. */
+const newestOf = new WeakMap<Pending, Map<string, Promise<boolean>>>();
+
 /**
- * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store has
- * overtaken it. When another trip was selected meanwhile, all that happens among the data of the former one. Completes
- * with whether `onDone` has run; it never fails.
+ * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store or a newer
+ * request `about` the same has overtaken it. When another trip was selected meanwhile, all that happens among the data
+ * of the former one. Completes with whether `onDone` has run, if need be that of the newer request; it never fails.
  */
-export async function request<Store extends object, Reply extends ApiResponse>(
+export function request<Store extends object, Reply extends ApiResponse>(
+  store: Store,
+  plan: RequestPlan<Store, Reply>,
+): Promise<boolean> {
+  const { about } = plan;
+  if (about === undefined) return follow(store, plan);
+
+  const { pending } = recordOf(store);
+  const newest = newestOf.get(pending) ?? new Map<string, Promise<boolean>>();
+  newestOf.set(pending, newest);
+  const sent: Promise<boolean> = follow(store, plan, () => {
+    const latest = newest.get(about);
+    return latest === sent ? undefined : latest;
+  });
+  newest.set(about, sent);
+  return sent;
+}
+
+async function follow<Store extends object, Reply extends ApiResponse>(
   store: Store,
   { send, isStillWanted = () => true, onDone, onLate, onFailed, ...flags }: RequestPlan<Store, Reply>,
+  findNewer?: () => Promise<boolean> | undefined,
 ): Promise<boolean> {
   const record = recordOf(store);
   const { pending } = record;
@@ -50,6 +75,8 @@ export async function request<Store extends object, Reply extends ApiResponse>(
   if (wasReset()) return false;
   return inItsTrip(() => {
     countPending(-1);
+    const newer = findNewer?.();
+    if (newer) return newer;
     const isLate = !isStillWanted();
     const take = isLate ? onLate : onDone;
 

@@ -11,9 +11,9 @@ import {
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { RefusalError } from '#/foundation/api/expectSuccess';
 import type { Flow } from '#/foundation/flow/createFlow';
-import { poll } from '#/foundation/flow/poll';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { applyItineraryReply } from './applyItineraryReply';
@@ -21,8 +21,6 @@ import type { ItineraryState } from './ItineraryState';
 
 export const FAILED = 'Failed';
 export const TRANSFER_CHANGED = 'Transfer Changed';
-/** How long to wait before the itinerary is asked for again. */
-const CHECK_INTERVAL = 5000;
 export const ACTIVITY_TOASTS = {
   ADD: 'Activity added',
   REMOVE: 'Activity is removed',
@@ -51,14 +49,14 @@ export function getChangeActions(flow: Flow<ItineraryState>, confirmItinerary: (
     }
   }
 
-  /** Asks until there is an answer, since the network that has lost one may be gone for a while. */
   async function confirmSoon() {
-    if (flow.signal.aborted || flow.get().mayBeOutdated) return;
+    const { itineraryDetail, mayBeOutdated } = flow.get();
+    if (!itineraryDetail || mayBeOutdated) return;
     flow.set({ mayBeOutdated: true });
-    const check = () => confirmItinerary().then(() => true, logError);
-    if (await check()) return;
-    // It only rejects when the traveller leaves.
-    await poll(check, { interval: CHECK_INTERVAL, signal: flow.signal }).catch(() => undefined);
+    await askUntilAnswered(
+      `itinerary ${itineraryDetail.itinerary.itineraryId}`,
+      async () => flow.signal.aborted || confirmItinerary().then(() => true, isNoAnswer),
+    );
   }
 
   const settle = (changing: Promise<unknown>) => changing.then(() => undefined, logError);
@@ -122,6 +120,11 @@ export function getChangeActions(flow: Flow<ItineraryState>, confirmItinerary: (
 
     removeOffer: (offer: OfferToRemove) => settle(changeOffer(removeOffer(offer), UNABLE_TO_REMOVE)),
   };
+}
+
+function isNoAnswer(error: unknown) {
+  logError(error);
+  return false;
 }
 
 function insuranceToast({ isDelete, isChange }: Changes.InsuranceChange) {
