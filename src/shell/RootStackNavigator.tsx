@@ -9,7 +9,7 @@ import {
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
-import { bringTrip, type Screens } from '#/foundation/navigation/tripOfScreens';
+import { bringTrip, RootScreenKey, type Screens } from '#/foundation/navigation/tripOfScreens';
 import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
 
@@ -27,7 +27,11 @@ export function RootStackNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <RootStack initialRouteName={SCREEN_SPLASH} layout={(props) => <ScreensWithTrips {...props} />} />
+      <RootStack
+        initialRouteName={SCREEN_SPLASH}
+        layout={(props) => <ScreensWithTrips {...props} />}
+        screenLayout={({ route, children }) => <RootScreenKey value={route.key}>{children}</RootScreenKey>}
+      />
       <ToastModal />
     </>
   );

@@ -75,7 +75,7 @@ export class ItinerariesStore {
     // A selection that is still loading would come between.
     this.pickedId = itineraryId;
     this.selection = Promise.resolve(undefined);
-    switchTrip(selectedItineraryId, itineraryId, { isKept: false });
+    switchTrip({ from: selectedItineraryId, to: itineraryId, kept: leftId });
     this.leftId = itineraryId === leftId ? undefined : leftId;
     const held = this.find(itineraryId);
     if (!held) return;
@@ -319,13 +319,8 @@ export class ItinerariesStore {
     return hotel ?? {};
   }
 
-  /** The car that is driven between two places along the route. */
-  getRentalCarByCityOrder({ fromCityOrder, toCityOrder }: { fromCityOrder: number; toCityOrder: number }) {
-    const isDrivenThere = (configKey: string) => {
-      const [, from = NaN, , to = NaN] = configKey.split(/[#_]/).map(Number);
-      return from <= fromCityOrder && to <= toCityOrder;
-    };
-    return this.rentals.find((car) => 'configKey' in car && isDrivenThere(car.configKey)) ?? {};
+  getRentalCarByCityOrder(drive: items.Drive) {
+    return items.carFor(this.rentals, drive) ?? {};
   }
 
   /** A record that can't be read costs no more than what is read of it. */
@@ -353,7 +348,8 @@ export class ItinerariesStore {
   }
 
   private pick(trip: ItineraryDetail) {
-    switchTrip(this.selectedItineraryId, idOf(trip) ?? '', { isKept: true });
+    const { itineraryId } = trip.itinerary;
+    switchTrip({ from: this.selectedItineraryId, to: itineraryId, kept: itineraryId });
     this.leftId = undefined;
     this.selectedItinerary = trip;
   }

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 
 import { apiCall } from '#/foundation/api/apiCall';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { buildPath, withQuery } from '#/foundation/constants/buildPath';
 import {
   CONSTANT_getJournalScreenDetails,
@@ -29,7 +30,8 @@ import { movedToEnd, nextOf, replaced } from './journal/photoQueue';
 import { uploadJournalImage } from './journal/uploadJournalImage';
 import { defineStore, resetStore, watchReset, type Field } from './machinery/defineStore';
 import { inOrder } from './machinery/inOrder';
-import { request } from './machinery/request';
+import { request, type RequestPlan } from './machinery/request';
+import { rememberTrip } from './machinery/trips';
 import type {
   ImageUploadQueueEntry,
   JournalDocument,
@@ -82,7 +84,7 @@ export class JournalStore {
 
   /** Loads are numbered, so that a slow reply can't replace a newer journal. */
   private lastLoadSent = 0;
-  private lastLoadKept = 0;
+  lastLoadKept = 0;
 
   constructor() {
     defineStore(this, {
@@ -94,6 +96,7 @@ export class JournalStore {
         'homeScreenError',
         '_journalDetails',
         'journalItineraryId',
+        'lastLoadKept',
         'journalRefreshError',
         'journalDetailsError',
         'isJournalTitleError',
@@ -235,65 +238,62 @@ export class JournalStore {
 
   // Writing it. Each completes with whether the back end has taken the change, and reloads the journal.
 
-  async updateJournalTitle({ title, desc }: { title: string; desc: string }): Promise<boolean> {
-    const isDone = await request(this, {
+  updateJournalTitle({ title, desc }: { title: string; desc: string }): Promise<boolean> {
+    return this.change({
       loading: 'isJournalTitleLoading',
       failed: 'isJournalTitleError',
       send: () => this.sendTexts('JOURNAL', this.journalId, { title, desc }),
       onDone: () => this.keepChange({ title, desc }),
     });
-    return this.showChange(isDone);
   }
 
   /** Doesn't wait for the reload. */
-  async submitStory(storyId: string, title: string, richText: string): Promise<boolean> {
+  submitStory(storyId: string, title: string, richText: string): Promise<boolean> {
     const withTexts = (story: JournalStory) => ({ ...story, title, richText, initialized: true });
-    const isDone = await request(this, {
+    return request(this, {
       send: () => this.sendTexts('STORY', storyId, { title, richText }),
-      onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, withTexts) }),
+      onDone: () => {
+        this.keepChange({ pages: changeStory(this.pages, storyId, withTexts) });
+        void this.refreshJournalInformation();
+      },
     });
-    void this.showChange(isDone);
-    return isDone;
   }
 
   /** Completes with the id of the new story. */
   async createNewStory(pageId: string): Promise<string | undefined> {
     const { itineraryId, journalId } = this;
     let storyId: string | undefined;
-    const isDone = await request(this, {
+    await this.change({
       send: () =>
         apiCall<{ storyId: string }>(CONSTANT_journalStoryOperations, { itineraryId, journalId, pageId }),
       onDone: (story) => {
         storyId = story?.storyId;
       },
     });
-    await this.showChange(isDone);
     return storyId;
   }
 
-  async deleteStory(storyId: string): Promise<boolean> {
+  deleteStory(storyId: string): Promise<boolean> {
     const path = buildPath(CONSTANT_journalDeleteStory, { storyId });
-    const isDone = await request(this, {
+    return this.change({
       send: () => apiCall(path, { storyId }, 'DELETE'),
       onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, () => []) }),
     });
-    return this.showChange(isDone);
   }
 
-  async deleteImage(storyId: string, imageId: string): Promise<boolean> {
+  deleteImage(storyId: string, imageId: string): Promise<boolean> {
     const { itineraryId } = this;
     const image = { id: storyId, image: { imageId }, imageType: 'OTHERS', itineraryId, type: 'STORY' };
     const remove = (story: JournalStory) => withoutImage(story, imageId);
-    const isDone = await request(this, {
+    return this.change({
       send: () => apiCall(CONSTANT_journalImageDetails, image, 'DELETE'),
       onDone: () => this.keepChange({ pages: changeStory(this.pages, storyId, remove) }),
     });
-    return this.showChange(isDone);
   }
 
-  async publishJournal(): Promise<boolean> {
+  publishJournal(): Promise<boolean> {
     const path = withQuery(CONSTANT_publishJournal, { journalId: this.journalId });
-    return this.showChange(await request(this, { send: () => apiCall(path) }));
+    return this.change({ send: () => apiCall(path) });
   }
 
   // Its photos
@@ -364,8 +364,11 @@ export class JournalStore {
     );
   }
 
-  private async showChange(isDone: boolean): Promise<boolean> {
-    if (isDone) await this.refreshJournalInformation();
+  /** Sends a change, and reloads the journal when the back end has taken it. */
+  private async change<Reply extends ApiResponse>(plan: RequestPlan<JournalStore, Reply>): Promise<boolean> {
+    const inItsTrip = rememberTrip();
+    const isDone = await request(this, plan);
+    if (isDone) await inItsTrip(() => this.refreshJournalInformation());
     return isDone;
   }
 

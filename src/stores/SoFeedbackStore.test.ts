@@ -25,7 +25,7 @@ it('shows whoever was asked for last, and nobody of another trip', async () => {
   sandbox.nextAnswer('feedback', { status: 'ERROR' });
   expect(await store.loadSODetails(TRIP, 'ON_TRIP_SUPPORT')).toBe(false);
   expect(store.ownerName).toBe('Joseph Mathew');
-  switchTrip(TRIP, 'meera-goa', { isKept: true });
+  switchTrip({ from: TRIP, to: 'meera-goa', kept: 'meera-goa' });
   expect(store).toMatchObject({ ownerId: '', ownerName: '', ownerImage: '', ownerDescription: '' });
 });
 

@@ -107,15 +107,16 @@ export class VisaStore {
   /** Asks the company to begin. Completes with the trip's visas; there are none when it can't. */
   async initiateVisa(): Promise<readonly VisaListEntry[]> {
     const { itineraryId } = this;
-    const isInitiated = await request(this, {
+    let visaList: readonly VisaListEntry[] = [];
+    await request(this, {
       send: () => apiCall<Pick<VisaHomeInfo, 'visaList'>>(CONSTANT_initiateVisaProcess, { itineraryId }),
       onDone: (answer) => {
-        this.visaList = answer?.visaList ?? [];
+        visaList = answer?.visaList ?? [];
+        this.visaList = visaList;
+        void this.getVisaHomeScreenDetails();
       },
     });
-    if (!isInitiated) return [];
-    void this.getVisaHomeScreenDetails();
-    return this.visaList;
+    return visaList;
   }
 
   updateUserHasSeenSuccessAnimation() {

@@ -44,8 +44,8 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
       recordEvent(event, { click: click.selectItinerary });
       pickedId.current = itineraryId;
       const selectedId = await itineraries.selectItinerary(itineraryId);
-      // Another trip was tapped meanwhile, or the screen was left.
-      if (pickedId.current !== itineraryId) return;
+      // Another trip was tapped meanwhile, or the screen was left or covered.
+      if (pickedId.current !== itineraryId || !navigation.isFocused()) return;
       if (selectedId) await postBookingRoute(selectedId);
       else showAlert('Error!', 'Unable to fetch Itinerary Details...');
     }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { logError } from '#/foundation/logging/logError';
+import { useIsTripAway } from '#/foundation/navigation/tripOfScreens';
 
 export interface LoadState<Data> {
   /** Stays while it is loaded again, and when that fails. */
@@ -34,15 +35,17 @@ export function useLoad<Data>(
   inputs: readonly unknown[],
   { enabled = true, keepPreviousData = false, onSuccess, onError }: LoadOptions<Data> = {},
 ): Load<Data> {
-  const key = enabled ? JSON.stringify(inputs) : undefined;
-  const start = { key, data: undefined, isLoading: enabled, hasFailed: false };
-  const [stored, setState] = useState<LoadState<Data> & { key?: string }>(start);
-  const state = stored.key === key ? stored : { ...start, data: keepPreviousData ? stored.data : undefined };
+  const newKey = enabled ? JSON.stringify(inputs) : undefined;
+  const [stored, setState] = useState<LoadState<Data> & { key?: string }>(() => startOf(newKey));
+  const isTripAway = useIsTripAway();
+  const key = isTripAway ? stored.key : newKey;
+  const state =
+    stored.key === key ? stored : { ...startOf(key), data: keepPreviousData ? stored.data : undefined };
   if (state !== stored) setState(state);
 
   const latest = useRef({ key, request, onSuccess, onError });
   useLayoutEffect(() => {
-    latest.current = { key, request, onSuccess, onError };
+    if (!isTripAway) latest.current = { key, request, onSuccess, onError };
   });
 
   /** Undefined while disabled and after unmount. */
@@ -91,3 +94,10 @@ export function useLoad<Data>(
 
   return { data: state.data, isLoading: state.isLoading, hasFailed: state.hasFailed, reload, update };
 }
+
+const startOf = (key: string | undefined) => ({
+  key,
+  data: undefined,
+  isLoading: key !== undefined,
+  hasFailed: false,
+});

@@ -1,3 +1,6 @@
+import { reaction } from 'mobx';
+import { createContext, use, useSyncExternalStore } from 'react';
+
 import { storeRegistry } from './storeRegistry';
 
 /** The part of a stack's state that is read here. */
@@ -12,18 +15,44 @@ export interface Screens {
  */
 let visits: ReadonlyMap<string, string | undefined> = new Map();
 
+/** Undefined while the selected trip is the picked one. */
+const visitedTrip = () => (storeRegistry.itineraries as { visitedId?: string } | undefined)?.visitedId;
+
+const visitOf = (key: string) => (visits.has(key) ? visits.get(key) : visitedTrip());
+
+/** Whether a screen of the root stack is about the selected trip. Those of other stacks go with the one around them. */
+export const isOfSelectedTrip = (key: string) => visitOf(key) === visitedTrip();
+
+export const areOfSameTrip = (key: string, other: string) => visitOf(key) === visitOf(other);
+
 /** Whichever screen comes to the front brings its trip with it. To be called with each new state of the root stack. */
 export function bringTrip({ index, routes }: Screens): void {
   const { itineraries } = storeRegistry;
-  const front = routes[index]?.key ?? '';
   const areAllNew = !routes.some(({ key }) => visits.has(key));
-  const visitedId = areAllNew || visits.has(front) ? visits.get(front) : itineraries.visitedId;
+  const front = routes[index]?.key ?? '';
+  const visitedId = areAllNew ? undefined : visitOf(front);
   if (visitedId === undefined) itineraries.endVisit();
   else itineraries.visit(visitedId);
-  visits = new Map(routes.map(({ key }) => [key, visits.has(key) ? visits.get(key) : visitedId]));
+
+  const known = visits;
+  const found = new Map<string, string | undefined>();
+  let below: string | undefined;
+  for (const { key } of routes) {
+    // What a covered screen has opened lies beneath the front.
+    if (known.has(key)) below = known.get(key);
+    else if (key === front) below = visitedId;
+    found.set(key, below);
+  }
+  visits = found;
 }
 
-/** Whether a screen of the root stack is about the selected trip. Those of other stacks go with the one around them. */
-export function isOfSelectedTrip(key: string): boolean {
-  return !visits.has(key) || visits.get(key) === storeRegistry.itineraries.visitedId;
+/** The key of the root stack's screen that is around a component. */
+export const RootScreenKey = createContext('');
+
+/** Whether a screen about another trip covers the one around the component, so that the stores show that trip. */
+export function useIsTripAway(): boolean {
+  const key = use(RootScreenKey);
+  return useSyncExternalStore(watchVisits, () => !isOfSelectedTrip(key));
 }
+
+const watchVisits = (onChange: () => void) => reaction(visitedTrip, onChange);

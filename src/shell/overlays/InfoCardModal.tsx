@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { deepLinkRouter, type LinkTarget } from '#/foundation/links/deepLinkRouter';
+import type { LinkTarget } from '#/foundation/links/deepLinkRouter';
+import { followTripLink } from '#/foundation/links/followTripLink';
 import { useWindowSize } from '#/platform/display/window';
 import type { RemoteImage } from '#/stores/records/Link';
 import type { VideoLink } from '#/stores/records/TripFeedWidget';
@@ -52,6 +53,8 @@ export interface InfoCardContent {
   modalLink?: InfoCardAction;
   /** A card with a film shows nothing else. */
   videoLink?: VideoLink;
+  /** The booked trip that the message with this card is about. */
+  itineraryId?: string;
 }
 
 interface InfoCardModalProps extends InfoCardContent {
@@ -108,7 +111,7 @@ function Content({ onClose, ...card }: InfoCardContent & { onClose: () => void }
     const opened = appOverlayStore.infoCardModal;
     // The link may have opened the next card.
     setTimeout(() => appOverlayStore.infoCardModal === opened && onClose(), CLOSING_DELAY);
-    deepLinkRouter(link, screenProps, deepLink);
+    void followTripLink({ link, params: screenProps, target: deepLink, itineraryId: card.itineraryId });
   }
 
   return (

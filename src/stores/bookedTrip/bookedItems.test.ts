@@ -169,3 +169,16 @@ it('loses only the records that cannot be read', () => {
   expect(getCustomCostingsById('tent')).toEqual({ _id: 'tent' });
   expect(getHotelByDate('05012024').configKey).toBe('ritz');
 });
+
+it.each([
+  [1, 2, 'CAR#1_CAR#2'],
+  [2, 3, 'CAR#1_CAR#2'],
+  [3, 4, 'CAR#3_CAR#4'],
+  [0, 1, undefined],
+])('from stop %s to stop %s the car is %s', (fromCityOrder, toCityOrder, configKey) => {
+  const keys = ['CAR#1_CAR#2', 'CAR#3_CAR#4'];
+  const trip = { allRentalCostingRefs: keys, rentalCarCostings: costings(...keys.map((key) => item(key))) };
+  expect(select(trip, {}).getRentalCarByCityOrder({ fromCityOrder, toCityOrder })).toEqual(
+    configKey ? expect.objectContaining({ configKey }) : {},
+  );
+});

@@ -132,6 +132,25 @@ export const rentalCars = itemsOfKind({
   ticketOf: rentalCarTicket,
 });
 
+/** Two places along the route, by their order. */
+export interface Drive {
+  fromCityOrder: number;
+  toCityOrder: number;
+}
+
+/** The car that is driven there: of those picked up by then, the last. */
+export function carFor<Car extends object>(cars: readonly Car[], drive: Drive) {
+  const [last] = cars
+    .map((car) => {
+      const key = 'configKey' in car ? String(car.configKey) : '';
+      const [, from = NaN, , to = NaN] = key.split(/[#_]/).map(Number);
+      return { car, from, to };
+    })
+    .filter(({ from, to }) => from <= drive.fromCityOrder && to <= drive.toCityOrder)
+    .sort((a, b) => b.from - a.from);
+  return last?.car;
+}
+
 export function activitiesOf(
   trip: ItineraryDetail,
   vouchers: VoucherStore,

@@ -96,19 +96,19 @@ describe('the fields about a trip', () => {
     const voucherStore = new VoucherStore();
     standInStores({ voucherStore });
     const restored = hydrate(voucherStore);
-    switchTrip('goa', 'rome', { isKept: false });
+    switchTrip({ from: 'goa', to: 'rome', kept: 'goa' });
     await restored;
     expect(voucherStore).toMatchObject({ vouchers: [], folders: ['Downloads'] });
 
     const write = jest.spyOn(Storage, 'setItem');
     voucherStore.vouchers = ['Hotel in Rome'];
     expect(await savedVouchers()).toEqual(['Hotel in Goa']);
-    switchTrip('rome', 'goa', { isKept: false });
+    switchTrip({ from: 'rome', to: 'goa', kept: 'goa' });
     expect(voucherStore.vouchers).toEqual(['Hotel in Goa']);
     await whenSaved();
     expect(write).not.toHaveBeenCalled();
 
-    switchTrip('goa', 'rome', { isKept: true });
+    switchTrip({ from: 'goa', to: 'rome', kept: 'rome' });
     expect(await savedVouchers()).toEqual(['Hotel in Rome']);
   });
 });

@@ -41,7 +41,7 @@ class FeedStore {
 let selected = 'trip 1';
 
 function select(id: string) {
-  switchTrip(selected, id, { isKept: true });
+  switchTrip({ from: selected, to: id, kept: id });
   selected = id;
 }
 

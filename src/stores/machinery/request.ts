@@ -8,7 +8,7 @@ import type { Values } from './save';
 import type { Pending } from './storeRecord';
 import { rememberTrip } from './trips';
 
-interface RequestPlan<Store, Reply extends ApiResponse> {
+export interface RequestPlan<Store, Reply extends ApiResponse> {
   send: () => Promise<Reply>;
   /** The flags that follow the request: "isLoading" and "hasError" where the store has them. `false` for none. */
   loading?: Field<Store> | false;

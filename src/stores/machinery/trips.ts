@@ -1,8 +1,6 @@
 import { runInAction } from 'mobx';
 
-import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-
-import { pick, recordOf, setFields } from './storeRecord';
+import { pick, recordOf, records, setFields } from './storeRecord';
 
 /** Stands for a trip, also while its id is still to be restored. */
 type Trip = object;
@@ -14,18 +12,31 @@ let shown: Trip = {};
 /** The one that the device keeps. */
 let kept = shown;
 
+interface Selection {
+  from: string;
+  to: string;
+  /** The trip that the next start begins with. */
+  kept: string;
+}
+
 /**
  * Another trip is selected: the stores put away what they know of the former one, and take out what they knew of this
- * one. With `isKept` it is also the trip that the next start begins with.
+ * one.
  */
-export function switchTrip(formerId: string, selectedId: string, { isKept }: { isKept: boolean }): void {
+export function switchTrip(ids: Selection): void {
   runInAction(() => {
-    trips.set(formerId, shown);
-    const selected = trips.get(selectedId) ?? {};
-    trips.set(selectedId, selected);
-    if (isKept) kept = selected;
-    show(selected);
+    // Since a logout the same stores may be about another trip.
+    trips.forEach((trip, id) => trip === shown && trips.delete(id));
+    trips.set(ids.from, shown);
+    show(tripOf(ids.to));
+    kept = tripOf(ids.kept);
   });
+}
+
+function tripOf(id: string): Trip {
+  const trip = trips.get(id) ?? {};
+  trips.set(id, trip);
+  return trip;
 }
 
 /**
@@ -54,9 +65,7 @@ export function keptFields(store: object): Record<string, unknown> {
 
 function show(trip: Trip): void {
   if (trip === shown) return;
-  for (const store of Object.values(storeRegistry)) {
-    const record = recordOf(store);
-    const { ofTrip, startingValues, pending, otherTrips } = record;
+  for (const [store, { ofTrip, startingValues, pending, otherTrips }] of records) {
     if (ofTrip.length === 0) continue;
     const known = otherTrips.get(trip);
     otherTrips.set(shown, { values: pick(store, ofTrip), pending });

@@ -7,19 +7,18 @@ import type { ComponentProps, ComponentType } from 'react';
 
 import type { RouteKey, RouteName, RouteParams } from '#/foundation/navigation/RouteParams';
 import type { AnyRoute, RouteTable } from '#/foundation/navigation/RouteTable';
-import { isOfSelectedTrip } from '#/foundation/navigation/tripOfScreens';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { Text } from '#/ui/primitives/Text';
 
 import { lazyScreen } from './lazyScreen';
+import { withOwnScreens } from './withOwnScreens';
 
-interface StackProps {
+interface StackProps extends Pick<ComponentProps<typeof Stack.Navigator>, 'layout' | 'screenLayout'> {
   /** The table's first route unless given. */
   initialRouteName?: RouteName;
   /** What routes are opened with, under the parameters of whoever navigates to them. */
   initialParams?: { [Key in RouteKey]?: Partial<RouteParams[Key]> };
-  layout?: ComponentProps<typeof Stack.Navigator>['layout'];
 }
 
 /** Gives the action that the stack takes in place of another, or null to refuse it. */
@@ -67,33 +66,19 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
     return {
       getStateForAction(state, asked, options) {
         const action = redirect(asked);
-        return action && router.getStateForAction(state, returningToOpenRoute(action, state), options);
+        if (!action) return null;
+        return withOwnScreens(state, action, (...asked) => router.getStateForAction(...asked, options));
       },
     };
   }
 
-  return function TableStack({ initialRouteName, initialParams, layout }: StackProps) {
+  return function TableStack({ initialParams, ...props }: StackProps) {
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} layout={layout} UNSTABLE_router={extendRouter}>
+      <Stack.Navigator {...props} UNSTABLE_router={extendRouter}>
         {screens.map(({ key, ...screen }) => (
           <Stack.Screen key={key} initialParams={initialParams?.[key]} {...screen} />
         ))}
       </Stack.Navigator>
     );
   };
-}
-
-function returningToOpenRoute<Action extends NavigationAction>(
-  action: Action,
-  { routes }: NavigationState,
-): Action {
-  if (action.type !== 'NAVIGATE') return action;
-  const { name } = action.payload as { name: string };
-  // To go back past a screen about another trip would close it.
-  const ownRoutes = routes.slice(routes.findLastIndex(({ key }) => !isOfSelectedTrip(key)) + 1);
-  const isOpenForOther =
-    routes.some((route) => route.name === name) && !ownRoutes.some((route) => route.name === name);
-  return isOpenForOther
-    ? { ...action, type: 'PUSH' }
-    : { ...action, payload: { ...action.payload, pop: true } };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useIsTripAway } from '#/foundation/navigation/tripOfScreens';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 
 import { PendingScreen } from './PendingScreen';
@@ -19,6 +20,8 @@ export function lazyScreen(load: LoadScreen) {
   // Not with `lazy`: React may show its fallback for 300 ms, even when the code is there sooner.
   function LazyScreen(props: ScreenProps) {
     const [Screen, setScreen] = useState(() => Loaded);
+    // What was drawn while the stores showed another trip is drawn anew.
+    useIsTripAway();
 
     useEffect(() => {
       if (Screen) return;

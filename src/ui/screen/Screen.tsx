@@ -1,6 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import { memo, useEffect, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { useIsTripAway } from '#/foundation/navigation/tripOfScreens';
 import { KeyboardAvoidingView } from '#/platform/display/KeyboardAvoidingView';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
@@ -25,7 +26,14 @@ export interface ScreenFrameProps {
 }
 
 /** The frame of a screen: background, header, footer, and the room that the system's bars take. */
-export function Screen({
+export function Screen(props: ScreenFrameProps) {
+  return <Frame {...props} isTripAway={useIsTripAway()} />;
+}
+
+// It stands still meanwhile: a form that gave way to something of the other trip would lose its words.
+const Frame = memo(DrawnFrame, (_, { isTripAway }) => isTripAway);
+
+function DrawnFrame({
   header,
   footer,
   backgroundColor = 'surface',
@@ -33,7 +41,7 @@ export function Screen({
   avoidKeyboard = false,
   isSending,
   children,
-}: ScreenFrameProps) {
+}: ScreenFrameProps & { isTripAway: boolean }) {
   const insets = useEdgeInsets();
   const top = !header && edges.includes('top') ? insets.top : 0;
   const bottom = edges.includes('bottom') ? insets.bottom : 0;

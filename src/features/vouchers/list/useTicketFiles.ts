@@ -28,8 +28,9 @@ export function useTicketFiles() {
   }
 
   async function openTicket(ticketUrl: string): Promise<void> {
-    const addresses = rootStore.itineraries.tickets.map((ticket) => ticket.ticketUrl);
-    const fileName = nameTicketFiles(addresses)[ticketUrl] ?? '';
+    const { tickets, selectedItineraryId } = rootStore.itineraries;
+    const names = nameTicketFiles(tickets.map((ticket) => ticket.ticketUrl));
+    const fileName = `${selectedItineraryId}/${names[ticketUrl]}`;
     const isKept = await checkIfFileExists(fileName).catch(() => undefined);
     if (isKept === undefined) return;
     if (!isKept && !(await fetchTicket(ticketUrl, fileName))) return;

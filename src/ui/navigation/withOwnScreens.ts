@@ -1,0 +1,55 @@
+import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
+
+import { areOfSameTrip, isOfSelectedTrip } from '#/foundation/navigation/tripOfScreens';
+
+type Route = NavigationState['routes'][number];
+type Outcome<State extends NavigationState> = State | PartialState<State> | null;
+
+/**
+ * Lets a screen act only among those of its own trip. `navigate` goes back to a route that is open there, and opens it
+ * anew otherwise. What a covered screen does, such as going back once its request is answered, leaves the screens
+ * about another trip above it.
+ */
+export function withOwnScreens<State extends NavigationState, Action extends NavigationAction>(
+  state: State,
+  action: Action,
+  act: (state: State, action: Action) => Outcome<State>,
+): Outcome<State> {
+  const routes = state.routes as Route[];
+  const acting = routes.findIndex((route) => holds(route, action.source));
+  const covering =
+    acting < 0 || action.type === 'RESET'
+      ? -1
+      : routes.findIndex(({ key }, index) => index > acting && !areOfSameTrip(key, routes[acting]!.key));
+  if (covering < 0) return act(state, returningToOpenRoute(action, routes, isOfSelectedTrip));
+
+  const below = { ...state, routes: routes.slice(0, covering), index: covering - 1 };
+  const isOwn = (key: string) => areOfSameTrip(key, routes[acting]!.key);
+  const outcome = act(below, returningToOpenRoute(action, below.routes, isOwn));
+  if (!outcome) return null;
+  const all = [...outcome.routes, ...routes.slice(covering)];
+  return { ...outcome, routes: all, index: all.length - 1 } as State;
+}
+
+/** Whether a route is the screen with this key, or the navigator around it. */
+function holds(
+  { key, state }: Route | PartialState<NavigationState>['routes'][number],
+  source?: string,
+): boolean {
+  if (source === undefined) return false;
+  return key === source || Boolean(state?.routes.some((route) => holds(route, source)));
+}
+
+function returningToOpenRoute<Action extends NavigationAction>(
+  action: Action,
+  routes: readonly Route[],
+  isOwn: (key: string) => boolean,
+): Action {
+  if (action.type !== 'NAVIGATE') return action;
+  const { name } = action.payload as { name: string };
+  const ownRoutes = routes.slice(routes.findLastIndex(({ key }) => !isOwn(key)) + 1);
+  const isAmong = (some: readonly Route[]) => some.some((route) => route.name === name);
+  return isAmong(routes) && !isAmong(ownRoutes)
+    ? { ...action, type: 'PUSH' }
+    : { ...action, payload: { ...action.payload, pop: true } };
+}
