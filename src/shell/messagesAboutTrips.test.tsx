@@ -1,8 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 
-import { followTripLink } from '#/foundation/links/followTripLink';
-import { resetToHome } from '#/foundation/navigation/resetActions';
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
+import { getInitialNotification } from '#/foundation/push/openedMessages';
+import * as push from '#/platform/push/push';
 import { rootStore } from '#/stores/rootStore';
 import { enter, pressAndSettle, pressLabel } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
@@ -17,8 +18,12 @@ const OTHER = 'meera-alps';
 
 const selectedTrip = () => itineraries.selectedItineraryId;
 
+/** A message that names its trip only beside its link's parameters. */
 const openMessage = (link: string, itineraryId = OTHER) =>
-  act(() => followTripLink({ link, params: { itineraryId }, itineraryId }));
+  act(async () => {
+    jest.spyOn(push, 'takeLaunchMessage').mockResolvedValueOnce({ data: { link, itineraryId } });
+    await getInitialNotification();
+  });
 
 const openForm = () => openRoute('RescheduleRequest', { as: 'meera', trip: OWN });
 
@@ -81,10 +86,28 @@ test('a tab that a message opens has a home of its own, and every home its trip'
   await goBack();
   expect(selectedTrip()).toBe(OWN);
 
+  // As the rating of a consultant ends.
   await openMessage('PackingChecklist');
-  act(resetToHome);
+  await act(() => postBookingRoute(OTHER));
   expect(openRouteNames()).toEqual(['BookedItineraryTabs']);
   expect(selectedTrip()).toBe(OWN);
+});
+
+test('a covered screen that goes back on its own leaves the message open', async () => {
+  await openRoute('PaymentFailure', { as: 'meera', trip: OWN });
+  await openMessage('PackingChecklist');
+  await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'PackingChecklist']), { timeout: 5000 });
+  expect(selectedTrip()).toBe(OTHER);
+});
+
+test('a trip on the device opens at once, and is up to date a moment later', async () => {
+  await openForm();
+  await openMessage('PackingChecklist');
+  await goBack();
+  const news = { hotelVouchers: [{ identifier: 'ritz', booked: true }] };
+  sandbox.nextAnswer('mobile/voucher', { status: 'SUCCESS', data: news });
+  await openMessage('PackingChecklist');
+  await waitFor(() => expect(rootStore.voucherStore.selectedVoucher).toMatchObject(news));
 });
 
 test('a trip that was booked a moment ago is found', async () => {
