@@ -67,12 +67,12 @@ test.each([
   else await expect(call).rejects.toThrow(expected);
 });
 
-test('a field that is null reads as one that is left out', async () => {
-  const data = { dates: null, rooms: [{ adults: 2, childAges: null }, null] };
+test('a field that is null, or a gap among records, reads as one that is left out', async () => {
+  const data = { dates: null, rooms: [null, { adults: 2, childAges: null }, { childAges: [null, 5] }] };
   sandbox.nextAnswer(PATH, { status: 'SUCCESS', data });
   expect(await apiCall(PATH, {}, 'GET')).toEqual({
     status: 'SUCCESS',
-    data: { rooms: [{ adults: 2 }, null] },
+    data: { rooms: [{ adults: 2 }, { childAges: [null, 5] }] },
   });
 });
 
