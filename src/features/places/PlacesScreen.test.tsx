@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import * as Location from 'expo-location';
 import { FlatList } from 'react-native';
 
@@ -89,6 +90,8 @@ test('the search around the traveller starts from the position of the device', a
 });
 
 test('the hotel is found also on a day without a check-in', async () => {
+  // Elsewhere on earth the device may have another day than the back end.
+  sandbox.world.clock.set(dayjs().format('YYYY-MM-DD'));
   await openRoute('Places', { as: 'meera', trip: 'meera-europe' });
   const [hotel] = Object.values(rootStore.itineraries.selectedItinerary.hotelCostings!.costingById);
   const [paris] = rootStore.itineraries.cities;
