@@ -1,6 +1,8 @@
 // Each test file talks to a sandbox of its own, through the app's real client and without a port.
 //   import { sandbox } from '#tests/sandboxFetch';
 //   sandbox.nextAnswer('mobile/voucher', 'fail');   sandbox.world.people.meera.token   sandbox.reset()
+import dayjs from 'dayjs';
+
 import { buildSettings } from '#/platform/buildSettings';
 import { createSandbox } from '#sandbox/createSandbox';
 
@@ -23,6 +25,9 @@ export const sandboxFetch: typeof fetch = async (input, init) => {
 
 /** Then a traveller in Europe is asked about the day. */
 export const makeItEvening = () => sandbox.world.clock.set(sandbox.world.clock.day() + 19 * 60 * 60 * 1000);
+
+/** In some time zones the device may have another day than the back end. */
+export const agreeOnTheDay = () => sandbox.world.clock.set(dayjs().format('YYYY-MM-DD'));
 
 /** The bodies of what was POSTed to a path, the newest last. */
 export const bodiesSentTo = (path: string) =>

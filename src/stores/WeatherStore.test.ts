@@ -1,12 +1,12 @@
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { DAY_MS } from '#/foundation/utils/tripDays';
+import { DAY_MS, todayAsTripDay } from '#/foundation/utils/tripDays';
 import { shownToasts } from '#tests/device/toast';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { rootStore } from './rootStore';
 
 const { weatherStore: store } = rootStore;
-const today = Math.floor(Date.now() / DAY_MS) * DAY_MS;
+const today = todayAsTripDay().getTime();
 const onDay = (offset: number) => ({
   day: new Date(today + offset * DAY_MS),
   city: 'Rome',

@@ -5,7 +5,7 @@ import { CONSTANT_darkSkyDomain, CONSTANT_darkSkyKey } from '#/foundation/config
 import { CONSTANT_weatherHourlyForecast } from '#/foundation/constants/endpoints';
 import { CONSTANT_weatherText } from '#/foundation/constants/uiTexts';
 import { toastShort } from '#/foundation/utils/toasts';
-import { DAY_MS } from '#/foundation/utils/tripDays';
+import { todayAsTripDay } from '#/foundation/utils/tripDays';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
@@ -50,9 +50,9 @@ export class WeatherStore {
 
 /** Nothing for a day that has passed. */
 async function loadDay(place: DayInCity, index: number): Promise<WeatherDay | undefined> {
-  const time = place.day.getTime();
-  if (Date.now() - time >= DAY_MS) return undefined;
-  const path = CONSTANT_weatherHourlyForecast(CONSTANT_darkSkyKey, place.lat, place.long, time / 1000);
+  if (place.day < todayAsTripDay()) return undefined;
+  const seconds = place.day.getTime() / 1000;
+  const path = CONSTANT_weatherHourlyForecast(CONSTANT_darkSkyKey, place.lat, place.long, seconds);
   try {
     const forecast = await outsideCall<Forecast>(`${CONSTANT_darkSkyDomain}${path}`);
     if (!forecast.hourly) throw new Error('The weather service knows nothing of this day');

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import * as Location from 'expo-location';
 import { FlatList } from 'react-native';
 
@@ -8,7 +7,7 @@ import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { agreeOnTheDay, bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -90,8 +89,7 @@ test('the search around the traveller starts from the position of the device', a
 });
 
 test('the hotel is found also on a day without a check-in', async () => {
-  // Elsewhere on earth the device may have another day than the back end.
-  sandbox.world.clock.set(dayjs().format('YYYY-MM-DD'));
+  agreeOnTheDay();
   await openRoute('Places', { as: 'meera', trip: 'meera-europe' });
   const [hotel] = Object.values(rootStore.itineraries.selectedItinerary.hotelCostings!.costingById);
   const [paris] = rootStore.itineraries.cities;

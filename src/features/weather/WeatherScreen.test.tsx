@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { agreeOnTheDay, sandbox } from '#tests/sandboxFetch';
 
 const PLACEHOLDER = /^Detailed weather reports will be available/;
 
 test('a trip that is near shows the details of the day that is tapped', async () => {
+  agreeOnTheDay();
   await openRoute('Weather', { as: 'meera', trip: 'meera-europe' });
   await screen.findByRole('heading', { name: 'Paris' });
   expect(screen.queryByText(PLACEHOLDER)).toBeNull();

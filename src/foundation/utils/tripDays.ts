@@ -29,6 +29,12 @@ export function getJsDateFromItineraryDateObject(date: ItineraryDateObject): Dat
   return toTripDay(date.day, date.mon, getYearFromItineraryDateObject(date));
 }
 
+/** The day on the phone's calendar as a day of the trip. */
+export function todayAsTripDay(): Date {
+  const now = new Date();
+  return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+}
+
 /** Empty for a day that isn't known. */
 export function formatTripDay(day: Date | number | undefined, format: string): string {
   const date = dayjs.utc(day ?? null);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { readRecords } from '#/foundation/utils/readRecords';
-import { formatTripDay } from '#/foundation/utils/tripDays';
+import { DAY_MS, formatTripDay, todayAsTripDay } from '#/foundation/utils/tripDays';
 import type { Forecast } from '#/stores/records/Forecast';
 
 /** A day of the trip and where the travellers are. */
@@ -45,7 +45,7 @@ export function toWeatherDay(
   const { time, temperature, apparentTemperature, summary, icon } = currently;
   if (!Number.isFinite(temperature)) throw new Error('The forecast holds no temperature');
   const tempC = toDegrees(temperature);
-  const isToday = dayjs.unix(time).isSame(dayjs(), 'day');
+  const isToday = Math.floor((time * 1000) / DAY_MS) * DAY_MS === todayAsTripDay().getTime();
   return {
     day: formatTripDay(day, 'ddd D'),
     weatherIndex,
