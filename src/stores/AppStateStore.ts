@@ -15,6 +15,7 @@ import { navigateBack } from '#/foundation/navigation/navigationService';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { logout } from '#/foundation/session/logout';
 import { readSession, withStoredToken } from '#/foundation/session/sessionCredential';
+import { createQueue } from '#/foundation/utils/createQueue';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { Credential } from '#/platform/storage/credentials';
 import { writeItem } from '#/platform/storage/storage';
@@ -29,6 +30,9 @@ interface CityCurrencies {
   default: string;
   others?: string[];
 }
+
+/** For all that is sent about the push token: a removal finds what is being registered. */
+const inPushTurn = createQueue();
 
 type TravelCountryRules = Readonly<Record<string, { getGuruId?: string }>>;
 
@@ -54,7 +58,6 @@ export class AppStateStore {
   pushTokens = { deviceToken: '' };
   /** The token that is being sent to the back end. Several screens set it when the app starts. */
   private tokenOnItsWay = '';
-  private lastPushTurn = Promise.resolve();
   /** The live chat gets the token once per installation. */
   isChatPushNotificationSet = false;
 
@@ -242,10 +245,9 @@ export class AppStateStore {
     if (this.tokenOnItsWay === deviceToken) this.tokenOnItsWay = '';
   }
 
-  /** One request after the other, each for the session of its turn: a removal finds what is being registered. */
+  /** Each request is for the session of its turn. */
   private sendAboutPushToken(send: (credential: Credential) => Promise<void>, onError?: () => void) {
-    this.lastPushTurn = this.lastPushTurn.then(() => withStoredToken(send, undefined, onError));
-    return this.lastPushTurn;
+    return inPushTurn(() => withStoredToken(send, undefined, onError));
   }
 }
 

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { useSyncExternalStore } from 'react';
 
+import { abortAfterFailure } from '#/foundation/api/abortAfterFailure';
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import type { RequestOptions } from '#/foundation/api/createClient';
@@ -107,12 +108,7 @@ export function inTurn<Reply>(
         if (mayBeCosting(itineraryId)) throw error;
       });
     }
-    const abortHandle = new AbortController();
-    return enterTurn(itineraryId, () => send({ abortHandle })).catch((error: unknown) => {
-      // Aborted, because after its time-out the request could still arrive, behind what is sent next.
-      abortHandle.abort();
-      throw error;
-    });
+    return enterTurn(itineraryId, () => abortAfterFailure(send));
   }
 
   function leave() {

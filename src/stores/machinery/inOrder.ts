@@ -1,10 +1,12 @@
+import { abortAfterFailure } from '#/foundation/api/abortAfterFailure';
 import type { RequestOptions } from '#/foundation/api/createClient';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { createQueue } from '#/foundation/utils/createQueue';
 
 import { watchReset } from './defineStore';
 
 /** By what they are about. */
-let lastTurns = new Map<string, Promise<unknown>>();
+let queues = new Map<string, ReturnType<typeof createQueue>>();
 /** Whether the user has logged out to whom they belong. */
 let hasLoggedOut = () => true;
 
@@ -17,27 +19,14 @@ export function inOrder<Reply>(
   send: (options: RequestOptions) => Promise<Reply>,
 ): Promise<Reply> {
   if (hasLoggedOut()) {
-    lastTurns = new Map();
+    queues = new Map();
     hasLoggedOut = watchReset(storeRegistry.userStore);
   }
   const isCancelled = hasLoggedOut;
-  const earlier = lastTurns.get(thing);
-
-  async function takeTurn() {
-    await earlier;
+  const inTurn = queues.get(thing) ?? createQueue();
+  queues.set(thing, inTurn);
+  return inTurn(() => {
     if (isCancelled()) throw new Error('The user has logged out');
-    const abortHandle = new AbortController();
-    return send({ abortHandle }).catch((error: unknown) => {
-      // After its time-out the request could still arrive, behind what is sent next.
-      abortHandle.abort();
-      throw error;
-    });
-  }
-
-  const reply = takeTurn();
-  lastTurns.set(
-    thing,
-    reply.catch(() => undefined),
-  );
-  return reply;
+    return abortAfterFailure(send);
+  });
 }

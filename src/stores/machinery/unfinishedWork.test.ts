@@ -68,3 +68,9 @@ test.each([
     expect(work()).toEqual(isBack ? begun : nothing);
   },
 );
+
+it('greets a user also when what waits on the device cannot be read', async () => {
+  storedItems.set('unfinishedWork', '{"ownerId":');
+  await registerTokenV2(sandbox.world.people.meera.token);
+  expect(await userStore.getUserDisplayDetails()).toBe(true);
+});

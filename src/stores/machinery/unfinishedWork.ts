@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { deleteDocuments } from '#/foundation/session/logout';
+import { createQueue } from '#/foundation/utils/createQueue';
 import { readItem, removeItem, writeItem } from '#/platform/storage/storage';
 
 import { whenSaved, type Values } from './save';
@@ -17,13 +18,7 @@ interface UnfinishedWork {
   fields: Values;
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(step);
-  lastTurn = turn.catch(logError);
-  return turn;
-}
+const inTurn = createQueue();
 
 const ownedFields = () =>
   [...records].flatMap(([store, { ofOwner }]) => ofOwner.map((field) => ({ store: store as Values, field })));
@@ -44,9 +39,9 @@ export function forgetUnfinishedWork(): void {
   inTurn(() => removeItem(STORAGE_ITEM)).catch(logError);
 }
 
-export const isWorkWaiting = () => inTurn(async () => Boolean(await readItem(STORAGE_ITEM)));
+export const isWorkWaiting = () => inTurn(async () => Boolean(await readItem(STORAGE_ITEM))).catch(logError);
 
-/** Gives the stores back what waits for this user, and forgets what waits for anybody else. */
+/** Gives the stores back what waits for this user, and forgets what waits for anybody else. It never rejects. */
 export function returnWork(userId: string): Promise<void> {
   return inTurn(async () => {
     const text = await readItem(STORAGE_ITEM);
@@ -63,7 +58,7 @@ export function returnWork(userId: string): Promise<void> {
       await deleteDocuments();
     }
     await removeItem(STORAGE_ITEM);
-  });
+  }).catch(logError);
 }
 
 /** Something may have been begun since the sign-in. */

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 
 import { logError } from '#/foundation/logging/logError';
+import { createQueue } from '#/foundation/utils/createQueue';
 import { watchConnectivity } from '#/platform/device/connectivity';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import type { GameReward } from '#/stores/records/Game';
@@ -47,7 +48,8 @@ const listeners = new Map<string, WinListener>();
 /** Plays whose end the player has yet to see. */
 const running = new Set<string>();
 const underWay = new Set<string>();
-let lastJob: Promise<unknown> = Promise.resolve();
+/** For whatever reads or changes the kept plays. */
+const inTurn = createQueue();
 
 const currentUserId = () => rootStore.userStore.userDisplayDetails.userId;
 
@@ -184,11 +186,4 @@ async function readPlays(): Promise<readonly KeptPlay[]> {
     logError(error);
     return [];
   }
-}
-
-/** Whatever reads or changes the kept plays runs one after the other. */
-function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
-  const done = lastJob.then(job);
-  lastJob = done.catch(() => undefined);
-  return done;
 }

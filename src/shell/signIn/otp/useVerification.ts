@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useState } from 'react';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_OTP_VERIFIED_CLICK } from '#/foundation/constants/analyticsEvents';
@@ -6,6 +6,7 @@ import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastCenter } from '#/foundation/utils/toasts';
 import { buildSettings } from '#/platform/buildSettings';
+import { useIsMounted } from '#/platform/react/useIsMounted';
 import { LoginContext } from '#/shell/signIn/LoginContext';
 import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { creditReferrer } from '#/shell/signIn/referral/creditReferrer';
@@ -19,14 +20,7 @@ export function useVerification() {
   const login = use(LoginContext);
   const [isVerifying, setIsVerifying] = useState(false);
   const [isInvalid, setIsInvalid] = useState(false);
-
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const verify = async () => {
     const { code: otp, email, phoneNumber, preferredLanguage, globalLoginResponce } = login;
@@ -53,7 +47,7 @@ export function useVerification() {
         leadSource,
       });
       // Whoever has gone back since doesn't want to be signed in any more.
-      if (!isShown.current) return;
+      if (!isMounted()) return;
 
       if (reply.status === 'VERIFICATION_FAILED') {
         setIsInvalid(true);
