@@ -66,9 +66,12 @@ describe('a package', () => {
     expect(screen.getByText('Day 1 - Lucerne')).toBeOnTheScreen();
     expect(screen.queryByText('Overview')).toBeNull();
 
+    let endCosting = () => {};
+    sandbox.nextAnswer('itinerary/:id/checkCostingStatus', new Promise<void>((end) => (endCosting = end)));
     await pressButton('View latest price');
     await answerWizard();
     await screen.findByText(/^Hang tight/);
+    endCosting();
     await screen.findByText('We couldn’t get a price for this trip.');
     expect(sent('calculateCost')[0]?.body).toMatchObject({ costingConfig: { departureAirport: 'MAA' } });
 
@@ -277,6 +280,7 @@ describe('changes', () => {
 
   it('shows one costing animation when an activity’s own screen recosts', async () => {
     await openSaved(STALE);
+    sandbox.nextAnswer('itinerary/:id/calculateCost', 'hang');
     fireEvent.press(screen.getAllByText('Activity')[0]!);
     await pressButton('Change Activity');
 
