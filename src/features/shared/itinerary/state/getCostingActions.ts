@@ -15,6 +15,7 @@ import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { watchReset } from '#/stores/machinery/defineStore';
 import { costInTurn } from '#/stores/openWork';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CostingConfig, ItineraryDetail } from '#/stores/records/Itinerary';
@@ -26,6 +27,7 @@ import {
   type ChosenCostingConfig,
   type ItineraryState,
 } from './ItineraryState';
+import { unpricedCopies } from './unpricedCopies';
 
 export const UNABLE_TO_LOAD = 'Unable to retrieve Itinerary info';
 export const UNABLE_TO_COST = 'Unable to update latest cost';
@@ -43,8 +45,6 @@ interface Costing {
 /** The actions that load an itinerary and have it costed. */
 export function getCostingActions(flow: Flow<ItineraryState>) {
   const { get, set, signal } = flow;
-  /** The user's copy of the package, kept for another try when its first costing fails. */
-  let copyId: string | undefined;
   let checking: Promise<void> | undefined;
 
   async function fetchItinerary(
@@ -70,6 +70,18 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
     return get().itineraryDetail;
   }
 
+  async function showLoading(loading: Promise<unknown>) {
+    set({ isLoading: true });
+    try {
+      await loading;
+    } catch (error) {
+      report(error, UNABLE_TO_COST);
+      throw error;
+    } finally {
+      set({ isLoading: false });
+    }
+  }
+
   function report(error: unknown, text?: string) {
     if (signal.aborted) return;
     logError(error);
@@ -91,12 +103,14 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       // Misspelt, because the analytics reports know it by this name.
       sectioName: prodType,
     });
-    request.itineraryId = copyId;
+    const hasLoggedOut = watchReset(unpricedCopies);
+    request.itineraryId = unpricedCopies.of(campaignItineraryId);
     const itineraryId = await costItinerary(campaignItineraryId, request, { signal }).finally(() => {
-      copyId = request.itineraryId;
+      if (!hasLoggedOut()) unpricedCopies.note(campaignItineraryId, request.itineraryId);
     });
     recordEvent(CONSTANT_itineraryCostedEvent.event);
     await fetchItinerary(itineraryId, { updateCostingConfig: false });
+    if (!signal.aborted) unpricedCopies.note(campaignItineraryId);
   }
 
   /**
@@ -154,10 +168,7 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
      */
     async recostIfStale(whenLeft?: string): Promise<ItineraryDetail | undefined> {
       try {
-        await confirmItinerary().catch((error: unknown) => {
-          report(error, UNABLE_TO_COST);
-          throw error;
-        });
+        if (get().mayBeOutdated) await showLoading(confirmItinerary());
         if (needsRecost(get())) await getItineraryCost();
         if (!signal.aborted) return get().itineraryDetail;
       } catch {

@@ -104,6 +104,19 @@ describe('costing', () => {
     },
   );
 
+  it('costs the same copy again when the package was left before it had a price', async () => {
+    const { actions, end } = await openPackage('paris-for-two');
+    const abandoned = actions.getItineraryCost();
+    while (sent('calculateCost').length === 0) await jest.advanceTimersByTimeAsync(100);
+    end();
+    await expect(finish(abandoned)).rejects.toThrow();
+
+    const next = await openPackage('paris-for-two');
+    await finish(next.actions.getItineraryCost());
+    expect(sent('assignUser')).toHaveLength(1);
+    expect(sent('calculateCost')).toHaveLength(2);
+  });
+
   it('stops asking, and says nothing, once the flow has ended', async () => {
     const { actions, end } = await open('kabir-saved-stale');
     expect(sent('alerts/kabir-saved-stale')).toEqual([]);
