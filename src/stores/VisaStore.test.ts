@@ -1,11 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { wait } from '#/foundation/utils/wait';
 import { sandbox } from '#tests/sandboxFetch';
 import { standInStores } from '#tests/standInStores';
 
 import { hydrate } from './machinery/hydrate';
 import { whenSaved } from './machinery/save';
+import { switchTrip } from './machinery/trips';
 import type { VisaDetails } from './records/Visa';
 import { rootStore } from './rootStore';
 import { VisaStore } from './VisaStore';
@@ -101,6 +103,24 @@ it('ticks off the documents that fit the applicant', async () => {
   expect(await store.toggleVisaChecklistItem(applicant, id, true)).toBe(false);
   expect(await store.toggleVisaChecklistItem(applicant, id, true)).toBe(true);
   expect(store.selectedVisaChecklistItems).toEqual(before);
+});
+
+it('leaves the ticks with their trip when another is selected before the answer', async () => {
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/visa/checklist', new Promise<void>((resolve) => (answer = resolve)));
+  const applicant = { visaId: 'fra', maritalStatus: 'SINGLE', employmentType: 'EMPLOYED' };
+  const ticking = store.toggleVisaChecklistItem(applicant, 'photo', false);
+  await waitFor(() => expect(sandbox.requests).toHaveLength(1));
+
+  switchTrip({ from: 'meera-alps', to: 'meera-goa', kept: 'meera-goa' });
+  sandbox.nextAnswer('mobile/visa/checklist', { status: 'SUCCESS', data: { selected: ['photo'] } });
+  answer();
+  await ticking;
+  await waitFor(() => expect(sandbox.requests).toHaveLength(2));
+  await wait(20);
+  expect(store.selectedVisaChecklistItems).toEqual([]);
+  switchTrip({ from: 'meera-goa', to: 'meera-alps', kept: 'meera-alps' });
+  expect(store.selectedVisaChecklistItems).toEqual(['photo']);
 });
 
 it('keeps the ticks while another visa is opened without a network, also after a restart', async () => {

@@ -17,6 +17,7 @@ import { toastBottom } from '#/foundation/utils/toasts';
 
 import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
+import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
 import type {
   VisaApplicant,
@@ -209,22 +210,26 @@ export class VisaStore {
     });
   }
 
-  async toggleVisaChecklistItem(
+  toggleVisaChecklistItem(
     { visaId, maritalStatus, employmentType }: VisaApplicant,
     itemId: string,
     isTicked: boolean,
   ): Promise<boolean> {
     const body = { visaId, mstatus: maritalStatus, empType: employmentType, selected: [itemId] };
-    const isToggled = await request(this, {
-      send: () => apiCall(CONSTANT_visaChecklistDetails, body, isTicked ? 'DELETE' : 'POST'),
+    const reload = () => void askUntilAnswered('visa documents', () => this.loadVisaChecklistStatus(visaId));
+    return request(this, {
+      send: () =>
+        inOrder(`visa document ${itemId}`, (options) =>
+          apiCall(CONSTANT_visaChecklistDetails, body, isTicked ? 'DELETE' : 'POST', options),
+        ),
       onDone: () => {
         const others = this.selectedVisaChecklistItems.filter((id) => id !== itemId);
         this.selectedVisaChecklistItems = isTicked ? others : [...others, itemId];
+        reload();
       },
+      // The change may have arrived and only its answer been lost.
+      onFailed: reload,
     });
-    // Also after a failure, since the change may have arrived and only its answer been lost.
-    void askUntilAnswered('visa documents', () => this.loadVisaChecklistStatus(visaId));
-    return isToggled;
   }
 
   reset() {

@@ -4,6 +4,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { wait } from '#/foundation/utils/wait';
 
 import { watchReset } from './defineStore';
+import { rememberTrip } from './trips';
 
 const FIRST_PAUSE = 2000;
 /** Who has refused for so long won't answer at all. */
@@ -14,16 +15,17 @@ const openQuestions = new Map<string, () => Promise<boolean>>();
 
 /**
  * Loads what the back end holds, for example after a change whose answer was lost. `ask` runs again, with growing
- * pauses, until it resolves to true.
+ * pauses, until it resolves to true. What it changes belongs to the trip that is selected now.
  */
 export async function askUntilAnswered(thing: string, ask: () => Promise<boolean>): Promise<void> {
   const { userStore, appState } = storeRegistry;
   const hasLoggedOut = watchReset(userStore);
-  const question = () => ask();
+  const inItsTrip = rememberTrip();
+  const question = () => inItsTrip(ask);
   openQuestions.set(thing, question);
   const isOpen = () => openQuestions.get(thing) === question && !hasLoggedOut();
 
-  for (let pause = FIRST_PAUSE; isOpen() && !(await ask()) && pause <= LONGEST_PAUSE; pause *= 2) {
+  for (let pause = FIRST_PAUSE; isOpen() && !(await question()) && pause <= LONGEST_PAUSE; pause *= 2) {
     await wait(pause);
     await when(() => appState.isConnected);
   }

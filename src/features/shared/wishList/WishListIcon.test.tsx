@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import { wait } from '#/foundation/utils/wait';
+import { emptyStores } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -75,4 +77,19 @@ test('a list that recycles its cards shows the heart of the card', async () => {
   screen.rerender(<WishListIcon campaignItineraryId="package-three-cities-by-train" />);
   expect(screen.getByLabelText('Save to wishlist')).toBeOnTheScreen();
   await waitFor(() => expect(wishListStore.wishListIdentifiers).toContain('package-paris-for-two'));
+});
+
+test('nothing is asked for a user who has logged out before the answer', async () => {
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/wishlist/add', new Promise<void>((resolve) => (answer = resolve)));
+  const change = changeWishList('add', { planningToolId: 1003 }, meera.userId);
+  const { length } = requests('add');
+  await waitFor(() => expect(requests('add')).toHaveLength(length + 1));
+
+  emptyStores({ isWanted: true });
+  const before = sandbox.requests.length;
+  answer();
+  await change;
+  await wait(20);
+  expect(sandbox.requests).toHaveLength(before);
 });

@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_addWishList, CONSTANT_removeWishList } from '#/foundation/constants/endpoints';
 import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
+import { watchReset } from '#/stores/machinery/defineStore';
 import { inOrder } from '#/stores/machinery/inOrder';
 import { rootStore } from '#/stores/rootStore';
 
@@ -17,6 +18,7 @@ export interface Wish {
 export async function changeWishList(change: 'add' | 'remove', wish: Wish, userId: string): Promise<boolean> {
   const [path, method] =
     change === 'add' ? [CONSTANT_addWishList, 'POST'] : [CONSTANT_removeWishList, 'DELETE'];
+  const hasLoggedOut = watchReset(rootStore.wishListStore);
   const thing = `wish ${wish.campaignItineraryId ?? wish.planningToolId}`;
   try {
     const { status } = await inOrder(thing, (options) =>
@@ -26,7 +28,9 @@ export async function changeWishList(change: 'add' | 'remove', wish: Wish, userI
   } catch {
     return false;
   } finally {
-    void askUntilAnswered('wish list', () => rootStore.wishListStore.getWishList(userId));
+    if (!hasLoggedOut()) {
+      void askUntilAnswered('wish list', () => rootStore.wishListStore.getWishList(userId));
+    }
   }
 }
 
