@@ -10,6 +10,7 @@ import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { rememberTrip } from './machinery/trips';
 import type { DayFeedbackOption, DayFeedbackRecord } from './records/DayFeedback';
 
 interface DayFeedback {
@@ -105,6 +106,7 @@ export class FeedbackPromptStore {
   /** `path` is the `url` of the record that is answered. The reviews stay a draft until they are accepted. */
   async submitFeedback(feedback: DayFeedback, path: string) {
     this.drafts = { ...this.drafts, [keyOf(feedback)]: feedback.reviews };
+    const inItsTrip = rememberTrip();
     const isTaken = await request(this, {
       send: () => apiCall(path, feedback),
       loading: 'isFeedbackFooterDisabled',
@@ -117,10 +119,11 @@ export class FeedbackPromptStore {
       onFailed: () => toastBottom(CONSTANT_feedbackFooterText.submitFailed),
     });
     // Until the next question is there, the footer would ask the one that was just answered.
-    if (!isTaken || !(await this.fetchFeedBackData())) return;
-    setTimeout(() => {
+    if (!isTaken || !(await inItsTrip(this.fetchFeedBackData))) return;
+    const askAgain = () => {
       this.isFeedbackFooterActive = true;
-    }, FOOTER_PAUSE);
+    };
+    setTimeout(() => inItsTrip(askAgain), FOOTER_PAUSE);
   }
 
   // The panel

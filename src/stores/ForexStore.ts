@@ -17,6 +17,7 @@ import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { request } from './machinery/request';
+import { rememberTrip } from './machinery/trips';
 import type { ForexAnswer, ForexGuide, ForexRequest, ForexStatus } from './records/Forex';
 
 /** Foreign money for the selected trip: what is on sale, and what the traveller has asked for. */
@@ -95,6 +96,7 @@ export class ForexStore {
   async submitForexData(data: ForexRequest) {
     let isThereAlready = false;
     let isUnanswered = false;
+    const inItsTrip = rememberTrip();
     await request(this, {
       loading: 'isSubmitAPILoading',
       send: () => apiCall<ForexAnswer>(CONSTANT_sendUserDataToForex, data),
@@ -114,8 +116,10 @@ export class ForexStore {
       },
     });
     // When only the answer was lost, the request is there, and another would be refused.
-    if (isThereAlready || isUnanswered) await this.getForexStatus();
-    if (isUnanswered && !this.opportunityId && !this.forexStatusError) toastFailure(undefined);
+    if (isThereAlready || isUnanswered) await inItsTrip(this.getForexStatus);
+    inItsTrip(() => {
+      if (isUnanswered && !this.opportunityId && !this.forexStatusError) toastFailure(undefined);
+    });
   }
 
   reset() {

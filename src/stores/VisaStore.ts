@@ -19,6 +19,7 @@ import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
+import { rememberTrip } from './machinery/trips';
 import type {
   VisaApplicant,
   VisaDetails,
@@ -242,10 +243,11 @@ export class VisaStore {
 
   private async report(visaStatus: 'APPROVED' | 'REJECTED', visaId: string, url: string): Promise<boolean> {
     const { itineraryId } = this;
+    const inItsTrip = rememberTrip();
     const isReported = await request(this, {
       send: () => apiCall(url, { visaStatus, visaId, itineraryId }),
     });
-    return isReported && this.loadVisaDetails(visaId);
+    return isReported && inItsTrip(() => this.loadVisaDetails(visaId));
   }
 
   private documentsOf(visaId: string): VisaDocsMetaDetails {

@@ -150,6 +150,41 @@ it('ends a selection as the one that has overtaken it', async () => {
   expect(await Promise.all(selections)).toEqual([SECOND, SECOND]);
 });
 
+it.each([
+  [
+    'a day was reviewed',
+    'mobile/footers',
+    async () => {
+      await feedbackPrompt.fetchFeedBackData();
+      const { itineraryId = '', identifier = '', url = '', items = [] } = feedbackPrompt.feedbackOptions;
+      const feedback = { itineraryId, identifier, reviews: {}, responseType: items[0]!.title };
+      return { path: url, send: () => feedbackPrompt.submitFeedback(feedback, url) };
+    },
+  ],
+  [
+    'money was asked for twice',
+    'mobile/forex/status',
+    async () => {
+      const contact = { name: 'Meera', email: 'meera@example.com', mobileNumber: '9000000001' };
+      const money = { forexType: 'CASH', amount: '500', requiredCurrency: 'EUR' };
+      const send = () => forexStore.submitForexData({ itineraryId: FIRST, ...contact, ...money });
+      await send();
+      return { path: 'mobile/forex', send };
+    },
+  ],
+])('after %s, %s is asked about the same trip, whichever is selected by then', async (_, next, prepare) => {
+  await itineraries.selectItinerary(FIRST);
+  const { path, send } = await prepare();
+  const { length } = requestsTo(path);
+  const release = holdAnswer(path);
+  const sent = send();
+  await until(() => requestsTo(path).length > length);
+  await itineraries.selectItinerary(SECOND);
+  release();
+  await sent;
+  expect(requestsTo(next).at(-1)?.query).toEqual({ itineraryId: FIRST });
+});
+
 describe.each(TRIP_STORES)('$name', ({ path, read, load, second = SECOND }) => {
   async function open(itineraryId: string) {
     const selected = await itineraries.selectItinerary(itineraryId);
