@@ -46,8 +46,8 @@ export class ItinerariesStore {
   }
 
   /**
-   * The traveller picks a trip. Completes with the trip's id once its vouchers are there, or with nothing when they or the trip can't be
-   * loaded. Overtaken by another selection, it ends as that one does.
+   * The traveller picks a trip. Completes with its id once its vouchers are there, or with nothing when they or the
+   * trip can't be loaded. Overtaken by another selection, it ends as that one does.
    */
   selectItinerary(itineraryId: string, onSelected: () => void = () => undefined) {
     this.pickedId = itineraryId;

@@ -4,9 +4,10 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { toastBottom } from '#/foundation/utils/toasts';
 
 /**
- * A list that the back end searches: on mount with `firstQuery`, at each call of `search`, even with the same query, and
- * when what would be replaced, `replaced`, has changed. Only the latest search counts. When that fails, the list before it stays and a toast says so; `query` is then
- * that of the list, so that the same choice can be made again.
+ * A list that the back end searches: on mount with `firstQuery`, at each call of `search`, even with the same query,
+ * and when `replaced` changes, the item whose place the listed ones could take. Only the latest search counts. When
+ * that fails, the list before it stays and a toast says so; `query` is then that of the list, so that the same choice
+ * can be made again.
  */
 export function useSearch<Query, Data>(
   firstQuery: Query,

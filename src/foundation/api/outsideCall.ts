@@ -13,6 +13,7 @@ export async function outsideCall<Data = unknown>(
   const giveUp = () => abort.abort();
   const timer = setTimeout(giveUp, TIMEOUT);
   signal?.addEventListener('abort', giveUp);
+  if (signal?.aborted) giveUp();
   try {
     const response = await fetch(url, { ...init, signal: abort.signal });
     if (response.status !== 200 && !readsAnyStatus)

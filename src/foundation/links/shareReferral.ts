@@ -6,7 +6,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { generateFirebaseDynamicLink } from './dynamicLinks';
 import { share } from './share';
 
-/** Shares an invitation around the user's referral link. Without their code nobody would be credited, so none goes out. */
+/** Shares an invitation around the user's referral link. None goes out without their code: nobody would be credited. */
 export async function shareReferral(
   toMessage: (link: string, referralCode: string) => string,
   moreQuery: Record<string, string | undefined> = {},

@@ -1,7 +1,7 @@
 import { openAddress } from '#/platform/links/systemLinks';
 import { showToast } from '#/platform/notices/toast';
 
-/** What a page may not have opened: files, and this app by its own links ("scheme" in app.config.ts) or by web links. */
+/** What a page may not have opened: files, and this app, be it by web links or its own (see app.config.ts). */
 const REFUSED_SCHEMES = ['qlm', 'http', 'https', 'file', 'content'];
 
 /** Opens an address that is no web page in the app that takes it, such as the one that a bank's page pays with. */

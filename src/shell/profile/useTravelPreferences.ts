@@ -5,7 +5,9 @@ import { logError } from '#/foundation/logging/logError';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
+import { watchReset } from '#/stores/machinery/defineStore';
 import { inOrder } from '#/stores/machinery/inOrder';
+import { rootStore } from '#/stores/rootStore';
 
 import { fetchPreferences, savePreferences, type Preferences } from './requests';
 
@@ -22,8 +24,10 @@ export function useTravelPreferences() {
   useRefocus(load.reload);
 
   async function save(changes: Changes) {
+    const hasLoggedOut = watchReset(rootStore.userStore);
     setOpenChanges((open) => [...open, changes]);
     const reply = await inOrder(PREFERENCES, (options) => savePreferences(changes, options)).catch(logError);
+    if (hasLoggedOut()) return;
     if (reply?.status === 'SUCCESS') load.update((saved) => ({ ...saved, ...changes }));
     else toastBottom('Unable to save your preferences');
     setOpenChanges((open) => open.filter((one) => one !== changes));

@@ -7,8 +7,6 @@ import { hydrate } from './hydrate';
 import { pick, recordOf, records, setFields, storedName } from './storeRecord';
 import { forgetUnfinishedWork, setWorkAside } from './unfinishedWork';
 
-export { recordOf, storedName } from './storeRecord';
-
 // Replies arrive outside of actions, and stores may simply assign what came.
 configure({ enforceActions: 'never' });
 
@@ -77,7 +75,7 @@ export function watchReset(store: object): () => boolean {
   return () => record.resets !== resets;
 }
 
-/** Empties all stores, wherever they are defined. What is `ofOwner` waits for its owner, unless they wanted to leave. */
+/** Empties all stores, wherever they are defined. What is `ofOwner` waits for its owner unless they wanted to leave. */
 export function emptyStores({ isWanted }: { isWanted: boolean }): void {
   if (isWanted) forgetUnfinishedWork();
   else setWorkAside();

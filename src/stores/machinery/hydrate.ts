@@ -3,9 +3,9 @@ import { comparer, reaction } from 'mobx';
 import { logError } from '#/foundation/logging/logError';
 import { readItem } from '#/platform/storage/storage';
 
-import { recordOf, storedName } from './storeRecord';
 import { kindOf } from './kindOf';
 import { save, valuesOf, type Values } from './save';
+import { recordOf, storedName } from './storeRecord';
 import { rememberTrip } from './trips';
 
 const restorations = new WeakMap<object, Promise<void>>();

@@ -1,11 +1,10 @@
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { logError } from '#/foundation/logging/logError';
 
-import { recordOf, watchReset } from './defineStore';
-import type { Field } from './defineStore';
+import { watchReset, type Field } from './defineStore';
 import { kindOf } from './kindOf';
 import type { Values } from './save';
-import type { Pending } from './storeRecord';
+import { recordOf, type Pending } from './storeRecord';
 import { rememberTrip } from './trips';
 
 export interface RequestPlan<Store, Reply extends ApiResponse> {

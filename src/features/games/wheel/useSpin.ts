@@ -27,7 +27,7 @@ function animate(value: Animated.Value, toValue: number, duration: number) {
   return wait(duration);
 }
 
-/** The one spin of a wheel. Once the wheel turns, its result counts and is paid, also when the player leaves or ends the app. */
+/** The one spin of a wheel. Once it turns, the result counts and is paid, even if the player leaves or ends the app. */
 export function useSpin(play: Play, { title, options, gameEndDate }: SpinSettings) {
   const [rotation] = useState(() => new Animated.Value(0));
   const [mascotSlide] = useState(() => new Animated.Value(0));

@@ -1,11 +1,11 @@
-/** The advice for a user who has picked these cities and has this many days left, if that is known. */
-export function getCityGuidance(names: readonly string[], minDays = NaN, maxDays = NaN) {
-  const isKnown = !Number.isNaN(maxDays);
-  if (names.length === 0 || (names.length > 1 && !isKnown)) return undefined;
-  return {
-    text: names.length === 1 ? `${names[0]}! Great choice, keep adding` : describeDaysLeft(minDays, maxDays),
-    isWarning: maxDays <= 1,
-  };
+/** The advice for a user who has picked these cities. There is none for several until the days left are known. */
+export function getCityGuidance(names: readonly string[], minDays?: number, maxDays?: number) {
+  const [first, ...others] = names;
+  if (first === undefined) return undefined;
+  const isWarning = maxDays !== undefined && maxDays <= 1;
+  if (others.length === 0) return { text: `${first}! Great choice, keep adding`, isWarning };
+  if (minDays === undefined || maxDays === undefined) return undefined;
+  return { text: describeDaysLeft(minDays, maxDays), isWarning };
 }
 
 function describeDaysLeft(min: number, max: number) {
