@@ -7,7 +7,7 @@ import * as push from '#/platform/push/push';
 import { rootStore } from '#/stores/rootStore';
 import { enter, pressAndSettle, pressLabel } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
@@ -19,9 +19,10 @@ const OTHER = 'meera-alps';
 const selectedTrip = () => itineraries.selectedItineraryId;
 
 /** A message that names its trip only beside its link's parameters. */
-const openMessage = (link: string, itineraryId = OTHER) =>
+const openMessage = (link: string, modalData: object = {}) =>
   act(async () => {
-    jest.spyOn(push, 'takeLaunchMessage').mockResolvedValueOnce({ data: { link, itineraryId } });
+    const data = { link, itineraryId: OTHER, modalData: JSON.stringify(modalData) };
+    jest.spyOn(push, 'takeLaunchMessage').mockResolvedValueOnce({ data });
     await getInitialNotification();
   });
 
@@ -97,6 +98,15 @@ test('a covered screen that goes back on its own leaves the message open', async
   await openRoute('PaymentFailure', { as: 'meera', trip: OWN });
   await openMessage('PackingChecklist');
   await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'PackingChecklist']), { timeout: 5000 });
+  expect(selectedTrip()).toBe(OTHER);
+});
+
+test('a card keeps the trip of its message for its buttons', async () => {
+  await openRoute('RescheduleRequest', { as: 'meera', trip: OWN, withOverlays: true });
+  await openMessage('InfoCardModal', { actions: [{ text: 'Pack', link: 'PackingChecklist' }] });
+  expect(selectedTrip()).toBe(OWN);
+  await pressAndSettle('Pack');
+  await arriveAt('PackingChecklist');
   expect(selectedTrip()).toBe(OTHER);
 });
 

@@ -2,7 +2,7 @@ import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { withStoredToken } from '#/foundation/session/sessionCredential';
 import { showAlert } from '#/foundation/utils/showAlert';
-import type { ChatUserDetails } from '#/stores/records/Chat';
+import { formatTripDay } from '#/foundation/utils/tripDays';
 import { buildSettings } from '#/platform/buildSettings';
 
 import { describeTraveller } from './describeTraveller';
@@ -18,7 +18,7 @@ export function chatLauncher(): void {
         return;
       }
       storeRegistry.appState.clearChatNotification();
-      void describeTrip().catch(logError);
+      describeTrip();
       openChat(chatDetails.region);
     } catch (error) {
       logError(error, { type: 'Failed to launch chat screen', chatDetails });
@@ -26,16 +26,25 @@ export function chatLauncher(): void {
   });
 }
 
-/** The chat may have been introduced to the traveller under another trip. */
-async function describeTrip(): Promise<void> {
-  const { chatDetailsStore, itineraries } = storeRegistry;
-  if (!itineraries.selectedItineraryId) return;
-  const { chatDetails } = chatDetailsStore;
-  const details = isLoaded(chatDetails) ? chatDetails : await chatDetailsStore.getUserDetails();
-  if (details) describeTraveller(details);
+/** Another trip may have been selected since the chat was introduced to the traveller. */
+function describeTrip(): void {
+  const { chatDetailsStore, itineraries, userStore } = storeRegistry;
+  const { selectedItineraryId, selectedItinerary, startEndDates } = itineraries;
+  if (!selectedItineraryId) return;
+  const { name = '', email = '', countryPhoneCode = '', mobileNumber = '' } = userStore.userDisplayDetails;
+  describeTraveller({
+    name,
+    email,
+    ccode: countryPhoneCode,
+    mob_num: mobileNumber,
+    ploveId: selectedItineraryId,
+    d_date: formatTripDay(startEndDates.startDate, 'YYYY-MM-DD'),
+    destination_region: selectedItinerary.itinerary?.regionCode ?? '',
+    pelmar_url: '',
+    product_url: '',
+    ...chatDetailsStore.chatDetails,
+  });
 }
-
-const isLoaded = (details: Partial<ChatUserDetails>): details is ChatUserDetails => Boolean(details.ploveId);
 
 /** Testers would keep the travel team busy: only a few devices let them through. */
 function mayChat(): boolean {

@@ -11,7 +11,7 @@ export function describeTraveller({
   highTouchUser,
   unhappyCustomer,
   ...details
-}: ChatUserDetails): void {
+}: Omit<ChatUserDetails, 'feid'>): void {
   setChatUserDetails({
     firstName: ploveId,
     lastName: name,

@@ -29,7 +29,8 @@ export interface LinkTarget {
   contactNumber?: string;
 }
 
-const ADDRESS = /https?:\/\/|mailto:/;
+/** Tells web and mail addresses from the names of routes. */
+export const isAddress = (link: string) => /https?:\/\/|mailto:/.test(link);
 
 /** The one way in which links of cards, messages and other apps are followed. It never throws. */
 export function deepLinkRouter(
@@ -47,7 +48,7 @@ export function deepLinkRouter(
 
 function openLinkText(link: string, params: LinkParams): void {
   const { appOverlayStore } = storeRegistry;
-  if (ADDRESS.test(link)) return openUrl(link);
+  if (isAddress(link)) return openUrl(link);
   switch (link) {
     case 'InfoCardModal':
       return appOverlayStore.openInfoCardModal(params);

@@ -2,7 +2,7 @@ import { frontScreen } from '#/foundation/navigation/navigationService';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 
-import { deepLinkRouter, type LinkTarget } from './deepLinkRouter';
+import { deepLinkRouter, isAddress, type LinkTarget } from './deepLinkRouter';
 
 interface TripLink {
   link?: string;
@@ -14,26 +14,24 @@ interface TripLink {
   isStillWanted?: () => boolean;
 }
 
+/** The link that was tapped last. */
+let newest: TripLink | undefined;
+
 /**
  * Follows a message's link, which may be about another booked trip than the selected one. Its screens open with that
  * trip, and those that are open keep theirs.
  */
-export async function followTripLink({
-  link,
-  params = {},
-  target,
-  itineraryId,
-  isStillWanted = () => true,
-}: TripLink): Promise<void> {
+export async function followTripLink(tapped: TripLink): Promise<void> {
+  newest = tapped;
+  const { link = '', params = {}, target, itineraryId, isStillWanted = () => true } = tapped;
   const { itineraries } = storeRegistry;
-  const tripId = await findBookedTrip(itineraryId);
-  if (tripId === undefined) {
-    if (isStillWanted()) deepLinkRouter(link, params, target);
-    return;
-  }
+  const tripId = isAddress(link) ? undefined : await findBookedTrip(itineraryId);
+  if (newest !== tapped || !isStillWanted()) return;
+  if (tripId === undefined) return deepLinkRouter(link, params, target);
 
   const isThere = tripId === itineraries.selectedItineraryId || (await itineraries.loadForVisit(tripId));
-  if (!isStillWanted()) return;
+  // After a logout there is no such trip.
+  if (newest !== tapped || !isStillWanted() || !isBooked(tripId)) return;
   if (!isThere) {
     showAlert('Error!', 'Unable to fetch Itinerary Details...');
     return;
@@ -47,11 +45,12 @@ export async function followTripLink({
   else itineraries.refresh();
 }
 
+const isBooked = (itineraryId: unknown) =>
+  storeRegistry.yourBookingsStore.itineraries.some((trip) => trip.itineraryId === itineraryId);
+
 /** The traveller may have booked the trip since the list was loaded. */
 async function findBookedTrip(itineraryId: unknown): Promise<string | undefined> {
-  const { yourBookingsStore } = storeRegistry;
-  const find = () => yourBookingsStore.itineraries.find((booked) => booked.itineraryId === itineraryId);
-  if (!itineraryId) return undefined;
-  if (!find()) await yourBookingsStore.getUpcomingItineraries();
-  return find()?.itineraryId;
+  if (typeof itineraryId !== 'string' || !itineraryId) return undefined;
+  if (!isBooked(itineraryId)) await storeRegistry.yourBookingsStore.getUpcomingItineraries();
+  return isBooked(itineraryId) ? itineraryId : undefined;
 }

@@ -49,6 +49,7 @@ beforeEach(() => {
     deviceLocaleStore: { deviceLocale: 'in' },
     userStore: { userDisplayDetails: { userId: 'meera' } },
     chatDetailsStore: { chatDetails: {} },
+    itineraries: {},
     deviceDetailsStore: { deviceDetails: {} },
     yourBookingsStore: { itineraries: [], getUpcomingItineraries: async () => [] },
   } as never);

@@ -57,4 +57,5 @@ test('a link gets the parameters of both records, and a notification without typ
   expect(lastNavigation().name).toBe('NotificationTab');
   await act(async () => openNotification({ ...read!, data }));
   expect(lastNavigation()).toEqual({ name: 'Weather', params: { city: 'Paris', day: 2 } });
+  expect(rootStore.itineraries.selectedItineraryId).toBe(read!.itineraryId);
 });
