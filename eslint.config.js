@@ -48,6 +48,14 @@ module.exports = [
         { args: 'all', argsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
       'no-console': 'error',
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '#*/**', group: 'internal' }],
+          'newlines-between': 'always',
+        },
+      ],
       // These parse every imported file to find what the type check finds anyway.
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',

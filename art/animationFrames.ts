@@ -1,6 +1,5 @@
 import { mkdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
-
 import { chromium, type Page } from '@playwright/test';
 import type Lottie from 'lottie-web';
 

@@ -1,6 +1,7 @@
 import path from 'node:path';
 
 import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
+
 import { androidBundleSize } from './bench/androidBundleSize';
 import { scriptSizeOfStart } from './bench/scriptSizeOfStart';
 import { scrollScenes } from './bench/scrollScenes';

@@ -1,4 +1,5 @@
 import { SANDBOX_ADDRESS } from '#tests/browser/sandboxServer';
+
 import { exportApp } from './tools/exportApp';
 import { findChromium } from './tools/findChromium';
 import { serveFolder } from './tools/serveFolder';

@@ -2,6 +2,7 @@ import { stripVTControlCharacters } from 'node:util';
 
 import { createSandbox } from '#sandbox/createSandbox';
 import { startSandbox } from '#sandbox/serve';
+
 import { offline } from './tools/expo';
 import { findFreePort } from './tools/findFreePort';
 import { quit, quitCleanly, startProcess } from './tools/processes';

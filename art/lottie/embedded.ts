@@ -1,5 +1,6 @@
 import type { Drawing } from '#art/kit/svg';
 import { rasterize } from '#art/rasterize';
+
 import type { Picture } from './layers';
 
 interface Embedding {

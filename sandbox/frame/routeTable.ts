@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 
 import type { World } from '#sandbox/world/createWorld';
 import type { Person } from '#sandbox/world/people';
+
 import { toJson } from './origin';
 import type { Reply } from './reply';
 import { Refusal } from './reply';

@@ -10,6 +10,7 @@ import { box, circle, draw, each, gradient, line, path, place } from '#art/kit/s
 import { text } from '#art/kit/text';
 import { bus, car, paperPlane } from '#art/kit/vehicles';
 import type { PictureKind } from '#sandbox/world/picture';
+
 import type { Canvas, Draw } from './canvas';
 import { next, pick, standing, timeOf } from './canvas';
 import { breakfast, chocolates, curry, noodles, pizza, served, skewers, thali } from './dishes';

@@ -4,6 +4,7 @@ import { palm, parasol } from '#art/kit/landscape';
 import type { Drawing } from '#art/kit/svg';
 import { box, circle, draw, each, ellipse, line, path, place, range } from '#art/kit/svg';
 import { text } from '#art/kit/text';
+
 import { oldHouse } from './inTown';
 
 // All lodgings stand on (0, 0), are centred on it and about 150 high.

@@ -3,6 +3,7 @@ import { colours, lighter } from '#art/kit/colours';
 import type { Person } from '#art/kit/person';
 import { headAndShoulders, person, poses } from '#art/kit/person';
 import { box, circle, clip, draw, each, gradient, place } from '#art/kit/svg';
+
 import type { Canvas } from './canvas';
 import { pick } from './canvas';
 

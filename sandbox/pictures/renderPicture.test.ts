@@ -4,6 +4,7 @@ import { activities } from '#sandbox/world/catalogue/activities';
 import { cities } from '#sandbox/world/catalogue/cities';
 import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { PictureKind } from '#sandbox/world/picture';
+
 import { drawPicture } from './drawPicture';
 import { renderPicture } from './renderPicture';
 

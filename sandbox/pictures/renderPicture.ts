@@ -1,6 +1,7 @@
 import { svgDocument } from '#art/kit/svg';
 import { rasterize } from '#art/rasterize';
 import type { PictureKind } from '#sandbox/world/picture';
+
 import { drawCampaignPicture } from './drawCampaignPicture';
 import { drawPicture, isPictureKind } from './drawPicture';
 

@@ -6,6 +6,7 @@ import { beachScene, cityScene, lagoonScene, mountainScene } from '#art/kit/scen
 import { groundShadow } from '#art/kit/shading';
 import { draw, place } from '#art/kit/svg';
 import { sailboat, scooter } from '#art/kit/vehicles';
+
 import type { Draw } from './canvas';
 import { next, pick, standing, timeOf } from './canvas';
 import { arena, glassNeedle, ironTower } from './landmarks';

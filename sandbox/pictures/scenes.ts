@@ -9,6 +9,7 @@ import { groundShadow } from '#art/kit/shading';
 import type { Drawing } from '#art/kit/svg';
 import { box, circle, draw, each, ellipse, line, path, place } from '#art/kit/svg';
 import { balloon, sailboat } from '#art/kit/vehicles';
+
 import type { Canvas, Draw } from './canvas';
 import { pick, standing, timeOf } from './canvas';
 import { oldHouse, stall, streetLamp } from './inTown';

@@ -4,6 +4,7 @@ import type { Scene } from '#art/kit/scenes';
 import { beachScene, cityScene, lagoonScene, mountainScene } from '#art/kit/scenes';
 import { box, draw, gradient, place } from '#art/kit/svg';
 import { hotels } from '#sandbox/world/catalogue/hotels';
+
 import type { Draw } from './canvas';
 import { next, pick, standing, timeOf } from './canvas';
 import type { Lodging } from './lodgings';

@@ -1,4 +1,5 @@
 import type { RouteTable } from '#sandbox/frame/routeTable';
+
 import { alternativeRoutes } from './alternatives';
 import { appStateRoutes } from './appState';
 import { bookingRoutes } from './bookings';

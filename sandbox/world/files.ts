@@ -1,4 +1,5 @@
 import { ORIGIN } from '#sandbox/frame/origin';
+
 import { toCode } from './codes';
 
 /** Files are fetched without a session, so an address has a code that only who was given it can know. */

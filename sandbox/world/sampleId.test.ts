@@ -1,5 +1,6 @@
 import { bookingNumberOf } from '#/features/shared/bookedTrip/bookingNumberOf';
 import { createSandbox } from '#sandbox/createSandbox';
+
 import { sampleId } from './sampleId';
 
 beforeAll(() => void delete process.env.SANDBOX_PLAIN_IDS);

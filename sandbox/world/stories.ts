@@ -1,4 +1,5 @@
 import type { StoriesPage, Story, StoryBatch } from '#/stores/records/Story';
+
 import { cities } from './catalogue/cities';
 import { cityTips } from './catalogue/cityTips';
 import { hotels } from './catalogue/hotels';

@@ -1,4 +1,5 @@
 import type { WishList } from '#/stores/records/WishList';
+
 import { hotels as allHotels, toHotel } from './catalogue/hotels';
 import type { Clock } from './clock';
 import { packages, toCard } from './packages/packages';

@@ -1,4 +1,5 @@
 import { firstScripts, firstScriptSize } from '#scripts/tools/firstScriptSize';
+
 import { timeToFirstScreen } from './timeToFirstScreen';
 
 /**

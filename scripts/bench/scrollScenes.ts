@@ -4,6 +4,7 @@ import { explorePage } from '#sandbox/world/explore/explorePage';
 import { pages } from '#sandbox/world/pages';
 import { sampleId } from '#sandbox/world/sampleId';
 import { rememberUser } from '#tests/browser/rememberUser';
+
 import type { BrowserWithApp } from './openBrowser';
 
 /** A long page whose scrolling is measured. */

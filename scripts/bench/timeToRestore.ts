@@ -1,4 +1,5 @@
 import { rememberUser } from '#tests/browser/rememberUser';
+
 import { savedTrips } from './savedTrips';
 import { timeToFirstScreen } from './timeToFirstScreen';
 

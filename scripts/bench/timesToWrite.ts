@@ -1,5 +1,6 @@
 import { rememberUser } from '#tests/browser/rememberUser';
 import type { RootStore } from '#/stores/rootStore';
+
 import { openBrowser } from './openBrowser';
 import { savedTrips } from './savedTrips';
 import { traceOf } from './traceOf';

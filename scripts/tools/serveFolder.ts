@@ -1,5 +1,4 @@
 import type { AddressInfo } from 'node:net';
-
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';

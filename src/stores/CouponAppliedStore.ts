@@ -1,6 +1,5 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
-
 import { CONSTANT_coupon_apply, CONSTANT_coupon_remove } from '#/foundation/constants/endpoints';
 
 import { defineStore } from './machinery/defineStore';

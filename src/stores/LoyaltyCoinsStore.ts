@@ -1,6 +1,5 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
-
 import { CONSTANT_LOYALTY_CREDITS } from '#/foundation/constants/endpoints';
 
 import { defineStore, resetStore } from './machinery/defineStore';

@@ -1,7 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
-
 import { CONSTANT_userSubmittedQuiz } from '#/foundation/constants/endpoints';
 
 interface Player {

@@ -3,6 +3,7 @@ import { test as base, expect } from '@playwright/test';
 
 import type { Sandbox } from '#sandbox/createSandbox';
 import type { Person } from '#sandbox/world/people';
+
 import { rememberUser } from './rememberUser';
 import { startSandboxServer } from './sandboxServer';
 

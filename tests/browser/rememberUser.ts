@@ -4,6 +4,7 @@ import type { Credential } from '#/platform/storage/credentials';
 import type { Sandbox } from '#sandbox/createSandbox';
 import { toJson } from '#sandbox/frame/origin';
 import type { Person } from '#sandbox/world/people';
+
 import { SANDBOX_ADDRESS } from './sandboxServer';
 
 /** An item of the device's storage as the app leaves it: a set of values under the name of the first. */

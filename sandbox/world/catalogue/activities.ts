@@ -1,6 +1,7 @@
 import type { Activity } from '#/stores/records/Activity';
 import { toDuration } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
+
 import type { ActivityEntry } from './activityEntries';
 import { activitiesByCity } from './activityEntries';
 

@@ -1,4 +1,5 @@
 import { picture } from '#sandbox/world/picture';
+
 import { activities } from './activities';
 import { cityById } from './cities';
 

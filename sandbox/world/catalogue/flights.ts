@@ -9,6 +9,7 @@ import {
   toMonth,
   toYmd,
 } from '#sandbox/world/dates';
+
 import type { Airport } from './cities';
 import { airportByCode, distanceKm } from './cities';
 

@@ -1,4 +1,5 @@
 import type { ResortTransferKind } from '#/stores/records/Hotel';
+
 import type { AmenityCode } from './amenities';
 
 export interface ResortFacts {

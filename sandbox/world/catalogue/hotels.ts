@@ -10,6 +10,7 @@ import type {
 import { Refusal } from '#sandbox/frame/reply';
 import { DAY_MS } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
+
 import { amenities } from './amenities';
 import { cityById, distanceKm } from './cities';
 import type { HotelEntry, ResortFacts } from './hotelEntries';

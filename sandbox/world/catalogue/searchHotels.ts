@@ -1,4 +1,5 @@
 import type { AlternateHotelFilters, HotelFilters } from '#/stores/records/HotelSearch';
+
 import { amenities } from './amenities';
 import type { CatalogueHotel } from './hotels';
 import { hotels } from './hotels';

@@ -1,4 +1,5 @@
 import { Refusal } from '#sandbox/frame/reply';
+
 import type { HotelStay } from './hotels';
 
 /** A search's identifier holds its days and guests, so that nothing has to be remembered. */

@@ -3,6 +3,7 @@ import type { CostedTrain, CostedTransfer, RailSegment } from '#/stores/records/
 import { MINUTE_MS, toClock, toDuration, toYmd } from '#sandbox/world/dates';
 import type { Priced } from '#sandbox/world/itinerary/costedItem';
 import { costedItem } from '#sandbox/world/itinerary/costedItem';
+
 import type { CityEntry } from './cities';
 import { distanceKm } from './cities';
 import { toRupees } from './toRupees';

@@ -1,4 +1,5 @@
 import type { ItineraryDetail, Slot } from '#/stores/records/Itinerary';
+
 import type { Document } from './Document';
 
 const describe = ({ name, activitySlotDetail, leisureSlotDetail }: Slot) =>

@@ -1,4 +1,5 @@
 import type { Traveller } from '#sandbox/world/travellers';
+
 import type { Document } from './Document';
 
 export const passportDocument = (traveller: Traveller): Document => ({

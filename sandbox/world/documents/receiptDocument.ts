@@ -1,5 +1,6 @@
 import { toDmy } from '#sandbox/world/dates';
 import type { Instalment } from '#sandbox/world/trips/payments';
+
 import type { Document } from './Document';
 
 /** The receipt of an instalment. There is none before it is paid. */

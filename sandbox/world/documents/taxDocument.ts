@@ -1,5 +1,6 @@
 import type { TaxPaper } from '#sandbox/world/files';
 import { taxOn, totalsOf, type Instalment } from '#sandbox/world/trips/payments';
+
 import type { Document } from './Document';
 
 const rupees = (amount: number) => `INR ${amount.toLocaleString('en-IN')}`;

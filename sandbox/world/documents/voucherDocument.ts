@@ -2,6 +2,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { RoomGuest, Voucher, VoucherDocument } from '#/stores/records/Voucher';
 import { toLongDay } from '#sandbox/world/dates';
 import type { Traveller } from '#sandbox/world/travellers';
+
 import type { Document } from './Document';
 
 interface Section {

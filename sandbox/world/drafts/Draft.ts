@@ -1,4 +1,5 @@
 import type { Plan } from '#sandbox/world/itinerary/Plan';
+
 import type { DealTerms } from './deals';
 
 /** What suppliers answer when they are asked, by the items' references. */

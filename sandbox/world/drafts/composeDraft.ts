@@ -3,6 +3,7 @@ import type { Clock } from '#sandbox/world/clock';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { instalmentsOf, toPaymentSchedule } from '#sandbox/world/trips/payments';
+
 import { DEAL_REST_DUE_BEFORE, paymentPercentOf, struckPrice, toDealInfo } from './deals';
 import type { Draft } from './Draft';
 

@@ -1,5 +1,6 @@
 import type { TimelineEntry } from '#/features/explore/notificationDetails/requests';
 import type { Clock } from '#sandbox/world/clock';
+
 import type { Draft } from './Draft';
 
 const HOUR_MS = 60 * 60 * 1000;

@@ -7,6 +7,7 @@ import { DAY_MS, fromDmy } from '#sandbox/world/dates';
 import { checkGuests, found } from '#sandbox/world/itinerary/changes/checks';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { hotelKey, placeStops } from '#sandbox/world/itinerary/route';
+
 import { DEAL_DAYS, SOLD_OUT_DEAL_DAY } from './deals';
 import type { Costing, Draft, Findings } from './Draft';
 

@@ -15,6 +15,7 @@ import type { Person } from '#sandbox/world/people';
 import type { SentPassenger, Travellers } from '#sandbox/world/travellers';
 import type { Trips } from '#sandbox/world/trips/createTrips';
 import type { Trip } from '#sandbox/world/trips/Trip';
+
 import { composeDraft, paymentTermsOf } from './composeDraft';
 import type { Recost } from './costing';
 import { checkLivePrice, daysUntil, finishCosting, freshPriceEnd, readRecost } from './costing';

@@ -8,6 +8,7 @@ import {
   stayInDubai,
 } from '#sandbox/world/trips/plans';
 import { sampleId } from '#sandbox/world/sampleId';
+
 import type { Draft, Surprises } from './Draft';
 
 /** The prices of sample itineraries never go stale, whatever the clock is set to. */

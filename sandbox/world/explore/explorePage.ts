@@ -8,6 +8,7 @@ import { consultantCards } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { image, picture } from '#sandbox/world/picture';
+
 import { blogPosts } from './blogPosts';
 import { staffPicks } from './staffPicks';
 

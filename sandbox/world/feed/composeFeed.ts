@@ -1,4 +1,5 @@
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
+
 import type { FeedContext, MakeWidget } from './widgets';
 import {
   alerts,

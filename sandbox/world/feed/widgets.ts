@@ -6,6 +6,7 @@ import { DAY_MS, startOfDay, toClockText, toDayAndMonth } from '#sandbox/world/d
 import { image } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
 import { isOnArrival, visasOf } from '#sandbox/world/visas/composeVisas';
+
 import type { BookedMoment } from './bookedMoments';
 
 export interface FeedContext {

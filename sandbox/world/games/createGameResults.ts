@@ -1,6 +1,7 @@
 import type { GameResult as SentResult } from '#/features/shared/games/GameResult';
 import type { Clock } from '#sandbox/world/clock';
 import type { Person } from '#sandbox/world/people';
+
 import { campaignGames } from './campaignGames';
 
 export type GameResult = Pick<SentResult, 'gameId' | 'gameType' | 'score' | 'duration' | 'tournamentId'> & {

@@ -2,6 +2,7 @@ import type { CostedItem } from '#/stores/records/CostedItem';
 import type { Discounts, ItineraryDetail } from '#/stores/records/Itinerary';
 import { regionName, toCity } from '#sandbox/world/catalogue/cities';
 import { toDmy } from '#sandbox/world/dates';
+
 import type { Priced } from './costedItem';
 import { toTable } from './costedItem';
 import { layOutDays } from './layOutDays';

@@ -4,6 +4,7 @@ import { activityBySlug } from '#sandbox/world/catalogue/activities';
 import { airportByCode } from '#sandbox/world/catalogue/cities';
 import { spellOutDay } from '#sandbox/world/dates';
 import { picture } from '#sandbox/world/picture';
+
 import type { Plan } from './Plan';
 import type { PlacedDay, PlacedStop } from './route';
 import { activityKey, arrivalKey, FLIGHT_KEY } from './route';

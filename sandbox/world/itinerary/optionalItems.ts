@@ -1,6 +1,7 @@
 import type { CostedInsurance, CostedVisa } from '#/stores/records/Itinerary';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import { visaRules } from '#sandbox/world/visas/visaRules';
+
 import type { Priced } from './costedItem';
 import type { Plan } from './Plan';
 import { countPeople, toInsurance, toVisa } from './priceItems';

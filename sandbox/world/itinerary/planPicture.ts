@@ -1,6 +1,7 @@
 import { cityById } from '#sandbox/world/catalogue/cities';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { picture } from '#sandbox/world/picture';
+
 import type { Plan } from './Plan';
 
 /** A stay shows its hotel, and a tour the first city. */

@@ -3,6 +3,7 @@ import { Refusal } from '#sandbox/frame/reply';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import type { CatalogueHotel } from '#sandbox/world/catalogue/hotels';
 import { offerOf } from '#sandbox/world/catalogue/hotels';
+
 import { checkGuests, checkNights } from './changes/checks';
 import { visaCountries } from './optionalItems';
 import type { Plan } from './Plan';

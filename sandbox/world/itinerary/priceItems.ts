@@ -14,6 +14,7 @@ import { DAY_MS, spellOutDay, toDayOfMonth, toDmy } from '#sandbox/world/dates';
 import { documentPath, fileAddress } from '#sandbox/world/files';
 import { picture } from '#sandbox/world/picture';
 import { visaRules } from '#sandbox/world/visas/visaRules';
+
 import type { Priced } from './costedItem';
 import { costedItem } from './costedItem';
 import { insurancePlans } from './insurancePlans';

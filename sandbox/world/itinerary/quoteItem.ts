@@ -1,5 +1,6 @@
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { CostedFlight } from '#/stores/records/Flight';
+
 import type { Priced } from './costedItem';
 import { toDiff } from './costedItem';
 import type { Plan } from './Plan';

@@ -4,6 +4,7 @@ import type { CityEntry } from '#sandbox/world/catalogue/cities';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import type { HotelStay } from '#sandbox/world/catalogue/hotels';
 import { DAY_MS } from '#sandbox/world/dates';
+
 import type { Plan, Stop } from './Plan';
 
 export interface PlacedDay {

@@ -2,6 +2,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import type { JournalDocument, JournalStory } from '#/stores/records/Journal';
 import { ORIGIN } from '#sandbox/frame/origin';
 import { toDayAndMonth, toLongDay } from '#sandbox/world/dates';
+
 import type { Journal, Story } from './Journal';
 import { isWritten } from './Journal';
 

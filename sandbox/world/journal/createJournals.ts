@@ -5,6 +5,7 @@ import type { Person } from '#sandbox/world/people';
 import { picture } from '#sandbox/world/picture';
 import type { Trips } from '#sandbox/world/trips/createTrips';
 import { sampleId } from '#sandbox/world/sampleId';
+
 import type { Journal, Story } from './Journal';
 
 type Texts = Pick<Story, 'title' | 'richText'>;

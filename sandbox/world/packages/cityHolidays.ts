@@ -3,6 +3,7 @@ import { hotels } from '#sandbox/world/catalogue/hotels';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { planTrip } from '#sandbox/world/planner/planTrip';
 import { islandDays } from '#sandbox/world/trips/plans';
+
 import type { Theme } from './packages';
 
 interface Kind {

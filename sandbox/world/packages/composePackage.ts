@@ -4,6 +4,7 @@ import type { Clock } from '#sandbox/world/clock';
 import { composeDraft } from '#sandbox/world/drafts/composeDraft';
 import { DEAL_DAYS } from '#sandbox/world/drafts/deals';
 import type { Draft } from '#sandbox/world/drafts/Draft';
+
 import type { Package } from './packages';
 import { PACKAGE_STARTS_IN, pictureOf } from './packages';
 

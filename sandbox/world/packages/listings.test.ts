@@ -1,5 +1,6 @@
 import { createSandbox } from '#sandbox/createSandbox';
 import { countries } from '#sandbox/world/destinations';
+
 import { composePackage } from './composePackage';
 import { findListing } from './listings';
 import { packages } from './packages';

@@ -4,6 +4,7 @@ import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Clock } from '#sandbox/world/clock';
 import { countries } from '#sandbox/world/destinations';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
+
 import type { Package, Theme } from './packages';
 import { packages, toDealCard, toPackageCard } from './packages';
 import { testimonialsOf } from './testimonials';

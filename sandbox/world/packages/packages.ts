@@ -23,6 +23,7 @@ import {
   weekendInGoa,
 } from '#sandbox/world/trips/plans';
 import { visaRules } from '#sandbox/world/visas/visaRules';
+
 import { cityHolidays } from './cityHolidays';
 
 export type Theme = 'honeymoon' | 'beach' | 'family' | 'adventure';

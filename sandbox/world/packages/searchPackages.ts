@@ -1,4 +1,5 @@
 import { cityById, regionName } from '#sandbox/world/catalogue/cities';
+
 import type { Package } from './packages';
 import { packages } from './packages';
 

@@ -4,6 +4,7 @@ import { USUAL_FLIGHT } from '#sandbox/world/catalogue/flights';
 import { hotels } from '#sandbox/world/catalogue/hotels';
 import { usualMode } from '#sandbox/world/catalogue/ways';
 import type { Plan, Stop } from '#sandbox/world/itinerary/Plan';
+
 import { idealNightsIn } from './regions';
 
 /** As many nights as each city deserves, stretched or cut to the length that was asked for. */

@@ -1,6 +1,7 @@
 import type { ChecklistItem, TripChecklist } from '#/stores/records/Checklist';
 import { ORIGIN } from '#sandbox/frame/origin';
 import type { Traveller } from '#sandbox/world/travellers';
+
 import type { Instalment } from './payments';
 import type { Trip } from './Trip';
 

@@ -11,6 +11,7 @@ import { DAY_MS, fromDmy, MINUTE_MS, toClockText, toYmd } from '#sandbox/world/d
 import { documentPath, fileAddress } from '#sandbox/world/files';
 import { picture } from '#sandbox/world/picture';
 import type { Traveller } from '#sandbox/world/travellers';
+
 import type { Trip } from './Trip';
 
 const itemsOf = <Item extends CostedItem>(references?: readonly string[], costings?: Costings<Item>) =>

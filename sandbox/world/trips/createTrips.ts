@@ -12,6 +12,7 @@ import { planPicture } from '#sandbox/world/itinerary/planPicture';
 import { nightsOf } from '#sandbox/world/itinerary/route';
 import type { Person } from '#sandbox/world/people';
 import type { Travellers } from '#sandbox/world/travellers';
+
 import { createBookedTrips } from './bookedTrips';
 import { composeChecklist } from './composeChecklist';
 import { composeVouchers } from './composeVouchers';

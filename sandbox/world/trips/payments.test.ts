@@ -1,4 +1,5 @@
 import { createClock } from '#sandbox/world/clock';
+
 import { instalmentsOf } from './payments';
 
 test.each(['Asia/Kolkata', 'America/Los_Angeles'])(

@@ -2,6 +2,7 @@ import type { PaymentSchedule } from '#/stores/records/Itinerary';
 import type { Clock } from '#sandbox/world/clock';
 import { toCode } from '#sandbox/world/codes';
 import { fileAddress, receiptPath } from '#sandbox/world/files';
+
 import type { Payment, Trip } from './Trip';
 
 export interface Instalment {

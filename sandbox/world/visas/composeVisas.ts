@@ -5,6 +5,7 @@ import { toDayAndMonth } from '#sandbox/world/dates';
 import type { StaffMember } from '#sandbox/world/staff';
 import { staff } from '#sandbox/world/staff';
 import type { Trip, VisaStep } from '#sandbox/world/trips/Trip';
+
 import { visaDocuments } from './visaDocuments';
 import { visaRules } from './visaRules';
 

@@ -11,8 +11,8 @@ import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
-
 import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
+
 import { DateStrip } from './DateStrip';
 import { DaySection } from './DaySection';
 import { findLinkedDay } from './findLinkedDay';

@@ -1,7 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { uploadApiCall } from '#/foundation/api/uploadApiCall';
-
 import {
   CONSTANT_CHECKLIST_UPLOADASSETS,
   CONSTANT_FETCHCHECKLIST_DETAILS,

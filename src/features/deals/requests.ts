@@ -1,7 +1,6 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { requireData } from '#/foundation/api/requireData';
 import { CONSTANT_getPackage } from '#/foundation/constants/appConstants';
-
 import { CONSTANT_dealFaq } from '#/foundation/constants/endpoints';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { CampaignPackage } from '#/stores/records/Itinerary';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+
 import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 
 import { GCMBannerLayout } from './GCMBannerLayout';

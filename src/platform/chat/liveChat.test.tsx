@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { sandbox } from '#tests/sandboxFetch';
-
 import { onDeviceEvent } from '#/platform/device/deviceEvents';
+
 import * as liveChat from './liveChat';
 import { LiveChatHost } from './LiveChatHost';
 // Loading it takes longer than a test may wait.

@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 import { createUuid } from '#/platform/device/createUuid';
+
 import { CACHE_FOLDERS } from './cacheFolders';
 import { fetchDocument, stopDownloads } from './fetchDocument';
 import type { LocalFile } from './LocalFile';

@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 
 import { buildSettings } from '#/platform/buildSettings';
 import { getUniqueId } from '#/platform/device/deviceFacts';
+
 import { onServiceMessage } from './pushService';
 
 export interface PushMessage {

@@ -1,4 +1,5 @@
 import { getUniqueId } from '#/platform/device/deviceFacts';
+
 import type { LocalNotification, PushMessage } from './push';
 import { showBanner } from './pushBanner.web';
 import { onServiceMessage } from './pushService';

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { onDeviceEvent } from '#/platform/device/deviceEvents';
+
 import type { PushMessage } from './push';
 
 /** Messages from the service that stands in for the phone's own messaging. */

@@ -8,7 +8,6 @@ import { readItem } from '#/platform/storage/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
 import { records } from '#/stores/machinery/storeRecord';
 import { rootStore } from '#/stores/rootStore';
-
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from '#/foundation/navigation/resetActions';
 

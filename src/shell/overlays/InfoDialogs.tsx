@@ -5,7 +5,6 @@ import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
-
 import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 interface InfoDialogsProps extends Omit<InfoDialogState, 'action'> {

@@ -5,7 +5,6 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
-
 import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 /** Tells users what they have won. Links bring the id of the stories. */

@@ -8,7 +8,6 @@ import { rootStore } from '#/stores/rootStore';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradient, CONSTANT_white } from '#/ui/tokens/colors';
-
 import { CloseStoryButton } from '#/features/shared/stories/CloseStoryButton';
 import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 

@@ -2,7 +2,6 @@
 import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-
 import type { AnimationObject } from 'lottie-react-native';
 import type Lottie from 'lottie-web';
 import type Sharp from 'sharp';

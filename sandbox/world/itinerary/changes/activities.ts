@@ -3,6 +3,7 @@ import { activityBySlug, bookableActivities } from '#sandbox/world/catalogue/act
 import { layOutDays } from '#sandbox/world/itinerary/layOutDays';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { activityKey, placeStops } from '#sandbox/world/itinerary/route';
+
 import { forgetQuote, found } from './checks';
 
 export interface ActivityChange {

@@ -4,6 +4,7 @@ import { hotelById, hotelBySlug, offerOf, toHotel } from '#sandbox/world/catalog
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import type { PlacedStop } from '#sandbox/world/itinerary/route';
 import { hotelKey, placeStops, stayAt } from '#sandbox/world/itinerary/route';
+
 import { checkNights, forgetQuote, found } from './checks';
 
 export interface HotelChange {

@@ -2,6 +2,7 @@ import { insurancePlans } from '#sandbox/world/itinerary/insurancePlans';
 import { visaCountries } from '#sandbox/world/itinerary/optionalItems';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { INSURANCE_KEY, visaKey } from '#sandbox/world/itinerary/route';
+
 import { forgetQuote, found } from './checks';
 
 export function includeVisa(plan: Plan, configKey: string, isIncluded: boolean) {

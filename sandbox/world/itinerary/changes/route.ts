@@ -7,6 +7,7 @@ import type { Plan, Stop } from '#sandbox/world/itinerary/Plan';
 import { placeStops } from '#sandbox/world/itinerary/route';
 import { planStop } from '#sandbox/world/planner/planTrip';
 import { visaRules } from '#sandbox/world/visas/visaRules';
+
 import { checkNights, found } from './checks';
 
 export interface RouteChange {

@@ -5,6 +5,7 @@ import { modesBetween, trainDepartures, trainIdOf } from '#sandbox/world/catalog
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { priceItems } from '#sandbox/world/itinerary/priceItems';
 import { arrivalKey, FLIGHT_KEY, placeStops } from '#sandbox/world/itinerary/route';
+
 import { forgetQuote, found } from './checks';
 
 export interface ModeChange {

@@ -21,8 +21,8 @@ import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
-
 import { Chip } from '#/features/shared/trains/Chip';
+
 import { describeTrainStops } from './describeTrainStops';
 import { TrainJourney } from './TrainJourney';
 import { TrainRoute } from './TrainRoute';

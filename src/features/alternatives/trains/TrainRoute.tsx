@@ -8,7 +8,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-
 import { Chip } from '#/features/shared/trains/Chip';
 
 interface TrainRouteProps {

@@ -10,7 +10,6 @@ import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 export const FEATURED_CARD_IMAGE_WIDTH = CARD_WIDTH - 48;

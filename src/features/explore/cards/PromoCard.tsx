@@ -10,7 +10,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade5 } from '#/ui/tokens/colors';
-
 import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 const PROMO_CARD_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.6);

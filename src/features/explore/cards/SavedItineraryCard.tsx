@@ -13,7 +13,6 @@ import {
   CONSTANT_shade5,
 } from '#/ui/tokens/colors';
 import { CONSTANT_moreOptionsHorizIcon } from '#/ui/tokens/glyphNames';
-
 import { RouteList, type RouteListProps } from '#/features/shared/packageCards/RouteList';
 
 export const SAVED_ITINERARY_IMAGE_WIDTH = 70;

@@ -9,7 +9,6 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
 import { CONSTANT_shortMonthAndYear } from '#/ui/tokens/dateFormats';
-
 import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 export const TESTIMONIAL_USER_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.33);

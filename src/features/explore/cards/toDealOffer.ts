@@ -5,7 +5,6 @@ import { countOf } from '#/foundation/utils/countOf';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
-
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';

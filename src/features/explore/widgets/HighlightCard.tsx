@@ -9,7 +9,6 @@ import type { Link } from '#/stores/records/Link';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
-
 import { LottieUri } from '#/ui/animations/LottieUri';
 
 import { nameOfLink } from './nameOfLink';

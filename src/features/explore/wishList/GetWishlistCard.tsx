@@ -9,7 +9,6 @@ import type { DealCard, PackageCard } from '#/stores/records/PackageCard';
 import { buildInclusions } from '#/ui/common/utils/buildInclusions';
 import { HotelCardWrapper } from '#/ui/kit/resortCard/HotelCardWrapper';
 import { Box } from '#/ui/primitives/Box';
-
 import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 
 interface GetWishlistCardProps {

@@ -1,6 +1,5 @@
 import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
-
 import { CONSTANT_LOYALTY_CREDITS_UPDATE } from '#/foundation/constants/endpoints';
 
 interface LoyaltyCredit {

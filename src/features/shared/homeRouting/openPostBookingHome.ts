@@ -3,7 +3,6 @@ import { SCREEN_FORCE_NOTIFICATION } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { isPermitted } from '#/platform/push/push';
-
 import { resetTo, resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
 const mayNotify = () =>

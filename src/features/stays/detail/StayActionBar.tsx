@@ -8,7 +8,6 @@ import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_OTA_HOTEL } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { Button } from '#/ui/primitives/Button';
-
 import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
 
 interface StayActionBarProps {

@@ -6,8 +6,8 @@ import { logError } from '#/foundation/logging/logError';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { getUniqueId } from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
-
 import { showSendFailure } from '#/features/support/showSendFailure';
+
 import { readAgentReply } from './readAgentReply';
 import { detectIntent, fetchBotAccess, type AgentReply, type BotSession } from './requests';
 import type { BotContent } from './RichItem';

@@ -7,8 +7,8 @@ import type { TripChecklist } from '#/stores/records/Checklist';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-
 import { countChecklist } from '#/features/shared/bookedTrip/countChecklist';
+
 import { LinearProgressBar } from './LinearProgressBar';
 
 interface ChecklistProgressCardProps {

@@ -26,7 +26,6 @@ import {
   CONSTANT_hotelThumbPlaceholderIllus,
   CONSTANT_passThumbPlaceholderIllus,
 } from '#/ui/tokens/images';
-
 import type { VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 
 /** What the row of an item shows: `title` is its day, `content` its name. */

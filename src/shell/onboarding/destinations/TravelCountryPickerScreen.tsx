@@ -18,8 +18,8 @@ import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { Entrance } from '#/ui/motion/Entrance';
-
 import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
+
 import { SelectionBar } from './SelectionBar';
 
 export const regionTypeGuard = (entry: ProfileDestination): entry is DomesticRegion => 'regionname' in entry;

@@ -11,7 +11,6 @@ import {
   CONSTANT_rewards_value_prop,
   CONSTANT_umbrella_animation,
 } from '#/ui/tokens/animations';
-
 import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 
 const pages: readonly IntroPage[] = [

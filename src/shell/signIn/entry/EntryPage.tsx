@@ -6,7 +6,6 @@ import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Column } from '#/ui/primitives/Column';
 import { CONSTANT_LoginBgImage, CONSTANT_qlmLogoNew } from '#/ui/tokens/images';
-
 import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 
 interface EntryPageProps {

@@ -14,7 +14,6 @@ import {
   CONSTANT_whiteAlpha,
 } from '#/ui/tokens/colors';
 import { CONSTANT_visaWidgetWaveIllus } from '#/ui/tokens/images';
-
 import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** One notice in full width, such as the one about visas. */

@@ -1,5 +1,4 @@
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
-
 import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 export type Booking = DayAheadData['elements'][number];

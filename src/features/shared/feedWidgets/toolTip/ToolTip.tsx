@@ -10,8 +10,8 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
-
 import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+
 import { ToolTipOption } from './ToolTipOption';
 import { ToolTipText } from './ToolTipText';
 

@@ -1,6 +1,5 @@
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { TripViewStay } from '#/stores/records/TripFeedWidget';
-
 import {
   openFromWidget,
   recordWidget,

@@ -9,7 +9,6 @@ import {
   CONSTANT_passportBack,
   CONSTANT_passportFront,
 } from '#/ui/tokens/images';
-
 import { FormSheet, type SheetProps } from '#/features/shared/passengers/fields/FormSheet';
 
 const SAMPLES = [

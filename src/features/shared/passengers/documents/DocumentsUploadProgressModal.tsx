@@ -2,7 +2,6 @@ import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADIN
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { ModalDialog } from '#/ui/primitives/ModalDialog';
 import { Text } from '#/ui/primitives/Text';
-
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import type { UploadProgress } from '#/features/shared/passengers/useSavePassengers';
 

@@ -10,7 +10,6 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradientAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_passportSample } from '#/ui/tokens/images';
-
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 
 /** A link to a picture that shows where a passport has the surname and the given name. */

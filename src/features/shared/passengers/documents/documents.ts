@@ -1,5 +1,4 @@
 import { splitFileName } from '#/features/shared/capture/splitFileName';
-
 import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
 
 export const PASSENGER_DOCUMENTS = [

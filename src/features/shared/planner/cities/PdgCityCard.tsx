@@ -5,7 +5,6 @@ import { Box } from '#/ui/primitives/Box';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-
 import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
 
 function budgetLook(budget?: string) {
