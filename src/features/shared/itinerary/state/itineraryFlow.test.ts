@@ -117,10 +117,13 @@ describe('costing', () => {
     expect(sent('calculateCost')).toHaveLength(2);
   });
 
-  it('stops asking, and says nothing, once the flow has ended', async () => {
+  it.each([
+    ['says nothing', undefined, []],
+    ['tells of the change that is given up', 'Failed', ['Failed']],
+  ])('stops asking once the flow has ended, and %s', async (_, whenLeft, toasts) => {
     const { actions, end } = await open('kabir-saved-stale');
     expect(sent('alerts/kabir-saved-stale')).toEqual([]);
-    const recost = actions.recostIfStale();
+    const recost = actions.recostIfStale(whenLeft);
     while (sent('checkCostingStatus').length === 0) await jest.advanceTimersByTimeAsync(100);
 
     end();
@@ -128,7 +131,7 @@ describe('costing', () => {
     expect(await finish(recost)).toBeUndefined();
     await jest.advanceTimersByTimeAsync(10_000);
     expect(sent('checkCostingStatus')).toHaveLength(1);
-    expect(shownToasts).toEqual([]);
+    expect(shownToasts).toEqual(toasts);
   });
 
   it('is waited for no longer than three minutes while its status keeps failing, whatever the clock says', async () => {
@@ -244,6 +247,20 @@ describe('a change that goes wrong', () => {
 
     expect(get().itineraryDetail?.itinerary.discounts?.total).toBe(5000);
   });
+});
+
+it('keeps the alerts of the present state when those of an earlier one come late', async () => {
+  let answer = () => {};
+  sandbox.nextAnswer('alerts/:id', new Promise<void>((resolve) => (answer = resolve)));
+  const { actions, get } = await open();
+  const alertMessages = { HOTEL: { alerts: {} } };
+  sandbox.nextAnswer('alerts/:id', { status: 'SUCCESS', data: { alertMessages } });
+  await finish(actions.applyOffer({ itineraryId, coupon: 'HOLIDAY5000' }));
+  await jest.advanceTimersByTimeAsync(100);
+
+  answer();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(get().alertMessages).toEqual(alertMessages);
 });
 
 it('applies and removes a coupon, and keeps a code within its path segment', async () => {
