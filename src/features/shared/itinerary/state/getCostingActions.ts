@@ -1,8 +1,12 @@
 import { fromCostingDate, toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
-import { costItinerary } from '#/features/shared/itinerary/costing/costItinerary';
 import { updateCost } from '#/features/shared/itinerary/costing/updateCost';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { createDubaiTrip, fetchItineraryDetails, fetchPackage } from '#/features/shared/itinerary/requests';
+import {
+  assignUser,
+  createDubaiTrip,
+  fetchItineraryDetails,
+  fetchPackage,
+} from '#/features/shared/itinerary/requests';
 import { getLeadSource } from '#/foundation/analytics/getLeadSource';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
@@ -15,7 +19,6 @@ import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { watchReset } from '#/stores/machinery/defineStore';
 import { costInTurn } from '#/stores/openWork';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CostingConfig, ItineraryDetail } from '#/stores/records/Itinerary';
@@ -103,11 +106,10 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       // Misspelt, because the analytics reports know it by this name.
       sectioName: prodType,
     });
-    const hasLoggedOut = watchReset(unpricedCopies);
-    request.itineraryId = unpricedCopies.of(campaignItineraryId);
-    const itineraryId = await costItinerary(campaignItineraryId, request, { signal }).finally(() => {
-      if (!hasLoggedOut()) unpricedCopies.note(campaignItineraryId, request.itineraryId);
-    });
+    const itineraryId = await unpricedCopies.take(campaignItineraryId, () =>
+      assignUser(campaignItineraryId, request.leadSource).then(requireData),
+    );
+    await updateCost(itineraryId, { ...request, itineraryId }, signal);
     recordEvent(CONSTANT_itineraryCostedEvent.event);
     await fetchItinerary(itineraryId, { updateCostingConfig: false });
     if (!signal.aborted) unpricedCopies.note(campaignItineraryId);

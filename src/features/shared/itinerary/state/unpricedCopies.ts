@@ -1,22 +1,29 @@
 import { defineStore } from '#/stores/machinery/defineStore';
 
+type Copy = Promise<string>;
+
 /**
- * The user's copies of packages for which no costing has succeeded yet, by the packages' ids. The next costing takes
- * the same copy, also when the traveller has left the package meanwhile.
+ * The ids of the user's copies of packages that haven't shown a price yet. The next costing takes the same copy, also
+ * when the traveller has left the package meanwhile.
  */
 class UnpricedCopies {
-  private ids: Readonly<Record<string, string | undefined>> = {};
+  private copies: Readonly<Record<string, Copy | undefined>> = {};
 
   constructor() {
     defineStore(this);
   }
 
-  of(campaignItineraryId: string) {
-    return this.ids[campaignItineraryId];
+  take(campaignItineraryId: string, make: () => Copy): Copy {
+    const known = this.copies[campaignItineraryId];
+    if (known) return known;
+    const copy = make();
+    this.note(campaignItineraryId, copy);
+    copy.catch(() => this.copies[campaignItineraryId] === copy && this.note(campaignItineraryId));
+    return copy;
   }
 
-  note(campaignItineraryId: string, copyId?: string) {
-    this.ids = { ...this.ids, [campaignItineraryId]: copyId };
+  note(campaignItineraryId: string, copy?: Copy) {
+    this.copies = { ...this.copies, [campaignItineraryId]: copy };
   }
 }
 
