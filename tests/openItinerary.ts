@@ -17,14 +17,3 @@ export function savedItinerary(itineraryId = ITINERARY_ID) {
   const { savedItineraries, people } = sandbox.world;
   return savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId));
 }
-
-/** Collects, from now on, the bodies of the requests to a path. */
-export function watchBodies(path: string): () => unknown[] {
-  const { mock } = jest.spyOn(globalThis, 'fetch');
-  const first = mock.calls.length;
-  return () =>
-    mock.calls
-      .slice(first)
-      .filter(([url]) => String(url).endsWith(path))
-      .map(([, init]) => JSON.parse(String(init?.body)));
-}

@@ -11,14 +11,14 @@ import { openItinerary, savedItinerary } from './openItinerary';
 import { goTo, openRoute } from './openRoute';
 import { makeItEvening, sandbox } from './sandboxFetch';
 import { choosePeriod } from './staySteps';
-import { tap } from './tap';
+import { press } from './controls';
 
 type Words = string | RegExp;
 
 export type RouteCase<Params = object | undefined> = [
   from: () => Promise<unknown>,
   shows: Words,
-  /** The parameters to navigate with, or what to tap instead: nothing, if the route is already there. */
+  /** The parameters to navigate with, or what to press instead: nothing, if the route is already there. */
   by?: (() => Params) | Words[],
 ];
 
@@ -45,12 +45,12 @@ const paying = (gateway: 'RAZORPAY_V2' | 'PAGE') => async () => {
   sandbox.world.settings.paymentGateway = gateway;
   sandbox.world.transactions.setWaitingPolls(0);
   await booking();
-  await tap('Proceed to book', '100% payment', 'Proceed to payment');
+  await press('Proceed to book', '100% payment', 'Proceed to payment');
 };
 
 async function uncostedPackage() {
   await openRoute('Itinerary', { as: 'kabir', params: { slug: 'paris-for-two' } });
-  await tap('View latest price');
+  await press('View latest price');
 }
 const wizardAt = (initialScreen: 'CitySelection' | 'PaxConfig') => async () => {
   await itinerary();
@@ -77,7 +77,7 @@ async function deal() {
 
 async function visa() {
   await openRoute('VisaSelector', { as: 'meera', trip: 'meera-alps' });
-  await tap('Visa for Switzerland');
+  await press('Visa for Switzerland');
   await screen.findByText('Document Checklist');
 }
 
@@ -121,7 +121,7 @@ const gameWizard = () =>
 const SYDNEY = 61;
 async function game() {
   await gameWizard();
-  await tap(/^Nov$/, '6-8 days', /^Sydney$/, /^Cairns$/, 'Done! Build Itinerary');
+  await press(/^Nov$/, '6-8 days', /^Sydney$/, /^Cairns$/, 'Done! Build Itinerary');
   // The page renders its later rows once it knows its size.
   const page = await screen.findByTestId('itinerary page');
   fireEvent(page, 'layout', { nativeEvent: { layout: { width: 400, height: 800 } } });

@@ -29,11 +29,13 @@ export const makeItEvening = () => sandbox.world.clock.set(sandbox.world.clock.d
 /** In some time zones the device may have another day than the back end. */
 export const agreeOnTheDay = () => sandbox.world.clock.set(dayjs().format('YYYY-MM-DD'));
 
-/** The bodies of what was POSTed to a path, the newest last. */
-export const bodiesSentTo = (path: string) =>
-  sandbox.requests.filter((seen) => seen.method === 'POST' && seen.path === path).map(({ body }) => body);
+/** The requests whose path has these words in it, the newest last. */
+export const requestsTo = (path: string | RegExp) =>
+  sandbox.requests.filter((seen) =>
+    typeof path === 'string' ? seen.path.includes(path) : path.test(seen.path),
+  );
 
-export const requestsTo = (path: string) => sandbox.requests.filter((seen) => seen.path === path);
-
-/** The requests whose path begins like this. */
-export const requestsUnder = (path: string) => sandbox.requests.filter((seen) => seen.path.startsWith(path));
+export const bodiesSentTo = (path: string | RegExp) =>
+  requestsTo(path)
+    .filter(({ method }) => method !== 'GET')
+    .map(({ body }) => body);

@@ -4,7 +4,7 @@ import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { savedItinerary } from '#tests/openItinerary';
 import { goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-import { findWords } from '#tests/tap';
+import { findWords } from '#tests/controls';
 
 const failedLoad = /^We couldn’t load/;
 

@@ -6,7 +6,7 @@ import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
 import { goTo, shownNavigators } from '#tests/openRoute';
 import { routeCases, type RouteCase } from '#tests/routeCases';
 import { sandbox } from '#tests/sandboxFetch';
-import { findWords, tap } from '#tests/tap';
+import { findWords, press } from '#tests/controls';
 
 jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 jest.mock('#/platform/media/VideoPlayer', () => ({ VideoPlayer: () => null }));
@@ -44,7 +44,7 @@ test.each(Object.entries<RouteCase>(routeCases))('%s opens', async (key, [from, 
   const name = nameOf(key);
 
   await from();
-  if (Array.isArray(by)) await tap(...by);
+  if (Array.isArray(by)) await press(...by);
   else await goTo(name as PlainRouteName, by?.());
 
   await waitFor(() => expect(shownRoutes()).toContain(name));

@@ -5,7 +5,7 @@ import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute
 import { getInitialNotification } from '#/foundation/push/openedMessages';
 import * as push from '#/platform/push/push';
 import { rootStore } from '#/stores/rootStore';
-import { enter, pressAndSettle, pressLabel } from '#tests/controls';
+import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -30,16 +30,16 @@ const openForm = () => openRoute('RescheduleRequest', { as: 'meera', trip: OWN }
 
 test('a form that a message has covered is sent for its own trip', async () => {
   await openForm();
-  await pressLabel('Request Type');
-  await pressAndSettle('Cancellation');
-  enter('Remarks', 'We have to stay at home');
+  await press('Request Type');
+  await press('Cancellation');
+  await enter('Remarks', 'We have to stay at home');
   await openMessage('PackingChecklist');
   expect(currentRoute().name).toBe('PackingChecklist');
   expect(selectedTrip()).toBe(OTHER);
 
   await goBack();
   expect(selectedTrip()).toBe(OWN);
-  await pressAndSettle('Submit');
+  await press('Submit');
   await screen.findByText('Cancellation Requested Successfully');
   expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([
     { vacationId: OWN, title: 'Cancellation', description: 'We have to stay at home' },
@@ -105,7 +105,7 @@ test('a card keeps the trip of its message for its buttons', async () => {
   await openRoute('RescheduleRequest', { as: 'meera', trip: OWN, withOverlays: true });
   await openMessage('InfoCardModal', { actions: [{ text: 'Pack', link: 'PackingChecklist' }] });
   expect(selectedTrip()).toBe(OWN);
-  await pressAndSettle('Pack');
+  await press('Pack');
   await arriveAt('PackingChecklist');
   expect(selectedTrip()).toBe(OTHER);
 });

@@ -168,7 +168,7 @@ describe('photos', () => {
     const addresses = Object.values(images()).map(({ imageUrl }) => imageUrl);
     const sent = await Promise.all(addresses.map(async (address) => (await fetch(address)).text()));
     expect(sent).toEqual(['first', 'second', 'third']);
-    expect(requestsTo('mobile/journal/image').map(({ body }) => body)).toMatchObject([
+    expect(requestsTo(/journal\/image$/).map(({ body }) => body)).toMatchObject([
       { itineraryId: 'meera-europe', image: { dimensions: cropRect } },
       { itineraryId: 'meera-europe', image: expect.not.objectContaining({ dimensions: expect.anything() }) },
       {},
@@ -286,6 +286,6 @@ describe('photos', () => {
     journalStore.reset();
     send();
     await uploads();
-    expect(requestsTo('mobile/journal/image')).toEqual([]);
+    expect(requestsTo(/journal\/image$/)).toEqual([]);
   });
 });

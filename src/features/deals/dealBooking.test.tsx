@@ -11,8 +11,9 @@ import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
-import { bodiesSentTo, fillLeadPassenger, press, pressLabel } from '#tests/staySteps';
+import { press } from '#tests/controls';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { fillLeadPassenger } from '#tests/staySteps';
 
 const couple = { adultCount: 2, childAges: [] };
 const refusal = { status: 'ERROR', message: 'Not today' };
@@ -22,7 +23,7 @@ const NO_PRICE = 'Unable to fetch the information. Please try again.';
 const SERVER_ERROR = 'Something went wrong with the server';
 
 const day = (fromToday: number) => dayjs(toYmd(sandbox.world.clock.day(fromToday)));
-const pickDay = (fromToday: number) => pressLabel(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`));
+const pickDay = (fromToday: number) => press(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`));
 
 const searched = (fromToday: number, rooms: { adultCount: number; childAges: number[] }[] = [couple]) => ({
   tripData: {
@@ -57,7 +58,7 @@ async function openReview() {
 }
 
 async function saveDay(fromToday: number) {
-  await pressLabel('Edit dates');
+  await press('Edit dates');
   await pickDay(fromToday);
   await press('Save');
 }
@@ -206,7 +207,7 @@ describe('another date on the review', () => {
     if (path.includes('liveprice')) await screen.findByText(NO_PRICE);
     else await waitFor(() => expect(shownToasts).toEqual([NOT_COSTED]));
 
-    await pressLabel('Close');
+    await press('Close');
     await expectReviewOf(3);
     expect(bodiesSentTo('calculateCost')).toHaveLength(3);
   });
@@ -216,7 +217,7 @@ describe('another date on the review', () => {
     await saveDay(SOLD_OUT_DEAL_DAY);
     await screen.findByText(/^Sorry, the deals are sold out for /);
     sandbox.nextAnswer('itinerary/:id/calculateCost', 'fail');
-    await pressLabel('Close');
+    await press('Close');
     await screen.findByText('Try again');
     expect(screen.getByText('Proceed to payment')).toBeDisabled();
 
@@ -276,6 +277,6 @@ test('the review of a stay has a form for each room and the terms, and is edited
   await screen.findByText(/^Room 2: 2 adults/);
   expect(screen.getByText('Terms & Conditions,')).toBeOnTheScreen();
   expect(screen.queryByText('Cancellation policy')).toBeNull();
-  await pressLabel('Edit travellers');
+  await press('Edit travellers');
   expect(await screen.findByText('Select destination city')).toBeOnTheScreen();
 });

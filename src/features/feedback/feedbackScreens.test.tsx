@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import { rootStore } from '#/stores/rootStore';
 import { staff } from '#sandbox/world/staff';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -25,16 +25,16 @@ describe('rating an agent', () => {
   test('needs a review, and never goes to another agent who was loaded last', async () => {
     await openRating('ON_TRIP_SUPPORT', 3);
     review('  ');
-    await pressAndSettle('Submit');
+    await press('Submit');
     await screen.findByText('Please Provide feedback to continue');
 
     review('Lovely');
     sandbox.nextAnswer('feedback', 'fail');
-    await pressAndSettle('Submit');
+    await press('Submit');
     await dialogShows({ message: 'Unable to submit feedback!' });
     expect(bodiesSentTo('feedback')).toEqual([]);
 
-    await pressAndSettle('Submit');
+    await press('Submit');
     await screen.findByText(/We’re glad you liked/);
     expect(bodiesSentTo('feedback')).toEqual([
       { ownerId: staff.ON_TRIP_SUPPORT.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'ON_TRIP_SUPPORT' },
@@ -46,7 +46,7 @@ describe('rating an agent', () => {
     await openRating('VISA_OWNER', 2);
     review('Slow');
     sandbox.nextAnswer('feedback', 'hang');
-    await pressAndSettle('Submit');
+    await press('Submit');
     fireEvent.press(screen.getByLabelText('5 stars'));
     expect(screen.getByLabelText('2 stars')).toBeChecked();
   });
@@ -54,7 +54,7 @@ describe('rating an agent', () => {
   test('the visa expert is rated without an owner', async () => {
     await openRating('VISA_OWNER', 2);
     review('Slow');
-    await pressAndSettle('Submit');
+    await press('Submit');
     await screen.findByText(/it gets better from now!/);
     expect(bodiesSentTo('feedback')).toEqual([{ rating: 2, feedbackType: 'VISA_OWNER', notes: 'Slow' }]);
   });
@@ -76,16 +76,16 @@ test('a day is sent once it is complete, and the next try sends only what was no
   });
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Like Boat'));
-  await pressAndSettle('Submit');
+  await press('Submit');
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
 
   sandbox.nextAnswer(PATH, Promise.resolve());
   sandbox.nextAnswer(PATH, 'fail');
-  await pressAndSettle('Submit');
+  await press('Submit');
   await dialogShows({ title: 'error occurred' });
   expect(screen.getByDisplayValue('Late')).toBeOnTheScreen();
-  await pressAndSettle('Submit');
+  await press('Submit');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
 
   const dislikes = {
@@ -113,26 +113,26 @@ describe('the prompt behind the footer', () => {
       feedbackPrompt.trackScreen('TripFeedHome');
     });
     const { url = '' } = feedbackPrompt.feedbackOptions;
-    await pressAndSettle('Yay!');
+    await press('Yay!');
     await screen.findByText('What did you like most?');
     return () => bodiesSentTo(url);
   }
 
   async function write(text: string) {
-    await pressAndSettle('The day as a whole');
+    await press('The day as a whole');
     fireEvent.changeText(screen.getByPlaceholderText('Tell us more...'), text);
   }
 
   test('takes no option without words, and sends once', async () => {
     const answers = await openPrompt();
     await write(' ');
-    await pressAndSettle('Done');
+    await press('Done');
     fireEvent.press(await screen.findByText('SUBMIT', {}, { timeout: 10_000 }));
     expect(shownToasts.at(-1)).toBe('Please add your feedback before submitting');
 
     await write(' The lake ');
-    await pressAndSettle('Done');
-    await pressAndSettle('SUBMIT');
+    await press('Done');
+    await press('SUBMIT');
     await waitFor(() => expect(shownToasts.at(-1)).toBe('Thanks for your feedback!'));
     expect(answers()).toMatchObject([{ responseType: 'Yay!', reviews: { DAYREVIEW: 'The lake' } }]);
     expect(currentRoute().name).toBe('About');
@@ -143,22 +143,22 @@ describe('the prompt behind the footer', () => {
     const answers = await openPrompt();
     const { url = '' } = feedbackPrompt.feedbackOptions;
     await write('The lake');
-    await pressAndSettle('Done');
+    await press('Done');
     sandbox.nextAnswer(url, 'fail');
-    await pressAndSettle('SUBMIT');
+    await press('SUBMIT');
     await waitFor(() => expect(shownToasts.at(-1)).toBe('Unable to record feedback.'));
 
-    await pressAndSettle('Meh.');
+    await press('Meh.');
     await goBack();
     expect(answers()).toHaveLength(1);
 
-    await pressAndSettle('Yay!');
+    await press('Yay!');
     fireEvent.press(await screen.findByText('The day as a whole'));
     expect(screen.getByDisplayValue('The lake')).toBeOnTheScreen();
     fireEvent.press(screen.getByLabelText('Remove The day as a whole'));
     await goBack();
 
-    await pressAndSettle('Yay!');
+    await press('Yay!');
     fireEvent.press(await screen.findByText('The day as a whole'));
     expect(screen.queryByDisplayValue('The lake')).toBeNull();
     expect(answers()).toHaveLength(1);

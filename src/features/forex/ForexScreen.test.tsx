@@ -16,7 +16,7 @@ test('a quote is asked for with the stored contact details, and shown as sent', 
   await press('Card');
   await press('EUR');
   await press('USD');
-  enter('Amount', '500');
+  await enter('Amount', '500');
   await press('Get Quote');
 
   await screen.findByText('USD 500');
@@ -42,8 +42,8 @@ test.each([
 ])('%s "%s" is marked once a quote is asked for, and nothing is sent', async (label, text) => {
   await openForm();
   await screen.findByText('EUR');
-  enter('Amount', '500');
-  enter(label, text);
+  await enter('Amount', '500');
+  await enter(label, text);
   expect(screen.getByLabelText(label)).toHaveProp('aria-invalid', false);
 
   await press('Get Quote');
@@ -63,7 +63,7 @@ test('currencies that did not load are asked for again by the button', async () 
   sandbox.nextAnswer('mobile/:itineraryId/currencies', 'fail');
   await openForm();
   await waitFor(() => expect(shownToasts).toEqual(['Unable to retrieve currency details']));
-  enter('Amount', '500');
+  await enter('Amount', '500');
   await press('Get Quote');
   await screen.findByText('EUR');
   expect(bodiesSentTo('mobile/forex')).toEqual([]);

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { shareAnywhere } from '#/platform/links/sharing';
 import type { LoyaltyCoinsBalance } from '#/stores/records/LoyaltyCoins';
-import { pressLabel } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -34,12 +34,12 @@ test('without the coins there is neither a tier nor an invitation, until they ar
   await openRoute('LoyaltyCoin', { as: 'kabir' });
   await screen.findByText('Try again');
   expect(screen.queryByText('Silver')).toBeNull();
-  await pressLabel('Refer and earn');
+  await press('Refer and earn');
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
   expect(share).not.toHaveBeenCalled();
 
   sandbox.reset();
-  await pressLabel('Refer and earn');
+  await press('Refer and earn');
   await waitFor(() => expect(share).toHaveBeenCalledTimes(1));
   const { referralCode } = sandbox.world.coins.balanceOf(sandbox.world.people.kabir);
   expect(share).toHaveBeenCalledWith({ message: expect.stringContaining(referralCode) });

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
@@ -7,8 +7,9 @@ import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
-import { bodiesSentTo, choosePeriod, press, pressLabel, stayDay } from '#tests/staySteps';
+import { press } from '#tests/controls';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { choosePeriod, stayDay } from '#tests/staySteps';
 
 const couple = { adultCount: 2, childAges: [] };
 const refusal = { status: 'ERROR', message: 'Not today' };
@@ -163,7 +164,7 @@ test.each<NextAnswer>([refusal, 'fail'])(
   async (answer) => {
     const stay = await openStay(addStay([couple, couple]));
     await press('Change room #1');
-    await pressLabel('Select option 1');
+    await press('Select option 1');
     sandbox.nextAnswer('itinerary/hotel/updateroom', answer);
     await press('Confirm room');
     await press('Confirm');
@@ -179,7 +180,7 @@ test.each<NextAnswer>([refusal, 'fail'])(
 test('of two rooms alike, the second can still be changed after the first', async () => {
   const stay = await openStay(addStay([couple, couple]));
   await press('Change room #1');
-  await pressLabel('Select option 1');
+  await press('Select option 1');
   await press('Confirm room');
   await press('Confirm');
 
@@ -193,16 +194,16 @@ test.each<NextAnswer>([refusal, 'fail'])(
   async (answer) => {
     const stay = await openStay(addStay([couple, couple]));
     const promised = formatPrice((detailsOf(stay).itinerary.totalCost ?? NaN) + 43_000);
-    await press('Change Transfers');
+    fireEvent.press((await screen.findAllByText('Change Transfers'))[1]!);
     await screen.findByText('Higher by ₹43,000');
     expect(screen.getByText(promised)).toBeOnTheScreen();
 
     sandbox.nextAnswer('hotel/addOns', answer);
-    await pressLabel('Select transfer combo 2');
+    await press('Select transfer combo 2');
     await waitFor(() => expect(shownToasts).toEqual(['Something went wrong with the server']));
     expect(currentRoute().name).toBe('MaldivesTransferChange');
 
-    await pressLabel('Select transfer combo 2');
+    await press('Select transfer combo 2');
     await screen.findByText('Proceed to book');
     expect(screen.getByText(promised)).toBeOnTheScreen();
     expect(screen.getAllByText(/^Onward transfer/).map(({ props }) => props.children)).toEqual([

@@ -10,8 +10,9 @@ import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
-import { bodiesSentTo, choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
+import { press } from '#tests/controls';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 
 const couple = { adultCount: 2, childAges: [] };
 const refusal = { status: 'ERROR', message: 'Not today' };
@@ -58,12 +59,12 @@ const openFoundHotel = (as: 'lina' | 'guest' = 'lina') =>
 
 async function changeRoom(button: string | RegExp) {
   await press(button);
-  await pressLabel('Select option 1');
+  await press('Select option 1');
   await press('Confirm room');
 }
 
 async function changeDates(checkIn: number, checkOut: number) {
-  await pressLabel('Edit trip details');
+  await press('Edit trip details');
   await choosePeriod(checkIn, checkOut);
 }
 
@@ -373,11 +374,11 @@ describe('a coupon', () => {
   test('that the back end refuses is not passed over in silence', async () => {
     await openWithCoupon();
     sandbox.nextAnswer('coupon/remove/:id', refusal);
-    await pressLabel('Remove');
+    await press('Remove');
     await waitFor(() => expect(shownToasts).toEqual(['Unable to remove coupon']));
 
-    await pressLabel('Remove');
-    await pressLabel('View all offers');
+    await press('Remove');
+    await press('View all offers');
     sandbox.nextAnswer('coupon/apply/:code', refusal);
     await userEvent.press((await screen.findAllByText('Apply'))[0]!);
     await waitFor(() => expect(shownToasts).toContain('Unable to apply coupon'));
@@ -387,7 +388,7 @@ describe('a coupon', () => {
     const stay = await openWithCoupon();
     await removeOffer({ itineraryId: stay.itineraryId });
     sandbox.nextAnswer('coupon/remove/:id', 'fail');
-    await pressLabel('Remove');
+    await press('Remove');
 
     await waitFor(() => expect(screen.queryByText('Coupon')).not.toBeOnTheScreen());
     await expectReviewOf(stay, 10, 3);
@@ -398,7 +399,7 @@ describe('a coupon', () => {
     await fillLeadPassenger(0, 'Lina');
     sandbox.nextAnswer('payment/initiatepayment', 'hang');
     await press('Proceed to payment');
-    await pressLabel('Remove');
+    await press('Remove');
 
     expect(sandbox.requests.filter(({ path }) => path.includes('coupon/remove'))).toEqual([]);
   });

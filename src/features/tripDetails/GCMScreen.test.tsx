@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { rootStore } from '#/stores/rootStore';
-import { press, pressLabel } from '#tests/controls';
+import { press } from '#tests/controls';
 import { openItinerary } from '#tests/openItinerary';
 import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -30,9 +30,9 @@ test('in India the form marks what is missing, and hands over what the pickers b
   await press(/Couple/);
   await press(/Family/);
   await press('1 room - 2 adults');
-  await pressLabel('Add child');
-  await pressLabel('Add child');
-  await pressLabel('Child 2, age 1');
+  await press('Add child');
+  await press('Add child');
+  await press('Child 2, age 1');
   await press('5 year');
   await press('+ Add new room');
   await press('Save room details');
@@ -125,9 +125,9 @@ describe('the rooms', () => {
   test('after a deletion the next room is selected, or the last, and a single one stays', async () => {
     await openRoute('GCMRoomConfig', { params: { roomConfig: [room(1), room(2), room(3)] } });
     await press('Room 2');
-    await pressLabel('Delete Room 2');
+    await press('Delete Room 2');
     expect(screen.getByText('3 Adults')).toBeOnTheScreen();
-    await pressLabel('Delete Room 2');
+    await press('Delete Room 2');
     expect(screen.getByText('1 Adult')).toBeOnTheScreen();
     expect(screen.queryByLabelText(/^Delete/)).toBeNull();
   });

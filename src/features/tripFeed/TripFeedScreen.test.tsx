@@ -5,11 +5,11 @@ import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { makeItEvening, requestsUnder, sandbox } from '#tests/sandboxFetch';
+import { makeItEvening, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 async function openFeed(trip: string) {
   await openRoute('TripFeedHome', { as: 'meera', trip });
-  await waitFor(() => expect(requestsUnder('mobile/feeds').length).toBeGreaterThan(1));
+  await waitFor(() => expect(requestsTo('mobile/feeds').length).toBeGreaterThan(1));
   await waitFor(() => expect(rootStore.tripFeedStore.isLoading).toBe(false));
 }
 
@@ -48,13 +48,13 @@ test('a day can be rated, and a booking leads to its voucher', async () => {
   fireEvent.press(await screen.findByText('Paris to Lucerne, Paris Gare de Lyon'));
   await waitFor(() => expect(currentRoute().name).toBe('TransferVoucher'));
   await waitFor(() =>
-    expect(requestsUnder('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
+    expect(requestsTo('mobile/feed/clicked')[0]?.query).toMatchObject({ identifier: 'day_ahead' }),
   );
 });
 
 test('the first showing leaves out what the selection has just downloaded, and a return loads everything', async () => {
   const paths = ['mobile/itineraryDetails', 'mobile/voucher', 'mobile/feeds', 'mobile/footers'];
-  const counts = () => paths.map((path) => requestsUnder(path).length);
+  const counts = () => paths.map((path) => requestsTo(path).length);
   makeItEvening();
   await openRoute('TripFeedHome', {
     as: 'meera',
@@ -82,12 +82,12 @@ test('a trip that was saved on the device is loaded again at the first showing',
       sandbox.requests.length = 0;
     },
   });
-  await waitFor(() => expect(requestsUnder('mobile/itineraryDetails')).toHaveLength(1));
-  await waitFor(() => expect(requestsUnder('mobile/voucher')).toHaveLength(1));
+  await waitFor(() => expect(requestsTo('mobile/itineraryDetails')).toHaveLength(1));
+  await waitFor(() => expect(requestsTo('mobile/voucher')).toHaveLength(1));
 });
 
 describe('questions about what was booked', () => {
-  const answers = () => requestsUnder('mobile/questions').map(({ body }) => body);
+  const answers = () => requestsTo('mobile/questions').map(({ body }) => body);
 
   /** Opens the feed and resolves to the texts of its questions. */
   async function findQuestions() {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { visasOf } from '#sandbox/world/visas/composeVisas';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -13,7 +13,7 @@ const expectToast = (text: string) => waitFor(() => expect(JSON.stringify(shownT
 
 async function openVisa(summary: string, before?: () => void) {
   await openRoute('VisaSelector', { ...ALPS, before });
-  await pressAndSettle(summary);
+  await press(summary);
 }
 
 const AT_EMBASSY = 'Your passport is at the embassy';
@@ -21,7 +21,7 @@ const AT_EMBASSY = 'Your passport is at the embassy';
 test('the process starts once, after a failure too, and the welcome makes way for the visa', async () => {
   await openRoute('Visa', { as: 'meera', trip: 'meera-bangkok' });
   sandbox.nextAnswer('mobile/visa/initialize', 'fail');
-  await pressAndSettle("Let's get started");
+  await press("Let's get started");
   await expectToast('Unable to fetch visa details');
 
   fireEvent.press(screen.getByText("Let's get started"));
@@ -40,8 +40,8 @@ test('a trip without a visa leads to the help desk, once its home could be loade
     sandbox.nextAnswer('mobile/visa/screen/info/home', 'fail');
   };
   await openRoute('Visa', { as: 'meera', trip: 'meera-goa', before });
-  await pressAndSettle('Try again');
-  await pressAndSettle('Visit Help Desk');
+  await press('Try again');
+  await press('Visit Help Desk');
   expect(lastNavigation().name).toBe('SupportCenter');
   expect(requestsTo('mobile/visa/initialize')).toEqual([]);
 });
@@ -51,7 +51,7 @@ test('a visa that waits for its window counts the days, and has its help behind 
   await screen.findByText('Your visa application window opens on');
   expect(screen.getByText(/^[A-Z][a-z]{2} \d\d, \d{4}$/)).toBeOnTheScreen();
   expect(screen.queryByText('Help')).toBeNull();
-  await pressAndSettle('Read More');
+  await press('Read More');
   await screen.findByText('Do children need a visa of their own?');
 });
 
@@ -74,9 +74,9 @@ test('a rejection is reported once, brings the bar to call, and shows in the lis
 test('a decision that cannot be reported says so, and can be reported again', async () => {
   await openVisa(AT_EMBASSY);
   sandbox.nextAnswer('mobile/visa/decisions', 'fail');
-  await pressAndSettle('Rejected');
+  await press('Rejected');
   await expectToast('Unable to communicate with the server');
-  await pressAndSettle('Rejected');
+  await press('Rejected');
   await screen.findByText('Call us');
 });
 
@@ -89,7 +89,7 @@ test.each([
   const { visaId } = visasOf(trip, trips.detailsOf(trip))[0]!;
   const before = () => sandbox.nextAnswer(`mobile/visa/${visaId}`, 'fail');
   await openRoute(route, { as: 'meera', params: { visaId }, before });
-  await pressAndSettle('Try again');
+  await press('Try again');
   await screen.findByText(text);
 });
 
@@ -137,7 +137,7 @@ test('a stage that has not started neither opens nor closes, and a malformed one
   const before = () =>
     sandbox.nextAnswer('mobile/visa/odd', { status: 'SUCCESS', data: { visaStageDetails } });
   await openRoute('VisaStatus', { ...ALPS, params: { visaId: 'odd' }, before });
-  for (const title of ['Open', 'Shut', 'Done']) await pressAndSettle(title);
+  for (const title of ['Open', 'Shut', 'Done']) await press(title);
   expect(['Shown', 'Foot', 'Hidden', 'Unfolded', 'Odd'].filter((text) => screen.queryByText(text))).toEqual([
     'Shown',
     'Unfolded',
@@ -153,24 +153,24 @@ test('the stored visa stays when the latest cannot be loaded', async () => {
   await goBack();
 
   sandbox.nextAnswer(`mobile/visa/${visaId}`, 'fail');
-  await pressAndSettle(AT_EMBASSY);
+  await press(AT_EMBASSY);
   await expectToast('Unable to fetch latest visa details');
   expect(screen.getByText('Expedite')).toBeOnTheScreen();
 });
 
 test('documents follow the chosen employment, and are ticked only when the back end agrees', async () => {
   await openVisa(AT_EMBASSY);
-  await pressAndSettle('Document Checklist');
+  await press('Document Checklist');
   await screen.findByRole('checkbox', { name: 'Passport', checked: true });
 
-  await pressAndSettle('Salaried');
-  await pressAndSettle('Self employed');
+  await press('Salaried');
+  await press('Self employed');
   sandbox.nextAnswer('mobile/visa/checklist', 'fail');
-  await pressAndSettle('Cover letter');
+  await press('Cover letter');
   await expectToast('Unable to communicate with the server');
   expect(screen.getByRole('checkbox', { name: 'Cover letter' })).not.toBeChecked();
 
-  await pressAndSettle('Cover letter');
+  await press('Cover letter');
   await screen.findByRole('checkbox', { name: 'Cover letter', checked: true });
   expect(requestsTo('mobile/visa/checklist').findLast(({ method }) => method === 'POST')?.body).toMatchObject(
     {
@@ -180,22 +180,22 @@ test('documents follow the chosen employment, and are ticked only when the back 
     },
   );
 
-  await pressAndSettle('Must-knows about your papers');
+  await press('Must-knows about your papers');
   await screen.findByText('No staples, no plastic covers');
-  await pressAndSettle('Close');
+  await press('Close');
   expect(currentRoute().name).toBe('VisaDocsChecklist');
 });
 
 test('the checklist is e-mailed for the choices made, which outlast a failure', async () => {
   await openRoute('VisaChecklist', { ...ALPS, withOverlays: true });
-  await pressAndSettle('Self employed');
-  await pressAndSettle('Family');
+  await press('Self employed');
+  await press('Family');
   sandbox.nextAnswer('mobile/sendVisaDocs', 'fail');
-  await pressAndSettle('Email Checklist');
+  await press('Email Checklist');
   await screen.findByText('Unable to Send Email!');
-  await pressAndSettle('Okay!');
+  await press('Okay!');
 
-  await pressAndSettle('Email Checklist');
+  await press('Email Checklist');
   await screen.findByText('Email Sent!');
   expect(requestsTo('mobile/sendVisaDocs').at(-1)?.query).toEqual({
     itineraryId: 'meera-alps',

@@ -38,7 +38,7 @@ async function openLogin(params?: AppLoginParams) {
 const passwordPage = () => screen.findByText(/Let’s verify your/);
 
 async function verify(code: string) {
-  enter('One-time password', code);
+  await enter('One-time password', code);
   fireEvent.press(await screen.findByRole('button', { name: 'Verify' }));
 }
 
@@ -48,7 +48,7 @@ beforeEach(() => rootStore.deviceLocaleStore.updateDeviceLocale('in'));
 
 test('a traveller corrects a wrong code and finds all trips', async () => {
   await openLogin();
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await passwordPage();
   await verify('111111');
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Invalid OTP' }]));
@@ -62,15 +62,15 @@ test('a traveller corrects a wrong code and finds all trips', async () => {
 test('a new user from abroad gives a name, and is back where they were', async () => {
   await openLogin(comeBack);
   pressShownButton('Country code +91');
-  enter('Search...', 'swe');
+  await enter('Search...', 'swe');
   fireEvent.press(screen.getByText('Sweden'));
-  enter('Mobile number', '70 123 45 67');
+  await enter('Mobile number', '70 123 45 67');
   expect(requestsTo('user/otplogin')).toHaveLength(0);
   pressShownButton('Continue');
   await screen.findByLabelText('Name');
   pressShownButton('Continue');
   expect(requestsTo('user/otplogin')).toHaveLength(1);
-  enter('Name', 'Astrid');
+  await enter('Name', 'Astrid');
   pressShownButton('Continue');
   await passwordPage();
 
@@ -83,7 +83,7 @@ test('a new user from abroad gives a name, and is back where they were', async (
 test('whatever fails can be tried again, and the guest stays a guest until it works', async () => {
   await openLogin(comeBack);
   sandbox.nextAnswer('user/otplogin', 'fail');
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await waitFor(() => expect(shownDialogs).toMatchObject([{ message: 'Network Request Failed...' }]));
   pressShownButton('Continue');
   await passwordPage();
@@ -103,11 +103,11 @@ test('only the last number counts, and a second press sends nothing', async () =
   await openLogin();
   let answer = () => {};
   sandbox.nextAnswer('user/otplogin', new Promise<void>((resolve) => (answer = resolve)));
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   fireEvent(screen.getByLabelText('Mobile number'), 'submitEditing');
   await waitFor(() => expect(requestsTo('user/otplogin')).toHaveLength(1));
 
-  enter('Mobile number', '900000000');
+  await enter('Mobile number', '900000000');
   answer();
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(requestsTo('user/otplogin')).toHaveLength(1);
@@ -116,9 +116,9 @@ test('only the last number counts, and a second press sends nothing', async () =
 
 test('going back leads through the pages and then out', async () => {
   await openLogin({ selectPreferredLanguage: true });
-  enter('Mobile number', '9876543210');
+  await enter('Mobile number', '9876543210');
   await screen.findByLabelText('Name');
-  enter('Name', 'Ravi');
+  await enter('Name', 'Ravi');
   pressShownButton('Continue');
   fireEvent.press(await screen.findByText('Hindi'));
   await passwordPage();
@@ -128,7 +128,7 @@ test('going back leads through the pages and then out', async () => {
   await goBack();
   expect(screen.getByLabelText('Name')).toHaveProp('value', 'Ravi');
 
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await screen.findByText('Hey! Let’s verify your number');
   await goBack();
   await goBack();
@@ -151,10 +151,10 @@ test('abroad a new user signs up by e-mail, and who has sent them is thanked', a
   await writeItem('IS_REFERRAL_USER', JSON.stringify({ referrerUserId: 'a/b', campaign: 'friends' }));
   rootStore.deviceLocaleStore.updateDeviceLocale('se');
   await openLogin(comeBack);
-  enter('Email ID', 'olga@example.com');
+  await enter('Email ID', 'olga@example.com');
   pressShownButton('Continue');
   await screen.findByLabelText('Name');
-  enter('Name', 'Olga & Co');
+  await enter('Name', 'Olga & Co');
   pressShownButton('Done');
   await passwordPage();
   expect(requestsTo('user/homePage/signup')).toMatchObject([
@@ -172,7 +172,7 @@ test('abroad a new user signs up by e-mail, and who has sent them is thanked', a
 test('what the user had begun goes on, and going back from there leads past the sign-in', async () => {
   const callback = () => navigateTo('YourBookings');
   await openLogin({ passThrough: { callback } });
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await passwordPage();
   await verify('123456');
   await waitFor(() => expect(screenName()).toBe('YourBookings'));
@@ -182,7 +182,7 @@ test('what the user had begun goes on, and going back from there leads past the 
 
 test('a traveller whose only trip cannot be opened lands on the explore tab', async () => {
   await openLogin();
-  enter('Mobile number', '9000000003');
+  await enter('Mobile number', '9000000003');
   await passwordPage();
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
   await verify('123456');
@@ -192,7 +192,7 @@ test('a traveller whose only trip cannot be opened lands on the explore tab', as
 test('who signs in after somebody else finds nothing of theirs', async () => {
   await openRoute('AppLogin', { as: 'meera', trip: 'meera-europe' });
   expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
-  enter('Mobile number', '9000000002');
+  await enter('Mobile number', '9000000002');
   await passwordPage();
   await verify('123456');
   await waitFor(() => expect(screenName()).toBe('ExploreTab'));
@@ -201,7 +201,7 @@ test('who signs in after somebody else finds nothing of theirs', async () => {
 
 test('the device is registered for the new session even when the old one would not let it go', async () => {
   await openLogin(comeBack);
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await passwordPage();
   rootStore.appState.pushTokens = { deviceToken: 'phone' };
   sandbox.nextAnswer('mobile/devicetoken', 'fail');
@@ -211,7 +211,7 @@ test('the device is registered for the new session even when the old one would n
 
 test('the device is registered for the new session when that of the guest was still under way', async () => {
   await openLogin(comeBack);
-  enter('Mobile number', '9000000001');
+  await enter('Mobile number', '9000000001');
   await passwordPage();
   let answer = () => {};
   sandbox.nextAnswer('mobile/devicetoken', { status: 'SUCCESS' });
@@ -225,7 +225,7 @@ test('the device is registered for the new session when that of the guest was st
 
 test('a pasted Indian number is sent without its calling code and blanks', async () => {
   await openLogin();
-  enter('Mobile number', '+91 90000 00001');
+  await enter('Mobile number', '+91 90000 00001');
   await passwordPage();
   expect(requestsTo('user/otplogin')).toMatchObject([
     { body: { countryPhoneCode: '+91', mobileNumber: '9000000001' } },
@@ -234,9 +234,9 @@ test('a pasted Indian number is sent without its calling code and blanks', async
 
 test('a number from abroad is sent only with "Continue"', async () => {
   await openLogin();
-  enter('Mobile number', '+49 7612 345678');
-  enter('Mobile number', '1761234567');
-  enter('Mobile number', '17612345678');
+  await enter('Mobile number', '+49 7612 345678');
+  await enter('Mobile number', '1761234567');
+  await enter('Mobile number', '17612345678');
   pressShownButton('Continue');
   await screen.findByLabelText('Name');
   expect(requestsTo('user/otplogin')).toMatchObject([
@@ -248,7 +248,7 @@ test.each([comeBack, { resetTarget: 'SavedItineraries' } as const])(
   'after a sign-in with %j the next start knows of the trip',
   async (params) => {
     await openLogin(params);
-    enter('Mobile number', '9000000001');
+    await enter('Mobile number', '9000000001');
     await passwordPage();
     await verify('123456');
     await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
@@ -262,7 +262,7 @@ test.each([
   'a link to $screenName leads on after the login, about the next trip',
   async ({ screenName: link, opened }) => {
     await openLogin({ deeplink: true, passThrough: { screenName: link, params: {} } });
-    enter('Mobile number', '9000000001');
+    await enter('Mobile number', '9000000001');
     await passwordPage();
     await verify('123456');
     await waitFor(() => expect(screenName()).toBe(opened));

@@ -4,9 +4,9 @@ import type { ComboFlightCosting } from '#/features/alternatives/Alternatives';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import type { CostedFlight } from '#/stores/records/Flight';
 import { press } from '#tests/controls';
-import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { openItinerary, savedItinerary } from '#tests/openItinerary';
 import { currentRoute, goTo } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { sortAlternateFlights } from './sortAlternateFlights';
 
@@ -30,13 +30,13 @@ test.each([
   [{ ourSourceProvider: 'SKYPICKER' }, null],
   [{ ourSourceProvider: 'TRAVEL_DESK', offline: true }, null],
 ])('alternatives to a flight with %j are asked of the provider %s', async (flight, sourceProvider) => {
-  const searches = watchBodies(ALTERNATES);
+  const searches = () => bodiesSentTo(ALTERNATES);
   await openListing(flight);
   expect(searches()).toEqual([expect.objectContaining({ sourceProvider })]);
 });
 
 test('the filters that are applied go to the back end, and those that were given up do not', async () => {
-  const searches = watchBodies(ALTERNATES);
+  const searches = () => bodiesSentTo(ALTERNATES);
   await openListing();
   await press('All filters');
   await press('2');
@@ -78,7 +78,7 @@ test('a filtered list stays sorted', async () => {
 });
 
 test('the cheapest flight lands a day later, and is only taken once that is confirmed', async () => {
-  const updates = watchBodies('flight/updateflight');
+  const updates = () => bodiesSentTo('flight/updateflight');
   await openListing();
   const { costingId } = presentFlight();
   await press('Sort by');

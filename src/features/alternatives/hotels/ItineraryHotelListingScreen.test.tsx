@@ -4,9 +4,9 @@ import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters'
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { openItinerary, savedItinerary, watchBodies } from '#tests/openItinerary';
+import { openItinerary, savedItinerary } from '#tests/openItinerary';
 import { currentRoute, goBack, goTo } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
@@ -26,7 +26,7 @@ async function chooseStars(option: string) {
 }
 
 test('another hotel is taken with the room that was picked, after a failure that kept the screen', async () => {
-  const updates = watchBodies('updatehotel');
+  const updates = () => bodiesSentTo('updatehotel');
   await openListing();
   await press('Grand Hotel Alma');
   await press(/Change room/);
@@ -67,14 +67,14 @@ test('after a lost answer a room can be changed again, and other hotels are comp
   sandbox.nextAnswer('itinerary/hotel/updatehotel', 'lost');
   await press('Add to itinerary');
   await waitFor(() => expect(shownToasts).toHaveLength(3));
-  const searches = watchBodies(ALTERNATES);
+  const { length } = bodiesSentTo(ALTERNATES);
   await goBack();
-  await waitFor(() => expect(searches()).toHaveLength(1));
+  await waitFor(() => expect(bodiesSentTo(ALTERNATES)).toHaveLength(length + 1));
 });
 
 test('a picked room that does not say who sleeps in it keeps the guests of the one it replaces', async () => {
   const { itineraryId } = (await openItinerary()).itinerary;
-  const questions = watchBodies('hotel/alternaterooms');
+  const questions = () => bodiesSentTo('hotel/alternaterooms');
   await goTo('HotelDetail', {
     hotelData: parisHotel(),
     itineraryId,
@@ -95,7 +95,7 @@ test('a picked room that does not say who sleeps in it keeps the guests of the o
 });
 
 test('the first request has the default filters, and only the latest fills the list', async () => {
-  const searches = watchBodies(ALTERNATES);
+  const searches = () => bodiesSentTo(ALTERNATES);
   await openListing();
   await screen.findByText('4 hotels');
   expect(searches()).toEqual([

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
 import { rootStore } from '#/stores/rootStore';
 import type { Draft } from '#sandbox/world/drafts/Draft';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -36,7 +36,7 @@ describe('the last check', () => {
     changed.getByText('2 adult(s) - 1 room');
     expect(changed.queryByText('Activity')).toBeNull();
 
-    await pressAndSettle('Request changes');
+    await press('Request changes');
     expect(lastNavigation()).toMatchObject({
       name: 'ItineraryRequestChange',
       params: { itineraryId, name: expect.any(String) },
@@ -81,7 +81,7 @@ describe('the last check', () => {
     expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
     expect(screen.queryByText('Proceed to book')).toBeNull();
 
-    await pressAndSettle('Try again');
+    await press('Try again');
     await screen.findByText('Proceed to book');
   });
 });
@@ -90,7 +90,7 @@ describe('offers', () => {
   it('takes a listed offer off the price, and lets nobody go on with the old price meanwhile', async () => {
     const before = details().itinerary.totalCost ?? 0;
     await open();
-    await pressAndSettle('View all offers');
+    await press('View all offers');
     let answer = () => {};
     sandbox.nextAnswer('coupon/apply/:code', new Promise<void>((resolve) => (answer = resolve)));
     fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
@@ -103,7 +103,7 @@ describe('offers', () => {
 
   it('keeps the sheet open for another try when a typed code is refused or gets no answer', async () => {
     await open();
-    await pressAndSettle('View all offers');
+    await press('View all offers');
     const field = screen.getByPlaceholderText('Enter coupon code');
     fireEvent.changeText(field, 'MONSOON');
     fireEvent(field, 'submitEditing');
@@ -126,8 +126,8 @@ describe('offers', () => {
   it('redeems as many coins as were chosen, within the balance', async () => {
     sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 850;
     await open();
-    await pressAndSettle('View all offers');
-    await pressAndSettle('Use coins');
+    await press('View all offers');
+    await press('Use coins');
     const amount = screen.getByLabelText('Coins to use');
     fireEvent.press(screen.getByLabelText('More coins'));
     fireEvent.changeText(amount, '50');
@@ -148,14 +148,14 @@ describe('offers', () => {
     sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 0;
     draft().plan.coins = 850;
     await open();
-    await pressAndSettle('Remove');
-    await pressAndSettle('View all offers');
+    await press('Remove');
+    await press('View all offers');
     await screen.findByText('850 international coins available');
   });
 
   it('offers coins in India only', async () => {
     await open({ market: 'ae' });
-    await pressAndSettle('View all offers');
+    await press('View all offers');
     await screen.findByText('HARBOUR');
     expect(screen.queryByText('Use coins')).toBeNull();
   });
@@ -164,14 +164,14 @@ describe('offers', () => {
     draft().plan.coupon = 5000;
     await open();
     sandbox.nextAnswer('coupon/remove/:itineraryId', 'fail');
-    await pressAndSettle('Remove');
+    await press('Remove');
     await screen.findByRole('button', { name: 'Proceed to book', disabled: false });
     expect(shownToasts).toEqual(['Unable to remove coupon']);
   });
 
   it('asks for the price again after an unanswered request, and offers no payment without it', async () => {
     await open();
-    await pressAndSettle('View all offers');
+    await press('View all offers');
     draft().plan.coupon = 1500;
     sandbox.nextAnswer('coupon/apply/:code', 'fail');
     fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
@@ -179,7 +179,7 @@ describe('offers', () => {
 
     sandbox.nextAnswer('coupon/remove/:itineraryId', 'fail');
     sandbox.nextAnswer('booking/liveprice', 'fail');
-    await pressAndSettle('Remove');
+    await press('Remove');
     await screen.findByText('We couldn’t confirm the price of your trip.');
     expect(screen.queryByText('Proceed to book')).toBeNull();
   });
@@ -189,9 +189,9 @@ describe('offers', () => {
     sandbox.nextAnswer('coupon/offers/:itineraryId', 'fail');
     sandbox.nextAnswer('coupon/generic/:itineraryId', 'fail');
     await open({ market: 'ae' });
-    await pressAndSettle('Remove');
+    await press('Remove');
     await waitFor(() => expect(draft().plan).toMatchObject({ coupon: 5000, coins: 0 }));
-    await pressAndSettle('Remove');
+    await press('Remove');
     await waitFor(() => expect(screen.queryAllByText(/Coupon applied/).length).toBe(0));
     expect(draft().plan.coupon).toBeUndefined();
   });

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import type { PaymentOutcome } from '#sandbox/world/payments/createTransactions';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
-import { requestsUnder, sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 // The app asks for the payment's status every five seconds, and the tests move the clock on.
 jest.useFakeTimers({ advanceTimers: true });
@@ -24,18 +24,18 @@ async function openOptions(gateway: 'RAZORPAY_V2' | 'PAGE' = 'RAZORPAY_V2') {
   sandbox.world.settings.paymentGateway = gateway;
   sandbox.world.transactions.setWaitingPolls(0);
   await openRoute('ItineraryBookingScreen', { as: 'meera', params: { itineraryId } });
-  await pressAndSettle('Proceed to book');
+  await press('Proceed to book');
   await screen.findByText('TOTAL COST');
 }
 
 async function startPayment(gateway?: 'PAGE', share = '50% payment') {
   await openOptions(gateway);
-  await pressAndSettle(share);
-  await pressAndSettle('Proceed to payment');
+  await press(share);
+  await press('Proceed to payment');
   await (gateway ? screen.findByLabelText('Payment page') : screen.findByText('Close checkout'));
 }
 
-const pay = () => pressAndSettle(/^Pay INR/);
+const pay = () => press(/^Pay INR/);
 const settle = (outcome: PaymentOutcome) =>
   sandbox.world.transactions.settle(transaction()?.transactionId, outcome);
 const visit = (path: string) =>
@@ -55,7 +55,7 @@ async function result() {
 describe('the ways a payment can end', () => {
   const ways: [string, 'PAGE' | undefined, () => unknown, string][] = [
     ['paid in the checkout', undefined, pay, SUCCESS],
-    ['declined in the checkout', undefined, () => pressAndSettle('Let the bank decline'), FAILURE],
+    ['declined in the checkout', undefined, () => press('Let the bank decline'), FAILURE],
     ['paid, but the verification fails', undefined, () => (order(VERIFY, 'fail', 'fail'), pay()), SUCCESS],
     [
       'paid, but the status is out of reach for a while',
@@ -92,24 +92,24 @@ describe('the ways a payment can end', () => {
     await startPayment(gateway);
     await happen();
     expect(await result()).toBe(title);
-    const asked = requestsUnder('payment/status').length;
-    const prices = requestsUnder('booking/liveprice').length;
+    const asked = requestsTo('payment/status').length;
+    const prices = requestsTo('booking/liveprice').length;
 
     if (title === SUCCESS) await goBack();
     await waitFor(() => expect(currentRoute().name).toBe(OPTIONS));
     await screen.findByText('TOTAL COST');
     await pass(15_000);
-    expect(requestsUnder('booking/liveprice')).toHaveLength(prices + 1);
-    expect(requestsUnder('payment/status')).toHaveLength(asked);
-    expect(requestsUnder('payment/initiatepayment')).toHaveLength(1);
+    expect(requestsTo('booking/liveprice')).toHaveLength(prices + 1);
+    expect(requestsTo('payment/status')).toHaveLength(asked);
+    expect(requestsTo('payment/initiatepayment')).toHaveLength(1);
   });
 
   it('the checkout is closed: nothing is verified, and the price is checked again', async () => {
     await startPayment();
-    await pressAndSettle('Close checkout');
-    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
+    await press('Close checkout');
+    await waitFor(() => expect(requestsTo('booking/liveprice')).toHaveLength(2));
     await screen.findByRole('radio', { name: /50% payment/, checked: true });
-    expect(requestsUnder('payment/verify')).toEqual([]);
+    expect(requestsTo('payment/verify')).toEqual([]);
   });
 
   it('the network stays away: nothing is decided, and the traveller is warned and may leave', async () => {
@@ -117,12 +117,12 @@ describe('the ways a payment can end', () => {
     order('payment/status', ...Array<NextAnswer>(30).fill('fail'));
     await pass(30_000);
     await screen.findByText(/please don’t pay again/);
-    await pressAndSettle('Go back');
+    await press('Go back');
     expect(currentRoute().name).toBe(OPTIONS);
   });
 
   it.each<[string, 'PAGE' | undefined, () => unknown]>([
-    ['closes the checkout', undefined, () => pressAndSettle('Close checkout')],
+    ['closes the checkout', undefined, () => press('Close checkout')],
     ['is led to a missing page', 'PAGE', () => visit('404').then(result)],
   ])('the bank has paid when the traveller %s: nothing is paid twice', async (_, gateway, leave) => {
     await startPayment(gateway);
@@ -130,12 +130,12 @@ describe('the ways a payment can end', () => {
     settle('SUCCESS');
     order('booking/liveprice', { status: 'SUCCESS', data: unpaid });
     await leave();
-    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
+    await waitFor(() => expect(requestsTo('booking/liveprice')).toHaveLength(2));
     await screen.findByRole('radio', { name: /50% payment/, checked: true });
 
-    await pressAndSettle('Proceed to payment');
+    await press('Proceed to payment');
     await screen.findByText('We got your payment!');
-    expect(requestsUnder('payment/initiatepayment')).toHaveLength(1);
+    expect(requestsTo('payment/initiatepayment')).toHaveLength(1);
   });
 
   it('the checkout’s answer is lost and the traveller leaves: the next press sends it again', async () => {
@@ -143,11 +143,11 @@ describe('the ways a payment can end', () => {
     order(VERIFY, 'fail');
     order('payment/status', ...Array<NextAnswer>(30).fill('fail'));
     await pay();
-    await waitFor(() => expect(requestsUnder('payment/verify')).toHaveLength(1));
+    await waitFor(() => expect(requestsTo('payment/verify')).toHaveLength(1));
     await goBack();
-    await pressAndSettle(/20% payment/);
-    await pressAndSettle('Proceed to payment');
-    await waitFor(() => expect(requestsUnder('payment/verify')).toHaveLength(2));
+    await press(/20% payment/);
+    await press('Proceed to payment');
+    await waitFor(() => expect(requestsTo('payment/verify')).toHaveLength(2));
   });
 
   it('only the first deciding answer counts', async () => {
@@ -168,7 +168,7 @@ describe('starting a payment', () => {
     await result();
     await screen.findByText(/^\d+ international coins$/);
     expect(bookedTrip()).toMatchObject({ instalments: [100], paidInstalments: 1 });
-    await pressAndSettle('Take me to My Bookings');
+    await press('Take me to My Bookings');
     expect(currentRoute().name).toBe('YourBookings');
   });
 
@@ -177,10 +177,10 @@ describe('starting a payment', () => {
     async (answer) => {
       await openOptions();
       order('itinerary/payment/merge-custom-payments', answer);
-      await pressAndSettle('100% payment');
-      await pressAndSettle('Proceed to payment');
+      await press('100% payment');
+      await press('Proceed to payment');
       await waitFor(() => expect(shownToasts).toEqual(['Something went wrong with the server']));
-      expect(requestsUnder('payment/initiatepayment')).toEqual([]);
+      expect(requestsTo('payment/initiatepayment')).toEqual([]);
       await screen.findByRole('button', { name: 'Proceed to payment', disabled: false });
     },
   );
@@ -188,12 +188,12 @@ describe('starting a payment', () => {
   it('starts one, however often the button is pressed, and none before an option is chosen', async () => {
     await openOptions('PAGE');
     const button = screen.getByRole('button', { name: 'Proceed to payment', disabled: true });
-    await pressAndSettle('50% payment');
+    await press('50% payment');
     await act(async () => [1, 2, 3].forEach(() => fireEvent.press(button)));
     await screen.findByLabelText('Payment page');
     await act(async () => fireEvent.press(button));
     await pass(1000);
-    expect(requestsUnder('payment/initiatepayment').map(({ body }) => body)).toEqual([
+    expect(requestsTo('payment/initiatepayment').map(({ body }) => body)).toEqual([
       { itineraryId, paymentOptionType: 'INSTALMENT_1', installment: 1, userId: '' },
     ]);
   });
@@ -201,10 +201,10 @@ describe('starting a payment', () => {
   it('says why the back end refuses to start one, and loads the price again', async () => {
     await openOptions();
     order('payment/initiatepayment', { status: 'ERROR', message: 'This price is out of date.' });
-    await pressAndSettle('50% payment');
-    await pressAndSettle('Proceed to payment');
+    await press('50% payment');
+    await press('Proceed to payment');
     await waitFor(() => expect(shownToasts).toEqual(['This price is out of date.']));
-    await waitFor(() => expect(requestsUnder('booking/liveprice')).toHaveLength(2));
+    await waitFor(() => expect(requestsTo('booking/liveprice')).toHaveLength(2));
   });
 
   it('does not take the next instalment for chosen after the first was paid', async () => {
@@ -224,7 +224,7 @@ describe('starting a payment', () => {
       await visit('payment/success');
       await result();
       await goBack();
-      await waitFor(() => expect(requestsUnder('booking/liveprice')[1]?.status).toBe(200));
+      await waitFor(() => expect(requestsTo('booking/liveprice')[1]?.status).toBe(200));
       await screen.findByText('We got your payment!');
       expect(screen.queryByText('Proceed to payment')).toBeNull();
     },
@@ -233,8 +233,8 @@ describe('starting a payment', () => {
   it('opens no checkout over another screen', async () => {
     await openOptions();
     order('payment/initiatepayment', 'late');
-    await pressAndSettle('50% payment');
-    await pressAndSettle('Proceed to payment');
+    await press('50% payment');
+    await press('Proceed to payment');
     await goBack();
     await waitFor(() => expect(transaction()).toBeDefined());
     await pass(1000);
@@ -266,12 +266,12 @@ it.each([
   await openRoute('PaymentSuccess', { as: 'meera', params });
   await screen.findByText('Take me to My Bookings');
   expect(screen.queryByText(/You have saved/)?.props.children).toBe(saved);
-  expect(requestsUnder('coupon/loyalty/projected')).toEqual([]);
+  expect(requestsTo('coupon/loyalty/projected')).toEqual([]);
 });
 
 it('the success screen leads on while the request for the coins hangs', async () => {
   sandbox.nextAnswer('coupon/loyalty/projected/:itineraryId', 'hang');
   await openRoute('PaymentSuccess', { as: 'meera', params: { itineraryId: 'meera-bangkok' } });
   await screen.findByText('Take me to My Bookings', {}, { timeout: 30_000 });
-  expect(requestsUnder('coupon/loyalty/projected').map(({ status }) => status)).toEqual([undefined]);
+  expect(requestsTo('coupon/loyalty/projected').map(({ status }) => status)).toEqual([undefined]);
 });

@@ -137,7 +137,7 @@ test('the bubble shows the terms without costing coins, and ends the hunt with i
     async () => void jest.spyOn(Date, 'now').mockReturnValue(gamesStore.findAndClickStartTime + 3 * MINUTE),
   );
   await screen.findByText('You');
-  expect(bodiesSentTo('game')).toMatchObject([{ gameType: 'FIND_COIN', score: 2, duration: 3 * MINUTE }]);
+  expect(bodiesSentTo(/^game$/)).toMatchObject([{ gameType: 'FIND_COIN', score: 2, duration: 3 * MINUTE }]);
   expect(bodiesSentTo('data/notifications/bulk')).toMatchObject([
     { pushNotification: { title: 'Woohooo! You’ve scored 2 points in the #Brisandor' } },
   ]);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { arriveAt, currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -39,11 +39,11 @@ test('a notification about another trip opens with that trip, or says why it can
   const before = () => rootStore.yourBookingsStore.getUpcomingItineraries();
   await openRoute('NotificationTab', { as: 'meera', trip: 'meera-europe', before });
   sandbox.nextAnswer('mobile/itineraryDetails', 'fail');
-  await pressAndSettle('Pack for the snow');
+  await press('Pack for the snow');
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
   expect(currentRoute().name).toBe('NotificationTab');
 
-  await pressAndSettle('Pack for the snow');
+  await press('Pack for the snow');
   await arriveAt('PackingChecklist');
   expect(rootStore.itineraries.selectedItineraryId).toBe('meera-alps');
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fitToNights } from '#/features/itineraryGame/days';
 import { scoreCities } from '#/features/itineraryGame/scores';
 import { rootStore } from '#/stores/rootStore';
-import { press, pressLabel } from '#tests/controls';
+import { press } from '#tests/controls';
 import { playedSounds } from '#tests/device/audio';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -91,7 +91,7 @@ test('a hotel counts with its confirmed room, and with the default when it has n
   await openGame(SYDNEY);
   layOutPage();
   sandbox.nextAnswer('v1/static/kantera-board/adventure/hotels', 'fail');
-  await pressLabel('Add hotel, Stay at Sydney - 1 night');
+  await press('Add hotel, Stay at Sydney - 1 night');
   await press('Try again');
   await screen.findByText('4 hotels');
   await press('Guest Rating');
@@ -101,11 +101,11 @@ test('a hotel counts with its confirmed room, and with the default when it has n
 
   await press('Harbour House Sydney');
   await press('+2 options');
-  await pressLabel('Select room Family Suite');
+  await press('Select room Family Suite');
   await goBack();
   expect(screen.queryByText('Family Suite')).toBeNull();
   await press('+2 options');
-  await pressLabel('Select room Deluxe Room with a View');
+  await press('Select room Deluxe Room with a View');
   await press('Confirm room');
   await press('Add to itinerary');
   await isBack();
@@ -122,14 +122,14 @@ test('a hotel counts with its confirmed room, and with the default when it has n
 test('a flight brings the ways to its airports, and takes them along when it is cleared', async () => {
   await openGame(SYDNEY, CAIRNS);
   layOutPage();
-  await pressLabel('Add transfer, Sydney to Cairns');
+  await press('Add transfer, Sydney to Cairns');
   await press('Flights');
   await screen.findByText('2 flights');
   await press('Alba Wings - AW611');
   await isBack();
 
   await screen.findByText('Cairns Airport to Cairns hotel');
-  await pressLabel('Add transfer, Sydney hotel to Sydney Airport');
+  await press('Add transfer, Sydney hotel to Sydney Airport');
   await press('Walk');
   await screen.findByText('Special shoes for walking');
   expect(game.score.transfers).toEqual({ '61-63': 4, '61-61': 0.5 });
@@ -151,8 +151,8 @@ describe('the route editor', () => {
     await openGame(SYDNEY, CAIRNS);
     const before = game.totalScore;
     await openEditor();
-    await pressLabel('One night more in Sydney');
-    await pressLabel('One night less in Sydney');
+    await press('One night more in Sydney');
+    await press('One night less in Sydney');
     expect(screen.queryByText('Save')).toBeNull();
 
     await press('+ Add transfer');
@@ -170,11 +170,11 @@ describe('the route editor', () => {
   test('saves another order of the same cities, and drops what was planned for a day or city that goes', async () => {
     await openGame(SYDNEY, CAIRNS);
     await openEditor();
-    await pressLabel('Remove Sydney');
-    await pressLabel('Add City after Cairns');
+    await press('Remove Sydney');
+    await press('Add City after Cairns');
     await press('Sydney');
     await screen.findByText('Save');
-    await pressLabel('One night more in Sydney');
+    await press('One night more in Sydney');
     await press('Save');
     await screen.findByText('Day 1 - Cairns');
     expect(game.score.cities).toMatchObject({
@@ -186,8 +186,8 @@ describe('the route editor', () => {
     await addActivity('Learn to surf at Bondi', '2_Noon');
     await addActivity('Dive on the outer reef', '1_Morning', CAIRNS);
     await openEditor();
-    await pressLabel('One night less in Sydney');
-    await pressLabel('Replace Cairns');
+    await press('One night less in Sydney');
+    await press('Replace Cairns');
     await press('Melbourne');
     await press('Save');
 
@@ -207,7 +207,7 @@ describe('the route editor', () => {
     sandbox.nextAnswer(TRANSFERS, new Promise<void>((resolve) => (answer = resolve)));
     open(0);
     await waitFor(() => expect(requests()).toHaveLength(1));
-    await pressLabel('Close');
+    await press('Close');
 
     sandbox.nextAnswer(TRANSFERS, 'fail');
     open(1);
@@ -220,7 +220,7 @@ describe('the route editor', () => {
 
     await press('Try again');
     await screen.findByText(/Transfer\s+-\s+Cairns to Melbourne/);
-    await pressLabel('Close');
+    await press('Close');
     await sheetIsGone();
     open(1);
     await screen.findByText('Kangaroo');

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
-import { press, pressLabel } from '#tests/controls';
+import { press } from '#tests/controls';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -53,7 +53,7 @@ test('who leaves the results for the explore home doesn’t find them again on t
   await goTo('ItineraryGameEndScreen', { score: 10, durationInMilliSec: 1000, ...params });
   await press('Leaderboard');
   await screen.findByText('Sunita Bose');
-  await pressLabel('Close');
+  await press('Close');
   await arriveAt('ExploreTab');
   expect(openRouteNames()?.slice(-2)).toEqual(['BookedItineraryTabs', 'PreTripHomeTabs']);
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { enter, pressAndSettle } from '#tests/controls';
+import { enter, press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -15,28 +15,28 @@ const invalid = (labels: string[]) =>
 
 async function choose(label: string, choice: string) {
   fireEvent.press(screen.getByLabelText(label));
-  await pressAndSettle(choice);
+  await press(choice);
 }
 
 describe('bank details', () => {
   test('are asked for until complete, survive a refusal, and show once saved', async () => {
     const fields = ['Account Number', 'Account Name', 'IFSC Code'];
     await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-bangkok' });
-    await pressAndSettle('Add bank details');
-    await pressAndSettle('Save');
-    enter('Account Number', '42');
+    await press('Add bank details');
+    await press('Save');
+    await enter('Account Number', '42');
     expect(invalid(fields)).toEqual(['Account Name', 'IFSC Code']);
 
-    enter('Account Name', 'Meera Nair');
-    enter('IFSC Code', 'SAND01');
-    enter('Remarks', 'Joint account');
+    await enter('Account Name', 'Meera Nair');
+    await enter('IFSC Code', 'SAND01');
+    await enter('Remarks', 'Joint account');
     await choose('Account Type, invalid', 'Current');
     expect(bodiesSentTo(BANK)).toEqual([]);
     sandbox.nextAnswer(BANK, { status: 'ERROR' });
-    await pressAndSettle('Save');
+    await press('Save');
     await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
 
-    await pressAndSettle('Save');
+    await press('Save');
     await screen.findByText('Edit');
     expect(screen.getByText('Joint account')).toBeOnTheScreen();
     expect(sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok').refundAccount).toEqual({
@@ -51,8 +51,8 @@ describe('bank details', () => {
   test('that could not be loaded are not taken for none, and stored ones fill the form', async () => {
     sandbox.nextAnswer(`${BANK}/:itineraryId`, 'fail');
     await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-paris' });
-    await pressAndSettle('Try again');
-    await pressAndSettle('Edit');
+    await press('Try again');
+    await press('Edit');
     expect(await screen.findByLabelText('Account Type: Savings')).toBeOnTheScreen();
     expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('SAND0000456');
   });
@@ -61,18 +61,18 @@ describe('bank details', () => {
 describe('a cancellation or reschedule request', () => {
   test('is thanked for only once it is accepted, and its status takes the form’s place', async () => {
     await openRoute('RescheduleStatus', { as: 'meera', trip: 'meera-bangkok' });
-    await pressAndSettle('Raise Request');
-    await pressAndSettle('Submit');
+    await press('Raise Request');
+    await press('Submit');
     expect(invalid(['Remarks'])).toEqual(['Remarks']);
     await choose('Request Type, invalid', 'Reschedule');
-    enter('Remarks', 'A week later, please');
+    await enter('Remarks', 'A week later, please');
 
     sandbox.nextAnswer(TICKET, { status: 'ERROR' });
-    await pressAndSettle('Submit');
+    await press('Submit');
     await waitFor(() => expect(shownToasts).toContain(TRY_LATER));
     expect(screen.queryByText(THANKS)).toBeNull();
 
-    await pressAndSettle('Submit');
+    await press('Submit');
     await screen.findByText(THANKS);
     await screen.findByText('Open', {}, { timeout: 20_000 });
     expect(screen.queryByText('Raise Request')).toBeNull();
@@ -89,10 +89,10 @@ describe('a cancellation or reschedule request', () => {
   test('whose answer was lost shows its status at the next try', async () => {
     await openRoute('RescheduleRequest', { as: 'meera', trip: 'meera-bangkok' });
     await choose('Request Type', 'Cancellation');
-    enter('Remarks', 'We are ill');
+    await enter('Remarks', 'We are ill');
     const trip = sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok');
     trip.refundRequest = { title: 'Cancellation', description: 'We are ill', status: 'Open' };
-    await pressAndSettle('Submit');
+    await press('Submit');
     await screen.findByText('Open');
     expect(shownToasts).toEqual([]);
   });

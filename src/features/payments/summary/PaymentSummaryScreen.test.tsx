@@ -53,8 +53,7 @@ describe('the online schedule', () => {
     expect(screen.getByText('Or Clear Total Balance Due')).toBeOnTheScreen();
     expect(screen.getByText('Razor Pay', ANY_TAB)).toBeOnTheScreen();
 
-    await press('Amount');
-    await press('Pay Now');
+    for (const text of ['Amount', 'Pay Now']) fireEvent.press(screen.getAllByText(text)[0]!);
     await waitFor(() => expect(shownToasts).toContain(FAILED));
     expect(bodiesSentTo(INITIATE)).toEqual([
       { itineraryId: 'meera-some-day', paymentOptionType: 'SHARE_100', userId: '' },

@@ -95,7 +95,9 @@ test('a period is handed over by "Next", once it has a night', async () => {
   const cta = jest.fn();
   openWizard({ dateScreenParams: { ...march, isRange: true, cta } });
 
-  for (const text of ['12', '12', 'Next', '12', '15']) await press(text);
+  await press('12', '12');
+  fireEvent.press(screen.getByText('Next'));
+  await press('12', '15');
   expect(cta).not.toHaveBeenCalled();
   await press('Next');
   expect(cta.mock.calls[0][0].departureDate).toEqual({ start: '2040-03-12', end: '2040-03-15' });

@@ -5,7 +5,7 @@ import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
-import { requestsUnder, sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 type Rooms = RouteParams['PassengerDetails']['hotelRoomConfig'];
 
@@ -25,7 +25,7 @@ async function open(as: 'meera' | 'kabir', hotelRoomConfig: Rooms = [{ adultCoun
 const form = (slot: string) => within(screen.getByTestId(slot));
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const savedRooms = () =>
-  (requestsUnder('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
+  (requestsTo('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
     .roomPassengersDetailsList;
 const reachesLivePrice = () => screen.findByText('FINAL PRICE');
 
@@ -48,7 +48,7 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   await fillFromContact(SECOND, 'Sana');
   fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K123');
   await press('Continue');
-  expect(requestsUnder('booking/savepassengers')).toEqual([]);
+  expect(requestsTo('booking/savepassengers')).toEqual([]);
 
   fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
   sandbox.nextAnswer('booking/savepassengers', 'fail');
@@ -131,7 +131,7 @@ describe('documents', () => {
 
     await press('Continue');
     await reachesLivePrice();
-    expect(requestsUnder('assets/v1')).toHaveLength(1);
+    expect(requestsTo('assets/v1')).toHaveLength(1);
     const [kabir, sana] = sandbox.world.travellers.of(sandbox.world.people.kabir);
     expect(kabir?.documents).toEqual([]);
     expect(sana?.documents).toMatchObject([{ type: 'PANCARD', subType: 'FRONT' }]);
@@ -151,7 +151,7 @@ describe('documents', () => {
     await waitFor(() =>
       expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('documents of Sana.') }]),
     );
-    expect(requestsUnder('assets/v1')).toHaveLength(1);
+    expect(requestsTo('assets/v1')).toHaveLength(1);
     await reachesLivePrice();
   });
 
@@ -196,7 +196,7 @@ describe('reading a passport', () => {
 
     await press('Upload Passport front');
     fireEvent.press(await screen.findByLabelText('Take a photo'));
-    await waitFor(() => expect(requestsUnder('assets/v1/ocr')).toHaveLength(1));
+    await waitFor(() => expect(requestsTo('assets/v1/ocr')).toHaveLength(1));
     screen.getByText('Uploading Passport front...', { includeHiddenElements: true });
     await press('Retake Photo');
     fireEvent.press(await screen.findByLabelText('Take a photo'));
@@ -204,9 +204,7 @@ describe('reading a passport', () => {
     await screen.findByDisplayValue('Zoya');
 
     answerFirst();
-    await waitFor(() =>
-      expect(requestsUnder('assets/v1/ocr').map(({ status }) => status)).toEqual([200, 200]),
-    );
+    await waitFor(() => expect(requestsTo('assets/v1/ocr').map(({ status }) => status)).toEqual([200, 200]));
     await act(async () => undefined);
     screen.getByDisplayValue('Zoya');
     screen.getByRole('button', { name: 'Date of Birth, 02/05/1991' });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, openRoute } from '#tests/openRoute';
 
@@ -18,7 +18,7 @@ test('a page that failed shows the way out until another has loaded', async () =
   expect(screen.queryByText(/please don’t pay again/)).toBeNull();
 
   await happenOnPage('error');
-  await pressAndSettle('Go back');
+  await press('Go back');
   expect(currentRoute().name).toBe('Splash');
 });
 

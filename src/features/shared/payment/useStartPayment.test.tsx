@@ -9,8 +9,9 @@ import type { Draft } from '#sandbox/world/drafts/Draft';
 import { visaKey } from '#sandbox/world/itinerary/route';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
+import { press } from '#tests/controls';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
-import { choosePeriod, fillLeadPassenger, press, pressLabel, stayDay } from '#tests/staySteps';
+import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 
 const PARIS = 'meera-saved-paris';
 const FRENCH_VISA = visaKey(cityById(10).country.countryId);
@@ -36,7 +37,7 @@ async function reviewStay() {
 async function changeDates(stay: Draft) {
   const { savedItineraries } = sandbox.world;
   savedItineraries.setCostingPolls(Infinity);
-  await pressLabel('Edit trip details');
+  await press('Edit trip details');
   await choosePeriod(15, 18);
   await press('Next');
   await waitFor(() => expect(stay.costing).toBeDefined());
@@ -88,7 +89,7 @@ test.each<[string, () => Promise<string>, RegExp]>([
       await openRoute('ItineraryBookingScreen', { as: 'meera', params: { itineraryId: PARIS } });
       await press('View all offers');
       delayAnswer('HOLIDAY5000');
-      await pressLabel('Apply HOLIDAY5000');
+      await press('Apply HOLIDAY5000');
       await press(/^Get upto/);
       const field = await screen.findByPlaceholderText('Enter coupon code');
       fireEvent.changeText(field, 'PEACOCK1500');

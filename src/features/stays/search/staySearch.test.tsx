@@ -3,8 +3,9 @@ import { screen } from '@testing-library/react-native';
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { rootStore } from '#/stores/rootStore';
 import { goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
-import { bodiesSentTo, choosePeriod, press, stayDay } from '#tests/staySteps';
+import { press } from '#tests/controls';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { choosePeriod, stayDay } from '#tests/staySteps';
 
 const SEARCH = 'ota/hotel/search/v2';
 const MUMBAI = 100;

@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { forgetSession } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
-import { pressAndSettle } from '#tests/controls';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const PATH = 'mobile/ticket/msg';
 const TICKETS = 'mobile/pelmar/ticketing';
+const ticketRequests = () => requestsTo(/ticketing$/);
 const asMeera = { as: 'meera', trip: 'meera-europe' } as const;
 
 const write = async (text: string) =>
@@ -21,10 +22,10 @@ test('a ticket raised from a topic is listed, and the list goes with its trip', 
   expect(screen.getByText('New')).toBeOnTheScreen();
   expect(screen.getByText('CLOSED')).toBeOnTheScreen();
 
-  await pressAndSettle('Payment Related');
-  await pressAndSettle('Can I pay from abroad?');
+  await press('Payment Related');
+  await press('Can I pay from abroad?');
   await screen.findByText(/Your bank decides/);
-  await pressAndSettle('Message Us');
+  await press('Message Us');
   await screen.findByText(/issue related to Payment Related$/);
   fireEvent.changeText(screen.getByPlaceholderText('Type your message'), '50% & the rest?');
   fireEvent.press(screen.getByLabelText('Send'));
@@ -47,9 +48,9 @@ test('a ticket that is accepted after the list was loaded is listed at once', as
   sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
   fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Too late?');
   fireEvent.press(screen.getByLabelText('Send'));
-  await waitFor(() => expect(requestsTo(TICKETS)).toHaveLength(2));
+  await waitFor(() => expect(ticketRequests()).toHaveLength(2));
   await goBack();
-  await waitFor(() => expect(requestsTo(TICKETS).at(-1)).toMatchObject({ method: 'GET', status: 200 }));
+  await waitFor(() => expect(ticketRequests().at(-1)).toMatchObject({ method: 'GET', status: 200 }));
   expect(screen.queryByText('Payment: Too late?')).toBeNull();
 
   answer();
@@ -58,20 +59,20 @@ test('a ticket that is accepted after the list was loaded is listed at once', as
 
 test('a reply that fails stays in its field, and joins the conversation once it is accepted', async () => {
   await openRoute('YourTickets', asMeera);
-  await pressAndSettle(/^Done! Coach 7/);
+  await press(/^Done! Coach 7/);
   await screen.findByText(/^REPLY FROM /);
   // One labels the traveller's first message, the other the field for a reply.
   expect(screen.getAllByText('YOU')).toHaveLength(2);
 
   await write('Thanks!');
   sandbox.nextAnswer(PATH, { status: 'ERROR' });
-  await pressAndSettle('Send');
+  await press('Send');
   await errorShows('Unable to send message!');
   expect(screen.queryByText('Thanks!')).toBeNull();
-  await pressAndSettle('Cancel');
+  await press('Cancel');
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toBe('Are you sure?'));
 
-  await pressAndSettle('Send');
+  await press('Send');
   await screen.findByText('Thanks!');
   expect(screen.getAllByText('YOU')).toHaveLength(3);
   expect(screen.queryByDisplayValue('Thanks!')).toBeNull();
@@ -85,7 +86,7 @@ test('a reply that wasn’t sent stays in its field until it is discarded', asyn
   await goTo('TicketsConversation', params);
   await screen.findByDisplayValue('Thanks!');
 
-  await pressAndSettle('Cancel');
+  await press('Cancel');
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
   act(() => shownDialogs[0]?.buttons.find(({ text }) => text === 'Go Back')?.onPress?.());
   await goTo('TicketsConversation', params);
@@ -138,15 +139,15 @@ test.each([
   await openRoute('ContactUs', asMeera);
   await write('Help');
   fireEvent.press(await screen.findByLabelText('SUBJECT'));
-  await pressAndSettle('Send');
+  await press('Send');
   await errorShows('Your ticket is missing the subject');
-  await pressAndSettle(choice);
+  await press(choice);
   if (subject) fireEvent.changeText(screen.getByPlaceholderText('Enter message title here...'), subject);
 
   sandbox.nextAnswer(PATH, 'fail');
-  await pressAndSettle('Send');
+  await press('Send');
   await errorShows('Unable to Create Ticket!');
-  await pressAndSettle('Send');
+  await press('Send');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
   expect(bodiesSentTo(PATH).at(-1)).toEqual({
     ...sent,
@@ -161,8 +162,8 @@ test('FAQs that failed to load can be asked for again', async () => {
     params: { isDomestic: true },
     before: () => sandbox.nextAnswer('mobile/content', 'fail'),
   });
-  await pressAndSettle('Try again');
-  await pressAndSettle('Your stay');
+  await press('Try again');
+  await press('Your stay');
   await screen.findByText('Frequently Asked Questions');
   expect(screen.getAllByRole('button', { expanded: false }).length).toBeGreaterThan(0);
 });
