@@ -18,9 +18,14 @@ interface SearchVacationProps {
   onBuildItinerary: () => void;
 }
 
+/** From here on the bar's lower edge shows under a tall status bar. */
+const FIRST_SIGHT = 350;
+const isBarInSight = (scrolled: number) => scrolled > FIRST_SIGHT;
+
 /** A search bar that slides in from above once the planner's banner is out of sight. */
 export function SearchVacation({ scrollY, onSearch, onBuildItinerary }: SearchVacationProps) {
   const { top } = useEdgeInsets();
+  const isInSight = useScrolled(scrollY, isBarInSight);
   const translateY = scrollY.interpolate({
     inputRange: [0, 487],
     outputRange: [-500, 0],
@@ -30,18 +35,20 @@ export function SearchVacation({ scrollY, onSearch, onBuildItinerary }: SearchVa
   return (
     <>
       <StatusBar scrollY={scrollY} />
-      <Animated.View style={[styles.bar, { top, transform: [{ translateY }] }]}>
-        <Field
-          text="Search Places"
-          icon={<Icon name="Search" width={16} fill={CONSTANT_black2} />}
-          onPress={onSearch}
-        />
-        <Field
-          text="Build Itinerary"
-          icon={<TilesIcon size={16} color={CONSTANT_black2} />}
-          onPress={onBuildItinerary}
-        />
-      </Animated.View>
+      {isInSight && (
+        <Animated.View style={[styles.bar, { top, transform: [{ translateY }] }]}>
+          <Field
+            text="Search Places"
+            icon={<Icon name="Search" width={16} fill={CONSTANT_black2} />}
+            onPress={onSearch}
+          />
+          <Field
+            text="Build Itinerary"
+            icon={<TilesIcon size={16} color={CONSTANT_black2} />}
+            onPress={onBuildItinerary}
+          />
+        </Animated.View>
+      )}
     </>
   );
 }
@@ -69,14 +76,19 @@ function Field({ text, icon, onPress }: { text: string; icon: ReactNode; onPress
 
 /** A component of its own, so that a change of the colour renders nothing else. */
 function StatusBar({ scrollY }: Pick<SearchVacationProps, 'scrollY'>) {
-  const [color, setColor] = useState(() => statusBarColor(0));
+  return <FocusAwareStatusBar translucent={false} backgroundColor={useScrolled(scrollY, statusBarColor)} />;
+}
+
+/** What `read` makes of how far the page is scrolled. Only a change of that renders again. */
+function useScrolled<Value>(scrollY: Animated.Value, read: (scrolled: number) => Value) {
+  const [value, setValue] = useState(() => read(0));
 
   useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => setColor(statusBarColor(value)));
+    const listener = scrollY.addListener((scrolled) => setValue(read(scrolled.value)));
     return () => scrollY.removeListener(listener);
-  }, [scrollY]);
+  }, [scrollY, read]);
 
-  return <FocusAwareStatusBar translucent={false} backgroundColor={color} />;
+  return value;
 }
 
 const styles = StyleSheet.create({
