@@ -24,15 +24,19 @@ const reply = async (...request: Parameters<typeof ask>) => (await ask(...reques
 const { people, clock } = sandbox.world;
 
 describe('every request', () => {
+  beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+  afterEach(() => jest.restoreAllMocks());
+
   it('is refused when its token is unknown, and answered without one', async () => {
     expect((await ask('GET', 'api/data/country', { token: 'of-yesterday' })).status).toBe(401);
     expect(await reply('GET', 'api/data/country')).toMatchObject({ status: 'SUCCESS' });
   });
 
-  it('tells which path is missing', async () => {
+  it('tells which path is missing, also in the log', async () => {
     const answer = await ask('PATCH', 'api/no/such/path');
     expect(answer.status).toBe(501);
     expect((await answer.json()).message).toContain('PATCH /api/no/such/path');
+    expect(console.error).toHaveBeenCalledWith(expect.stringContaining('PATCH /api/no/such/path'));
   });
 
   it.each(['api/user/getUserDetails', 'device/links', 'no/such/path'])(

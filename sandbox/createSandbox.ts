@@ -70,6 +70,7 @@ export function createSandbox(options: Partial<Settings> = {}) {
 
   app.notFound((context) => {
     const message = `The sandbox does not know ${context.req.method} ${context.req.path}`;
+    console.error(message);
     return context.json({ status: 'ERROR', message }, 501);
   });
   app.onError((error, context) => {

@@ -11,8 +11,31 @@ process.env.SANDBOX_PLAIN_IDS = 'true';
 Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
 
 // Loaded with the first request, since most test files send none.
-globalThis.fetch = (input, init) =>
-  jest.requireActual<typeof SandboxFetch>('./sandboxFetch').sandboxFetch(input, init);
+globalThis.fetch = async (input, init) => {
+  const { sandboxFetch } = jest.requireActual<typeof SandboxFetch>('./sandboxFetch');
+  const response = await sandboxFetch(input, init);
+  if (response.status === 501) {
+    const { message } = (await response.clone().json()) as { message: string };
+    mockUnanswered = new Error(message);
+  }
+  return response;
+};
+
+// Whoever waits for a screen learns at once that the sandbox doesn't know its request. The screen itself would only
+// speak of the connection.
+let mockUnanswered: Error | undefined;
+beforeEach(() => (mockUnanswered = undefined));
+jest.mock('@testing-library/react-native/build/wait-for', () => {
+  const { default: waitFor } = jest.requireActual<{ default: typeof TestingLibrary.waitFor }>(
+    '@testing-library/react-native/build/wait-for',
+  );
+  const waitForAnswered: typeof waitFor = async (expectation, options) => {
+    const result = await waitFor(() => mockUnanswered ?? expectation(), options);
+    if (result instanceof Error) throw result;
+    return result;
+  };
+  return { __esModule: true, default: waitForAnswered };
+});
 
 // The app listens for messages as long as it lives. Without its timers it ends with its tests.
 const startTimer = globalThis.setTimeout;
