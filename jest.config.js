@@ -1,7 +1,7 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts', '<rootDir>/tests/trials'],
   moduleNameMapper: {
     '^#/platform/notices/(dialog|toast)$': '<rootDir>/tests/device/$1',
     '^#/platform/webView/WebView$': '<rootDir>/tests/device/WebView',
