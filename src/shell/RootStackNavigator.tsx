@@ -9,7 +9,8 @@ import {
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
-import { bringTrip, RootScreenKey, type Screens } from '#/foundation/navigation/tripOfScreens';
+import { bringTrip, RootScreenKey, useIsTripAway, type Screens } from '#/foundation/navigation/tripOfScreens';
+import { ModalsHidden } from '#/platform/display/ModalsHidden';
 import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
 
@@ -30,7 +31,11 @@ export function RootStackNavigator() {
       <RootStack
         initialRouteName={SCREEN_SPLASH}
         layout={(props) => <ScreensWithTrips {...props} />}
-        screenLayout={({ route, children }) => <RootScreenKey value={route.key}>{children}</RootScreenKey>}
+        screenLayout={({ route, children }) => (
+          <RootScreenKey value={route.key}>
+            <OwnModals>{children}</OwnModals>
+          </RootScreenKey>
+        )}
       />
       <ToastModal />
     </>
@@ -41,6 +46,11 @@ export function RootStackNavigator() {
 function ScreensWithTrips({ state, children }: { state: Screens; children: ReactNode }) {
   useLayoutEffect(() => bringTrip(state), [state]);
   return children;
+}
+
+/** Without the modals of a covered screen, in which something would be done for the other trip. */
+function OwnModals({ children }: { children: ReactNode }) {
+  return <ModalsHidden value={useIsTripAway()}>{children}</ModalsHidden>;
 }
 
 /** The name of a tab or of a modal screen opens the navigator that holds it, on that screen. */

@@ -28,11 +28,15 @@ const openMessage = (link: string, modalData: object = {}) =>
 
 const openForm = () => openRoute('RescheduleRequest', { as: 'meera', trip: OWN });
 
-test('a form that a message has covered is sent for its own trip', async () => {
-  await openForm();
+async function fillForm() {
   await press('Request Type');
   await press('Cancellation');
   await enter('Remarks', 'We have to stay at home');
+}
+
+test('a form that a message has covered is sent for its own trip', async () => {
+  await openForm();
+  await fillForm();
   await openMessage('PackingChecklist');
   expect(currentRoute().name).toBe('PackingChecklist');
   expect(selectedTrip()).toBe(OTHER);
@@ -99,6 +103,22 @@ test('a covered screen that goes back on its own leaves the message open', async
   await openMessage('PackingChecklist');
   await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'PackingChecklist']), { timeout: 5000 });
   expect(selectedTrip()).toBe(OTHER);
+});
+
+test('a message isn’t covered by the loader of a form that is still being sent', async () => {
+  await openForm();
+  await fillForm();
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/pelmar/refund-ticket', new Promise<void>((resolve) => (answer = resolve)));
+  await press('Submit');
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+
+  await openMessage('PackingChecklist');
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  await act(async () => answer());
+  expect(currentRoute().name).toBe('PackingChecklist');
+  await goBack();
+  await screen.findByText('Cancellation Requested Successfully');
 });
 
 test('a card keeps the trip of its message for its buttons', async () => {

@@ -1,16 +1,19 @@
 import { StatusBar } from 'expo-status-bar';
-import { useInsertionEffect, type ReactNode } from 'react';
+import { use, useInsertionEffect, type ReactNode } from 'react';
 import { Modal as NativeModal } from 'react-native';
 
 import type { ModalProps } from './ModalProps';
+import { ModalsHidden } from './ModalsHidden';
 
 export function Modal({
-  visible = true,
+  visible: isWanted = true,
   transparent,
   statusBarStyle = transparent ? undefined : 'dark',
   children,
   ...props
 }: ModalProps): ReactNode {
+  const visible = !use(ModalsHidden) && isWanted;
+
   // An Android modal has a status bar of its own, which takes over the app's style once, when the modal opens.
   useInsertionEffect(() => {
     if (visible && statusBarStyle) StatusBar.setStyle(statusBarStyle);

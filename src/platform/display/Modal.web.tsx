@@ -1,8 +1,9 @@
-import { useEffect, useRef, type Ref } from 'react';
+import { use, useEffect, useRef, type Ref } from 'react';
 import { Modal as AnimatedModal } from 'react-native';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
 import type { ModalProps } from './ModalProps';
+import { ModalsHidden } from './ModalsHidden';
 
 const NAMING = '[role=heading], [role$=group][aria-label], [role=progressbar][aria-label]';
 
@@ -10,7 +11,14 @@ const NAMING = '[role=heading], [role$=group][aria-label], [role=progressbar][ar
  * Leaves without an animation. While react-native-web's modal fades out it lets clicks through but still pulls the
  * focus back, which scrolls the page away under the pointer: the click is lost, and so is what is typed.
  */
-export function Modal({ visible = true, animationType, statusBarStyle: _, children, ...props }: ModalProps) {
+export function Modal({
+  visible: isWanted = true,
+  animationType,
+  statusBarStyle: _,
+  children,
+  ...props
+}: ModalProps) {
+  const visible = !use(ModalsHidden) && isWanted;
   const dialog = useRef<HTMLElement>(null);
   const { 'aria-label': name } = props;
 
