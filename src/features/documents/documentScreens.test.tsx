@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ChecklistItem } from '#/stores/records/Checklist';
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { deviceCamera } from '#tests/device/camera';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
@@ -12,11 +13,6 @@ const REGISTRATION = 'booking/passenger-documents';
 const OWN_FILES = 'data/assets/app';
 const KABIR = { as: 'kabir', trip: 'kabir-alps' } as const;
 const passport: ChecklistItem = { type: 'PASSPORT', firstName: 'Sana', passengerId: 'sana' };
-
-async function press(text: string) {
-  const control = await waitFor(() => screen.queryByLabelText(text) ?? screen.getByText(text));
-  await act(async () => fireEvent.press(control));
-}
 
 const paramsOf = (item: ChecklistItem) => ({ headerText: item.type, type: item.type, item });
 const openForm = (item: ChecklistItem) => openRoute('CheckListDetails', { ...KABIR, params: paramsOf(item) });
@@ -71,7 +67,7 @@ describe("a passenger's documents", () => {
     const release = holdNextAnswer(REGISTRATION);
     await press('Upload');
     await waitFor(() => expect(requestsTo(REGISTRATION)).toHaveLength(2));
-    await press('Uploading...');
+    fireEvent.press(screen.getByText('Uploading...'));
     await release();
     await arriveAt('CheckList');
     expect(requestsTo(REGISTRATION)).toHaveLength(2);

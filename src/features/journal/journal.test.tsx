@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, PermissionsAndroid, Share } from 'react-native';
 
 import { rootStore } from '#/stores/rootStore';
+import { enter, pressButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { devicePhotos } from '#tests/device/photos';
 import { shownToasts } from '#tests/device/toast';
@@ -18,14 +19,7 @@ const PUBLISH = 'mobile/journal/publish';
 const europe = () => sandbox.world.journals.find(sandbox.world.people.meera, 'meera-europe');
 const storyTitled = (title: string) => europe()?.stories.find((story) => story.title === title);
 
-async function press(name: string) {
-  const [button] = await screen.findAllByRole('button', { name });
-  await act(async () => fireEvent.press(button!));
-}
-
 const pick = async (number: number) => fireEvent.press(await screen.findByLabelText(`Photo ${number}`));
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
 const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
 async function answerAlert(words: string, buttonText = 'OK') {
@@ -52,21 +46,21 @@ beforeEach(() => devicePhotos.reset());
 describe('the home', () => {
   it('starts a journal, which keeps its texts through a failed save', async () => {
     await openRoute('JournalHome', { as: 'meera', trip: 'meera-bangkok' });
-    await press('Start Your Journal');
-    await type('Title', 'Boats');
+    await pressButton('Start Your Journal');
+    await enter('Title', 'Boats');
     expect(screen.getByText('5/60')).toBeOnTheScreen();
     expect(screen.queryByText('Continue')).toBeNull();
-    await type('Description', 'Many');
+    await enter('Description', 'Many');
     pressBackButton();
     await answerAlert('Sure you want to go back?', 'Stay here');
 
     sandbox.nextAnswer('mobile/journal/update', 'fail');
-    await press('Continue');
+    await pressButton('Continue');
     await answerAlert('Unable to create journal.');
-    await press('Continue');
+    await pressButton('Continue');
     await screen.findByText('Upcoming');
     expect(openRouteNames()?.slice(1)).toEqual(['JournalHome', 'JournalSetup']);
-    await press('Back');
+    await pressButton('Back');
     expect(await screen.findByText('Post your first story')).toBeOnTheScreen();
     expect(screen.getByText('Boats')).toBeOnTheScreen();
   });
@@ -78,7 +72,7 @@ describe('the home', () => {
       await openRoute('JournalHome', { as: 'meera', trip: 'meera-europe', before });
       await screen.findByText('Try again');
       expect(screen.queryByText('Start Your Journal')).toBeNull();
-      await press('Try again');
+      await pressButton('Try again');
       expect(await screen.findByText(TOWER)).toBeOnTheScreen();
     },
   );
@@ -86,10 +80,10 @@ describe('the home', () => {
   it('deletes a story after asking, and tells when it could not', async () => {
     await openJournal();
     sandbox.nextAnswer('mobile/journal/story/:storyId', 'fail');
-    await press('Delete');
+    await pressButton('Delete');
     await answerAlert('Delete this journal entry?', 'Confirm Deletion');
     await answerAlert('Unable to delete the story.');
-    await press('Delete');
+    await pressButton('Delete');
     await answerAlert('Delete this journal entry?', 'Confirm Deletion');
     await waitFor(() => expect(screen.queryByText('She is smaller than you think')).not.toBeOnTheScreen());
     expect(screen.getByText(TOWER)).toBeOnTheScreen();
@@ -101,12 +95,12 @@ describe('the picker', () => {
     await openPickerForNewStory();
     for (const number of [3, 1, 2, 1]) await pick(number);
     jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
-    await press('Crop image 2');
-    await press('Crop');
+    await pressButton('Crop image 2');
+    await pressButton('Crop');
     await waitFor(() => expect(screen.queryByText('Edit Photo')).not.toBeOnTheScreen());
 
     sandbox.nextAnswer('mobile/journal/story', 'fail');
-    await press('Next');
+    await pressButton('Next');
     await answerAlert('Unable to create a new story.');
     const next = screen.getByRole('button', { name: 'Next' });
     fireEvent.press(next);
@@ -124,15 +118,15 @@ describe('the picker', () => {
 
   it('counts the stored photos towards ten, and deletes the one that was tapped', async () => {
     await openJournal();
-    await press(TOWER);
-    await press('Image 1');
+    await pressButton(TOWER);
+    await pressButton('Image 1');
     for (let number = 1; number <= 9; number++) await pick(number);
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(8);
     expect(screen.getByLabelText('Photo 8')).toHaveTextContent('10');
     expect(shownToasts).toContain('You can only select upto 10 images');
 
     const [first] = storyTitled(TOWER)?.images ?? [];
-    await press('Delete image 2');
+    await pressButton('Delete image 2');
     await answerAlert('Delete this image?', 'Confirm Deletion');
     await waitFor(() => expect(screen.queryByLabelText('Delete image 2')).not.toBeOnTheScreen());
     expect(storyTitled(TOWER)?.images).toEqual([first]);
@@ -141,7 +135,7 @@ describe('the picker', () => {
   it('shows one folder', async () => {
     devicePhotos.folders = ['Camera', 'Downloads', 'Camera'];
     await openPickerForNewStory();
-    await press('Folder, All Photos');
+    await pressButton('Folder, All Photos');
     fireEvent.press(screen.getByText('Downloads'));
     await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
   });
@@ -151,7 +145,7 @@ describe('the picker', () => {
     await openPickerForNewStory();
     const tile = await screen.findByLabelText('Photo 1');
     await act(async () => fireEvent(tile, 'endReached'));
-    await press('Folder, All Photos');
+    await pressButton('Folder, All Photos');
     fireEvent.press(await screen.findByText('Older'));
     await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
   });
@@ -161,7 +155,7 @@ describe('the picker', () => {
     await openPickerForNewStory();
     await answerAlert('Unable to access device files', 'Cancel');
     expect(screen.getByText('Go To Settings')).toBeOnTheScreen();
-    await press('Skip');
+    await pressButton('Skip');
     await arriveAt('JournalTextEditor');
     expect(bodiesSentTo('mobile/journal/story')).toEqual([]);
   });
@@ -170,32 +164,32 @@ describe('the picker', () => {
 describe('the editor', () => {
   it('needs a heading, and creates one story even if saving has to be repeated', async () => {
     await openPickerForNewStory();
-    await press('Skip');
-    await type(BODY, 'One\n\nTwo');
-    await press('Done');
+    await pressButton('Skip');
+    await enter(BODY, 'One\n\nTwo');
+    await pressButton('Done');
     await answerAlert('Please add a story title');
 
-    await type(HEADING, 'Lunch');
+    await enter(HEADING, 'Lunch');
     sandbox.nextAnswer('mobile/journal/update', 'fail');
-    await press('Done');
+    await pressButton('Done');
     await answerAlert('We’re unable to publish your post right now.');
-    await press('Done');
+    await pressButton('Done');
     await arriveAt('JournalHome');
     expect(bodiesSentTo('mobile/journal/story')).toHaveLength(1);
-    await press('Lunch');
+    await pressButton('Lunch');
     expect(await screen.findByLabelText(BODY)).toHaveDisplayValue('One\n\nTwo');
   });
 
   it('keeps what was typed while photos are added', async () => {
     await openPickerForNewStory();
-    await press('Skip');
-    await type(HEADING, 'Lunch');
-    await type(BODY, 'Soup');
-    await press('Add images');
+    await pressButton('Skip');
+    await enter(HEADING, 'Lunch');
+    await enter(BODY, 'Soup');
+    await pressButton('Add images');
     await pick(1);
-    await press('Next');
+    await pressButton('Next');
     await screen.findByLabelText('Image 1');
-    await press('Done');
+    await pressButton('Done');
     await arriveAt('JournalHome');
     await waitFor(() => expect(storyTitled('Lunch')).toMatchObject({ richText: 'Soup', images: [{}] }));
   });
@@ -221,23 +215,23 @@ describe('the editor', () => {
     ],
   ])('unsaved text %s', async (_, leave, shown) => {
     await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Saved' }));
-    await press(TOWER);
-    await type(BODY, 'Draft');
+    await pressButton(TOWER);
+    await enter(BODY, 'Draft');
     await leave();
     await arriveAt('JournalHome');
-    await press(TOWER);
+    await pressButton(TOWER);
     expect(await screen.findByLabelText(BODY)).toHaveDisplayValue(shown);
   });
 
   it('takes up the unsaved text of a story that was never created, and leaves no draft once it is saved', async () => {
     await openPickerForNewStory();
-    await press('Skip');
-    await type(HEADING, 'Lunch');
-    await type(BODY, 'Soup');
+    await pressButton('Skip');
+    await enter(HEADING, 'Lunch');
+    await enter(BODY, 'Soup');
     await goBack();
     await pick(1);
-    await press('Next');
-    await press('Done');
+    await pressButton('Next');
+    await pressButton('Done');
     await arriveAt('JournalHome');
     await waitFor(() => expect(storyTitled('Lunch')).toMatchObject({ richText: 'Soup', images: [{}] }));
     expect(rootStore.journalDraftStore.storyDrafts).toEqual([]);
@@ -245,30 +239,30 @@ describe('the editor', () => {
 
   it('restores what was written on after a save whose answer was lost', async () => {
     await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Saved' }));
-    await press(TOWER);
-    await type(BODY, 'Arrived');
+    await pressButton(TOWER);
+    await enter(BODY, 'Arrived');
     sandbox.nextAnswer('mobile/journal/update', 'fail');
-    await press('Done');
+    await pressButton('Done');
     await answerAlert('We’re unable to publish your post right now.');
     Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Arrived' });
-    await type(BODY, 'Arrived, and more');
+    await enter(BODY, 'Arrived, and more');
     await goBack();
     await act(() => journalStore.refreshJournalInformation());
-    await press(TOWER);
+    await pressButton(TOWER);
     expect(await screen.findByLabelText(BODY)).toHaveDisplayValue('Arrived, and more');
   });
 
   it('offers the unsaved text of a story that was created, and saves it into that one', async () => {
     await openPickerForNewStory();
-    await press('Skip');
-    await type(HEADING, 'Lunch');
+    await pressButton('Skip');
+    await enter(HEADING, 'Lunch');
     sandbox.nextAnswer('mobile/journal/update', 'fail');
-    await press('Done');
+    await pressButton('Done');
     await answerAlert('We’re unable to publish your post right now.');
     await goBack();
-    await press('Skip');
+    await pressButton('Skip');
     expect(await screen.findByLabelText(HEADING)).toHaveDisplayValue('Lunch');
-    await press('Done');
+    await pressButton('Done');
     await waitFor(() => expect(storyTitled('Lunch')).toBeDefined());
     expect(bodiesSentTo('mobile/journal/story')).toHaveLength(1);
   });
@@ -283,10 +277,10 @@ describe('the editor', () => {
     ['continued', 'Not much. Yet', '<p><b>Not</b> much.</p>', '<p><b>Not</b> much. Yet</p>'],
   ])('keeps the formatting of a body that is %s', async (_, typed, richText, saved) => {
     await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText }));
-    await press(TOWER);
-    await type(HEADING, 'Renamed');
-    if (typed) await type(BODY, typed);
-    await press('Done');
+    await pressButton(TOWER);
+    await enter(HEADING, 'Renamed');
+    if (typed) await enter(BODY, typed);
+    await pressButton('Done');
     await arriveAt('JournalHome');
     expect(storyTitled('Renamed')?.richText).toBe(saved);
   });
@@ -295,14 +289,14 @@ describe('the editor', () => {
 describe('publishing', () => {
   it('is refused while a story has no title', async () => {
     await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { title: '' }));
-    await press('Publish');
+    await pressButton('Publish');
     await answerAlert('One of your stories is missing a title');
     expect(currentRoute().name).toBe('JournalHome');
   });
 
   it('can be left while it waits, but not while its request is under way, and goes back when that fails', async () => {
     await openJournal();
-    await press('Publish');
+    await pressButton('Publish');
     await screen.findByText(/Publishing/);
     pressBackButton();
     await arriveAt('JournalHome');
@@ -310,7 +304,7 @@ describe('publishing', () => {
     let answer = () => {};
     sandbox.nextAnswer(PUBLISH, new Promise<void>((resolve) => (answer = resolve)));
     const openedAt = Date.now();
-    await press('Publish');
+    await pressButton('Publish');
     await waitFor(() => expect(bodiesSentTo(PUBLISH)).toHaveLength(1));
     expect(Date.now() - openedAt).toBeGreaterThanOrEqual(5000);
     pressBackButton();
@@ -327,13 +321,13 @@ describe('publishing', () => {
     let answer = () => {};
     sandbox.nextAnswer('mobile/journal/image/signedurl', new Promise<void>((resolve) => (answer = resolve)));
     await pick(1);
-    await press('Next');
-    await type(HEADING, 'Lunch');
-    await press('Done');
+    await pressButton('Next');
+    await enter(HEADING, 'Lunch');
+    await pressButton('Done');
     await arriveAt('JournalHome');
 
     const intervals = jest.spyOn(globalThis, 'setInterval');
-    await press('Publish');
+    await pressButton('Publish');
     await screen.findByText(/Publishing/);
     const [check] = intervals.mock.calls.find(([, delay]) => delay === 5000) ?? [];
     intervals.mockRestore();
@@ -352,9 +346,9 @@ describe('publishing', () => {
   it('only confirms a story of a published journal, and shares its own link', async () => {
     const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
     await openJournal(() => Object.assign(europe() ?? {}, { publishedAt: Date.now() }));
-    await press(TOWER);
-    await press('Done');
-    await press('Share the link');
+    await pressButton(TOWER);
+    await pressButton('Done');
+    await pressButton('Share the link');
     expect(share).toHaveBeenCalledWith({
       message: `Check out my journal - "${TOWER}" ${journalStore.journalUrl}#${storyTitled(TOWER)?.storyId}`,
     });

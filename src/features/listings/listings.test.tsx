@@ -3,11 +3,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { findListing } from '#sandbox/world/packages/listings';
 import { press } from '#tests/controls';
 import { goTo, lastNavigation, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 const NOTHING = 'No itineraries found matching your criteria';
 
-const bodies = () => sandbox.requests.filter(({ path }) => path === 'packages').map(({ body }) => body);
+const bodies = () => bodiesSentTo('packages');
 
 async function filter(name: string, ...options: string[]) {
   await press(name);

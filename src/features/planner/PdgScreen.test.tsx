@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
 import { rootStore } from '#/stores/rootStore';
-import { press } from '#tests/controls';
+import { enter, press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -17,8 +17,6 @@ const departure = today.add(3, 'month').date(5);
 const costingDate = departure.format('DD/MMM/YYYY');
 
 const tab = (name: string | RegExp) => screen.getByRole('tab', { name });
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(field), text);
 const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 beforeEach(() => sandbox.world.savedItineraries.setCostingPolls(0));
@@ -39,10 +37,10 @@ async function openTravellers(region: string, regionName: string) {
 describe('the destination', () => {
   it('is searched among those on sale, and forgotten on the way back', async () => {
     await openRoute('Pdg', { params: { region: 'tha' } });
-    await type('Search destination', 'iceland');
+    await enter('Search destination', 'iceland');
     await screen.findByText('Destination not available');
 
-    await type('Search destination', 'PARIS');
+    await enter('Search destination', 'PARIS');
     await press('Paris, Europe');
     await screen.findByText(today.add(8, 'month').format('MMM'));
     expect(screen.queryByText(today.add(9, 'month').format('MMM'))).toBeNull();

@@ -2,18 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import { press } from '#tests/controls';
+import { press, pressButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
 
-const tap = async (name: string) =>
-  fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
-const bodies = (path: RegExp) =>
-  sandbox.requests.filter((request) => path.test(request.path)).map(({ body }) => body);
 const toasted = (text: string) => waitFor(() => expect(JSON.stringify(shownToasts)).toContain(text));
 
 async function openEditor() {
@@ -24,16 +20,16 @@ async function openEditor() {
 
 test('edits are saved together, and stay on the screen when that is refused', async () => {
   await openEditor();
-  await tap('One night more in Paris');
-  await tap('One night less in Paris');
+  await pressButton('One night more in Paris');
+  await pressButton('One night less in Paris');
   expect(screen.queryByText('Save')).toBeNull();
 
-  await tap('One night more in Paris');
-  await tap('Remove Lucerne');
-  await tap('Replace Rome');
+  await pressButton('One night more in Paris');
+  await pressButton('Remove Lucerne');
+  await pressButton('Replace Rome');
   fireEvent.changeText(await screen.findByPlaceholderText('Find cities'), 'DUB');
   await press('Dubai');
-  await waitFor(() => expect(bodies(/options\/remove/).at(-1)).toEqual({ cities: [10, 20] }));
+  await waitFor(() => expect(bodiesSentTo(/options\/remove/).at(-1)).toEqual({ cities: [10, 20] }));
 
   sandbox.nextAnswer('itinerary/:itineraryId/edit', { status: 'ERROR' });
   await press('Save');
@@ -44,7 +40,7 @@ test('edits are saved together, and stay on the screen when that is refused', as
   await press('Save');
   await screen.findAllByText(/^Paris, Dubai/);
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
-  expect(bodies(/\/edit$/).at(-1)).toMatchObject({ cities: [10, 20], nights: [4, expect.any(Number)] });
+  expect(bodiesSentTo(/\/edit$/).at(-1)).toMatchObject({ cities: [10, 20], nights: [4, expect.any(Number)] });
   expect(recordEvent).toHaveBeenCalledWith('App_Cities_Routs_Edited', {
     existingCities: [
       { cityName: 'Paris', nights: 3 },
@@ -60,7 +56,7 @@ test('edits are saved together, and stay on the screen when that is refused', as
 
 test('a transfer is changed at its place in the saved route, once the edits may be dropped', async () => {
   await openEditor();
-  await tap('Remove Paris');
+  await pressButton('Remove Paris');
   async function changeTransfer(answer: string) {
     await press('Change transfer');
     fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
@@ -76,7 +72,7 @@ test('a transfer is changed at its place in the saved route, once the edits may 
 
   await changeTransfer('Keep editing');
   await closed();
-  expect(bodies(/transfer\/modify/)).toEqual([]);
+  expect(bodiesSentTo(/transfer\/modify/)).toEqual([]);
 
   sandbox.nextAnswer('itinerary/transfer/modify', 'fail');
   await changeTransfer('Discard');
@@ -86,7 +82,7 @@ test('a transfer is changed at its place in the saved route, once the edits may 
 
   await changeTransfer('Discard');
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
-  expect(bodies(/transfer\/modify/).at(-1)).toMatchObject({ prevCityKey: '11_2', nextCityKey: '12_3' });
+  expect(bodiesSentTo(/transfer\/modify/).at(-1)).toMatchObject({ prevCityKey: '11_2', nextCityKey: '12_3' });
 });
 
 test('other transfers that can’t be loaded are reported, and can be asked for again', async () => {
@@ -104,8 +100,8 @@ test('a picker shows only the answer to its own question', async () => {
   await openEditor();
   let answerLate = (_: unknown) => {};
   sandbox.nextAnswer('city/options/add', new Promise((resolve) => (answerLate = resolve)));
-  await tap('Add City after Rome');
-  await waitFor(() => expect(bodies(/options\/add/)).toHaveLength(1));
+  await pressButton('Add City after Rome');
+  await waitFor(() => expect(bodiesSentTo(/options\/add/)).toHaveLength(1));
   fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
 
   sandbox.nextAnswer('city/:cityId/options/replace', {
@@ -115,7 +111,7 @@ test('a picker shows only the answer to its own question', async () => {
       { cityId: 8, cityName: 'Oslo' },
     ],
   });
-  await tap('Replace Rome');
+  await pressButton('Replace Rome');
   await screen.findByText('Milan');
   await act(async () => answerLate(undefined));
   await waitFor(() =>
@@ -127,14 +123,14 @@ test('a picker shows only the answer to its own question', async () => {
 
 test('going back asks before it drops edits', async () => {
   await openEditor();
-  await tap('One night less in Paris');
+  await pressButton('One night less in Paris');
   await goBack();
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
   expect(currentRoute().name).toBe('EditRoute');
 
   act(() => shownDialogs[0]?.buttons.find(({ text }) => text === 'Discard')?.onPress?.());
   expect(currentRoute().name).toBe('Itinerary');
-  expect(bodies(/\/edit$/)).toEqual([]);
+  expect(bodiesSentTo(/\/edit$/)).toEqual([]);
 });
 
 test('a link with texts for the cities and actions opens no editor', async () => {

@@ -7,6 +7,7 @@ import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
 import { buildSettings } from '#/platform/buildSettings';
 import { PdfPages } from '#/platform/media/PdfPages';
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
@@ -23,8 +24,6 @@ async function openVouchers(trip: string) {
   await openRoute('Bookings', { as: 'meera', trip });
   await screen.findByText('Cancel/Reschedule');
 }
-
-const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 
 beforeEach(() => {
   storedFiles.clear();
@@ -161,6 +160,7 @@ test.each([
     await openVouchers('meera-europe');
     await waitFor(() => expect(itineraries.customCostings).toHaveLength(1));
 
+    sandbox.nextAnswer('files/cruise.pdf', 404);
     const { length } = sandbox.requests;
     await press('Download all vouchers');
     await waitFor(() => expect(sandbox.requests[length]?.path).toMatch(source));

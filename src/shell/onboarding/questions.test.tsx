@@ -3,15 +3,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CONSTANT_userProfileInfo } from '#/foundation/constants/endpoints';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
-// The screens left behind are still there, below the last one.
-const press = async (text: string) => {
-  const found = await screen.findAllByText(text);
-  fireEvent.press(found[found.length - 1]!);
-};
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
 
 beforeEach(() => rootStore.deviceLocaleStore.updateDeviceLocale('in'));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { rootStore } from '#/stores/rootStore';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
-import { press } from '#tests/controls';
+import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -15,8 +15,6 @@ const gameId = 'coin-hunt';
 const MINUTE = 60_000;
 
 const entries = () => sandbox.world.campaignEntries.of('app_diwali_campaign_find_coin');
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
 const pressBubble = () => fireEvent.press(screen.getByRole('button', { name: /^Coin hunt/ }));
 
 afterEach(() => jest.restoreAllMocks());
@@ -48,13 +46,13 @@ test('only a valid code and an accepted entry lead on, and the hunt starts witho
     params: { gameId },
     before: () => gamesStore.setFindAndClickCountDetails('About'),
   });
-  await type('Instagram Giveaway Code', 'dark');
+  await enter('Instagram Giveaway Code', 'dark');
   await press(/^Play Game/);
   await waitFor(() =>
     expect(screen.getByLabelText('Instagram Giveaway Code').props['aria-invalid']).toBe(true),
   );
 
-  await type('Instagram Giveaway Code', 'lights');
+  await enter('Instagram Giveaway Code', 'lights');
   sandbox.nextAnswer('data/page', 'fail');
   await press(/^Play Game/);
   await waitFor(() => expect(shownDialogs).toHaveLength(1));
@@ -68,7 +66,7 @@ test('only a valid code and an accepted entry lead on, and the hunt starts witho
 
 test('an entry that is accepted late doesn’t take the place of another screen', async () => {
   await openRoute('DiwaliCampaign', { as: 'kabir', params: { gameId } });
-  await type('Instagram Giveaway Code', 'lights');
+  await enter('Instagram Giveaway Code', 'lights');
   sandbox.nextAnswer('data/page', 'late');
   await press(/^Play Game/);
   await waitFor(() => expect(requestsTo('game/giveaway/check')).toHaveLength(1));
@@ -80,7 +78,7 @@ test('an entry that is accepted late doesn’t take the place of another screen'
 
 test('rules whose pictures can’t be loaded say so, and can be loaded again', async () => {
   await openRoute('DiwaliCampaign', { as: 'kabir', params: { gameId } });
-  await type('Instagram Giveaway Code', 'lights');
+  await enter('Instagram Giveaway Code', 'lights');
   await press(/^Play Game/);
   await screen.findByText('Play game');
 
@@ -91,11 +89,11 @@ test('rules whose pictures can’t be loaded say so, and can be loaded again', a
 
 test('a guest with an unknown number is asked for more, signed up and sent to the login', async () => {
   await openRoute('DiwaliCampaign', { params: { gameId } });
-  await type('Instagram Giveaway Code', 'LIGHTS');
-  await type('Phone number', '9876500011');
+  await enter('Instagram Giveaway Code', 'LIGHTS');
+  await enter('Phone number', '9876500011');
   await press(/^Play Game/);
-  await type('Name', 'Asha Rao');
-  await type('Email ID', 'asha@example.com');
+  await enter('Name', 'Asha Rao');
+  await enter('Email ID', 'asha@example.com');
   await press(/^Play Game/);
 
   await waitFor(() => expect(currentRoute().name).toBe('AppLogin'));
@@ -108,8 +106,8 @@ test('a guest with an unknown number is asked for more, signed up and sent to th
 test('a guest abroad who is known by their number gets the password on that number', async () => {
   const before = () => rootStore.deviceLocaleStore.updateDeviceLocale('se');
   await openRoute('DiwaliCampaign', { params: { gameId }, before });
-  await type('Instagram Giveaway Code', 'LIGHTS');
-  await type('Phone number', '9000000003');
+  await enter('Instagram Giveaway Code', 'LIGHTS');
+  await enter('Phone number', '9000000003');
   await press(/^Play Game/);
   await waitFor(() => expect(bodiesSentTo('user/otplogin')).toMatchObject([{ mobileNumber: '9000000003' }]));
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking, type AppStateStatus } from 'react-native';
 
+import { pressButton } from '#tests/controls';
 import { deviceCamera } from '#tests/device/camera';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
@@ -16,11 +17,6 @@ const caller = {
   setUploadErr: jest.fn(),
   setUploadFiles: jest.fn(),
 };
-
-async function press(name: string) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
 
 const openDocumentCamera = () =>
   render(
@@ -45,14 +41,14 @@ test('a photo is delivered before its review, once however often the shutter is 
   fireEvent.press(shutter);
   fireEvent.press(shutter);
   await screen.findByText('Review Passport front');
-  await press('Retake Photo');
-  await press('Take a photo');
+  await pressButton('Retake Photo');
+  await pressButton('Take a photo');
   expect(caller.onCapture.mock.calls).toEqual([
     ['file:///cache/Camera/photo1.jpg', 'image/jpeg'],
     ['file:///cache/Camera/photo2.jpg', 'image/jpeg'],
   ]);
   expect(caller.onClose).not.toHaveBeenCalled();
-  await press('Submit Photo');
+  await pressButton('Submit Photo');
   expect(caller.onClose).toHaveBeenCalled();
 });
 
@@ -60,7 +56,7 @@ test.each(['Take a photo', 'Upload a file'])('"%s" refuses one byte more than 10
   deviceCamera.photoSize = LIMIT + 1;
   if (button === 'Upload a file') offerDocument('scan.pdf', { size: LIMIT + 1 });
   openDocumentCamera();
-  await press(button);
+  await pressButton(button);
   expect(caller.setUploadErr.mock.calls).toEqual([[true]]);
   expect(caller.onClose).toHaveBeenCalled();
   expect(caller.onCapture).not.toHaveBeenCalled();
@@ -70,11 +66,11 @@ test.each(['Take a photo', 'Upload a file'])('"%s" refuses one byte more than 10
 test('a picked file is named after side, passenger and room, also when the camera is refused', async () => {
   deviceCamera.isCameraAllowed = false;
   openDocumentCamera();
-  await press('Upload a file');
+  await pressButton('Upload a file');
   expect(caller.onClose).not.toHaveBeenCalled();
 
   offerDocument('Scan 1-a.pdf', { size: LIMIT });
-  await press('Upload a file');
+  await pressButton('Upload a file');
   const picked = [expect.objectContaining({ name: 'image_Passport front_P0_R1Scan1a.pdf' })];
   expect(caller.setUploadFiles.mock.calls[0][0]([])).toEqual(picked);
   expect(caller.onChange).toHaveBeenCalledWith(picked);
@@ -91,7 +87,7 @@ test('who allows the microphone in the settings comes back to a running camera',
   render(<CameraCaptureModal visible video {...caller} />);
   await screen.findByText('Allow Quilmora to record audio');
 
-  await press('Open setting');
+  await pressButton('Open setting');
   deviceCamera.isMicrophoneAllowed = true;
   changeState('active');
   await screen.findByLabelText('Start recording');
@@ -99,15 +95,15 @@ test('who allows the microphone in the settings comes back to a running camera',
 
 test('a video is saved and delivered when it ends, but not when it fails or the camera is closed', async () => {
   const { rerender } = render(<CameraCaptureModal visible video {...caller} />);
-  await press('Start recording');
+  await pressButton('Start recording');
   expect(screen.getByText(/^00:\d\d$/)).toBeOnTheScreen();
-  await press('Stop recording');
+  await pressButton('Stop recording');
 
-  await press('Start recording');
+  await pressButton('Start recording');
   await act(async () => deviceCamera.recording?.fail(new Error('Disk full')));
   await waitFor(() => expect(shownDialogs.at(-1)?.title).toMatch(/^Oops! Something went wrong .*Disk full/));
 
-  await press('Start recording');
+  await pressButton('Start recording');
   await act(async () => rerender(<CameraCaptureModal visible={false} video {...caller} />));
   expect(deviceCamera.recording).toBeUndefined();
   expect(caller.onCapture.mock.calls).toEqual([['file:///cache/Camera/video1.mp4', 'video/mp4']]);

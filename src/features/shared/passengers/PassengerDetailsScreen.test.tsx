@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
 import { shownToasts } from '#tests/device/toast';
@@ -23,7 +24,6 @@ async function open(as: 'meera' | 'kabir', hotelRoomConfig: Rooms = [{ adultCoun
 }
 
 const form = (slot: string) => within(screen.getByTestId(slot));
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const savedRooms = () =>
   (requestsTo('booking/savepassengers').at(-1)?.body as { roomPassengersDetailsList: object[] })
     .roomPassengersDetailsList;

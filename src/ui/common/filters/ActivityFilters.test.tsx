@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+
+import { press } from '#tests/controls';
 
 import { ActivityFilters } from './ActivityFilters';
 
@@ -20,9 +22,8 @@ const filterOptions = [
   { title: 'Group', key: 'group', options: ['Private', 'Shared'].map(option), type: 'GROUP_BUTTON' },
   { title: 'Other', key: 'other', options: ['Free'].map(option) },
 ];
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-it('hands over what was changed since it was opened', () => {
+it('hands over what was changed since it was opened', async () => {
   const apply = jest.fn();
   const element = (open: boolean) => (
     <ActivityFilters open={open} onClose={() => {}} applyFilters={apply} filterOptions={filterOptions} />
@@ -30,23 +31,23 @@ it('hands over what was changed since it was opened', () => {
   const { rerender } = render(element(true));
   expect(screen.queryByText('Free')).not.toBeOnTheScreen();
 
-  press('View results');
+  await press('View results');
   expect(apply).toHaveBeenLastCalledWith({});
 
-  press('Evening');
-  press('4+');
-  press('Shared');
-  press('Private');
+  await press('Evening');
+  await press('4+');
+  await press('Shared');
+  await press('Private');
   // Closed and opened again, a section still knows what was chosen.
-  press('Time');
-  press('Time');
-  press('Noon');
-  press('View results');
+  await press('Time');
+  await press('Time');
+  await press('Noon');
+  await press('View results');
   expect(apply).toHaveBeenLastCalledWith({ time: ['Evening'], rating: '', group: ['Shared', 'Private'] });
 
   rerender(element(false));
   rerender(element(true));
-  press('Morning');
-  press('View results');
+  await press('Morning');
+  await press('View results');
   expect(apply).toHaveBeenLastCalledWith({ time: ['Noon', 'Morning'] });
 });

@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+
+import { press } from '#tests/controls';
 
 import { CheckBoxes, type CheckBoxesProps } from './CheckBoxes';
 
@@ -14,35 +16,34 @@ const onSelect = jest.fn();
 const list = (props: Partial<CheckBoxesProps<string>> = {}) => (
   <CheckBoxes options={options} onSelect={onSelect} {...props} />
 );
-const press = (name: string) => fireEvent.press(screen.getByText(name));
 const selections = () => onSelect.mock.calls.map(([selection]) => selection);
 const checked = () => screen.queryAllByRole('checkbox', { checked: true }).length;
 
 beforeEach(() => onSelect.mockClear());
 
-it('reports all choices of check boxes, and the one choice of radio buttons', () => {
+it('reports all choices of check boxes, and the one choice of radio buttons', async () => {
   render(list());
-  ['Resorts', 'Villas', 'Resorts'].forEach(press);
+  await press('Resorts', 'Villas', 'Resorts');
   expect(selections()).toEqual([['resorts'], ['resorts', 'villas'], ['villas']]);
 
   onSelect.mockClear();
   screen.unmount();
   render(list({ isMultiple: false }));
-  ['Resorts', 'Villas', 'Villas'].forEach(press);
+  await press('Resorts', 'Villas', 'Villas');
   expect(selections()).toEqual(['resorts', 'villas', '']);
 });
 
-it('reports a choice only when it is applied, but clears it at once', () => {
+it('reports a choice only when it is applied, but clears it at once', async () => {
   render(list({ isMultiple: false, apply: true, showClear: true }));
   expect(screen.queryByText('Clear filter')).toBeNull();
-  ['Resorts', 'Villas', 'Apply', 'Clear filter'].forEach(press);
+  await press('Resorts', 'Villas', 'Apply', 'Clear filter');
   expect(selections()).toEqual([['villas'], []]);
   expect(screen.queryByText('Clear filter')).toBeNull();
 });
 
-it('takes over the selection of its caller, unless that is empty', () => {
+it('takes over the selection of its caller, unless that is empty', async () => {
   render(list({ selectedValues: ['villas'] }));
-  press('Resorts');
+  await press('Resorts');
   screen.rerender(list({ selectedValues: ['villas'] }));
   expect(checked()).toBe(2);
   screen.rerender(list({ selectedValues: [] }));

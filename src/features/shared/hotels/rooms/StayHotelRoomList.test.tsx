@@ -1,5 +1,6 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { pressButton } from '#tests/controls';
 import { currentRoute, openRoute } from '#tests/openRoute';
 
 import { groupRoomOptions } from './groupRoomOptions';
@@ -12,8 +13,6 @@ const params = {
   alternates: groupRoomOptions({ currentRoomCostingVO: room('Garden', 1), roomCostingVOList: [suite] }),
 };
 
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-
 test('a room is handed back only after the warning was confirmed and the change has succeeded', async () => {
   const onSelect = jest.fn();
   const onChangeApiCall = jest.fn().mockRejectedValueOnce(new Error('Refused')).mockResolvedValue(undefined);
@@ -21,20 +20,20 @@ test('a room is handed back only after the warning was confirmed and the change 
     params: { ...params, showTransferChangeAlert: true, onSelect, onChangeApiCall },
   });
 
-  await press('Select option 1');
-  await press('Confirm room');
-  await press('Cancel');
+  await pressButton('Select option 1');
+  await pressButton('Confirm room');
+  await pressButton('Cancel');
   expect(onChangeApiCall).not.toHaveBeenCalled();
 
-  await press('Confirm room');
-  await press('Confirm');
-  await press('Confirm room');
+  await pressButton('Confirm room');
+  await pressButton('Confirm');
+  await pressButton('Confirm room');
   expect(onChangeApiCall.mock.calls).toEqual([
     [{ newIdentifier: 'Suite', selectedMealCode: 'AI', selectedRoomTypeCode: 'ST' }],
   ]);
   expect(onSelect).not.toHaveBeenCalled();
 
-  await press('Confirm');
+  await pressButton('Confirm');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
   expect(onSelect.mock.calls).toEqual([[suite]]);
 });
@@ -42,9 +41,9 @@ test('a room is handed back only after the warning was confirmed and the change 
 test('the filter narrows the list to the ticked types', async () => {
   await openRoute('StayHotelRoomList', { params });
 
-  await press('Filters room');
+  await pressButton('Filters room');
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Suite' }));
-  await press('Apply');
+  await pressButton('Apply');
 
   expect(await screen.findByText('Filters room: Suite')).toBeOnTheScreen();
   expect(screen.getAllByText(/^Room type/)).toHaveLength(1);
