@@ -52,7 +52,7 @@ export const WishListIcon = observer(function WishListIcon({ containerStyle, ...
       ) : (
         <FontIcon
           name={isSaved ? CONSTANT_heart : OUTLINED_HEART}
-          size={isSaved ? 30 : 22}
+          size={isSaved ? 28 : 22}
           color={isSaved ? theme.colors.red002 : theme.colors.neutral001}
         />
       )}

@@ -129,6 +129,7 @@ export function MonthCalendar({
           first={Number(first.slice(0, 4)) || dayjs().year() - YEARS_AROUND_TODAY}
           last={Number(last.slice(0, 4)) || dayjs().year() + YEARS_AROUND_TODAY}
           shown={Number(year)}
+          fillsSheet={onClose !== undefined}
           onPress={(picked) => {
             setMonth(nearestTo(`${picked}${month.slice(4)}`));
             setView('months');
