@@ -255,6 +255,27 @@ test('a payment that the bank declines leads back to the review and its form', a
   expect(screen.getByDisplayValue('Lina B')).toBeOnTheScreen();
 });
 
+test.each<[string, number]>([
+  ['at once', 0],
+  ['after a while', 1],
+])(
+  'money taken before the checkout was closed is shown as paid, if the bank says so %s',
+  async (_, polls) => {
+    const { transactions, people, savedItineraries } = sandbox.world;
+    transactions.setWaitingPolls(polls);
+    await openReview();
+    const [deal] = savedItineraries.listFor(people.lina);
+    await fillLeadPassenger(0, 'Lina B');
+    await press('Proceed to payment');
+    await screen.findByText('Close checkout');
+    transactions.settle(transactions.latest(people.lina, deal?.itineraryId)?.transactionId, 'SUCCESS');
+    await press('Close checkout');
+
+    if (polls) await press('Try again');
+    await screen.findByText('We got your payment!');
+  },
+);
+
 test('an incomplete form is not sent, and the traveller is told why', async () => {
   await openReview();
   await press('Proceed to payment');

@@ -122,7 +122,11 @@ describe('the ways a payment can end', () => {
   });
 
   it.each<[string, 'PAGE' | undefined, () => unknown]>([
-    ['closes the checkout', undefined, () => press('Close checkout')],
+    [
+      'closes the checkout on a bad network',
+      undefined,
+      () => (order('payment/status', 'fail'), press('Close checkout')),
+    ],
     ['is led to a missing page', 'PAGE', () => visit('404').then(result)],
   ])('the bank has paid when the traveller %s: nothing is paid twice', async (_, gateway, leave) => {
     await startPayment(gateway);

@@ -50,9 +50,12 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
 
   const forms = useLeadPassengers(isDeal ? 1 : rooms.length, getUserAsPassenger());
   const dateChange = useDateChange(props);
-  const [startPayment, isBusy, isPaid] = useStartPayment(itineraryId, {
+  const [startPayment, isBusy, isPaid, lookAgain] = useStartPayment(itineraryId, {
     shown: isDeal ? itineraryDetail : undefined,
-    reload: dateChange.reloadPrice,
+    // A deal that is paid mustn't be costed again.
+    reload: async () => {
+      if (!paymentMemory.paid[itineraryId]) await dateChange.reloadPrice();
+    },
   });
 
   const nightText = getNightText(hotel?.numberOfNights);
@@ -86,7 +89,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   const footer = (
     <>
       {isUnconfirmed && !isChecking && !dateChange.isOpen && (
-        <UnconfirmedNotice message={dateChange.errorText} onRetry={dateChange.confirmShownDate} />
+        <UnconfirmedNotice message={dateChange.errorText} onRetry={lookAgain} />
       )}
       <ProceedToPaymentButton loading={isBusy || isChecking} disabled={isUnconfirmed} onPress={proceed} />
       {partPayment && <HighlightText text={partPayment.note} />}

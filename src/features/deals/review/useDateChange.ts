@@ -49,7 +49,9 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     const record = await check({ request: costCampaignItineraryRequest, isCosted: true });
     const isAsShown = isDeepEqual(record?.costingConfiguration, itineraryDetail.costingConfiguration);
     if (!record || !isAsShown || record.itinerary.staleCost) return confirmShownDate();
-    if (navigation.isFocused()) show(record, hotelSearchRequest.checkInDate);
+    if (!navigation.isFocused()) return;
+    show(record, hotelSearchRequest.checkInDate);
+    setIsUnconfirmed(false);
   }
 
   function close() {
@@ -62,7 +64,6 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     open: () => setIsOpen(true),
     close,
     confirm,
-    confirmShownDate,
     reloadPrice,
     isChecking,
     isUnconfirmed,

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
 import { CONSTANT_serverResponseErrorText } from '#/foundation/constants/uiTexts';
+import { logError } from '#/foundation/logging/logError';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
@@ -45,7 +46,8 @@ interface PaymentStart {
 /**
  * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. Nothing
  * starts once the screen has been left, nor while anything is open for the itinerary (`isBusy`), nor when the back end
- * has told another price than the one on screen. `isPaid` says that what is on offer mustn't be offered again.
+ * has told another price than the one on screen. `isPaid` says that what is on offer mustn't be offered again, and
+ * `lookAgain` loads what is on screen once more, after asking how an earlier payment has ended.
  */
 export function useStartPayment(itineraryId: string, { shown, reload, listedPayments = 0 }: ShownPrice) {
   const navigation = useNavigation<Navigation>();
@@ -91,6 +93,12 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
       return navigation.isFocused() ? initiatePayment(order) : undefined;
     });
 
+  /** The traveller may have paid already, however the checkout or the bank's page has ended. */
+  async function lookAgain() {
+    await inTurn(itineraryId, () => settleEarlierPayment(itineraryId)).catch(logError);
+    await reload();
+  }
+
   /** Resolves to whether the traveller is on the way to paying. */
   async function pay({ prepare, result, onFailed = toastBottom, ...start }: PaymentStart) {
     if (shown && !isLatest(shown)) {
@@ -123,9 +131,9 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
       if (navigation.isFocused()) (start.onFailed ?? toastBottom)(CONSTANT_serverResponseErrorText);
       throw error;
     } finally {
-      if (!isPaying && navigation.isFocused()) await reload();
+      if (!isPaying && navigation.isFocused()) await lookAgain();
     }
   });
 
-  return [startPayment, isStarting || isOpen, isPaid] as const;
+  return [startPayment, isStarting || isOpen, isPaid, lookAgain] as const;
 }

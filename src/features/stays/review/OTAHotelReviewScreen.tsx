@@ -47,7 +47,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const page = useRef<ScrollView>(null);
   const formViews = useRef<(View | null)[]>([]);
   const itineraryId = itineraryDetail?.itinerary.itineraryId ?? '';
-  const [startPayment, isPaymentBusy, isPaid] = useStartPayment(itineraryId, {
+  const [startPayment, isPaymentBusy, isPaid, lookAgain] = useStartPayment(itineraryId, {
     shown: itineraryDetail,
     reload: confirmItinerary,
   });
@@ -88,7 +88,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
 
   function footer() {
     if (isPaid) return <PaidNotice margin={16} />;
-    if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={confirmItinerary} />;
+    if (state.isUnconfirmed && !isLoading) return <UnconfirmedNotice onRetry={lookAgain} />;
     if (itinerary.staleCost) {
       return (
         <Button
