@@ -33,6 +33,7 @@ export function ChatInput({ text, sendIcon, onChangeText, onSend }: ChatInputPro
         blurOnSubmit={false}
         flex={1}
         height={40}
+        outlineWidth={0}
         fontSize={15}
         onChangeText={onChangeText}
         onSubmitEditing={onSend}
