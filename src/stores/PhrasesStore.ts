@@ -167,6 +167,7 @@ export class PhrasesStore {
     const { savedPinCount } = this;
     return request(this, {
       loading: false,
+      about: 'pinned phrases',
       send: () => apiCall<{ checked?: string[] }>(CONSTANT_getPinnedPhrases),
       // A slow reply may not know what was saved in the meantime.
       isStillWanted: () => this.savedPinCount === savedPinCount,

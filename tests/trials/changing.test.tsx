@@ -140,12 +140,10 @@ function judgeItinerary(visit: ChangingVisit): Fault | undefined {
     departureDate: config.departureDate,
     rooms: config.hotelGuestRoomConfigurations,
   };
-  // Alerts that couldn't be loaded are missing, which misleads nobody.
-  const hasAlerts = Object.keys(alertMessages ?? {}).length > 0;
   return (
     fault('stale itinerary', differences(itineraryDetail, asReply(held))) ??
     fault('other dates or travellers', heldWishes ? differences(wishes, heldWishes) : []) ??
-    fault('stale alerts', hasAlerts ? differences(alertMessages, asReply(composeAlerts(held))) : [])
+    fault('stale alerts', differences(alertMessages, asReply(composeAlerts(held))))
   );
 }
 

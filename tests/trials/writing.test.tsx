@@ -160,6 +160,8 @@ async function restart(visit: Visit) {
 async function changePerson(visit: Visit, person: Writer) {
   logout();
   await pass(3000);
+  // Photos would be lost, and she stays.
+  if (hasAlert()) shownDialogs.pop();
   if (userStore.userDisplayDetails.userId) return;
   giveUp(visit.notes.filter(({ arrivals }) => arrivals === 0));
   cleanup();

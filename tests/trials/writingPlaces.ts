@@ -59,7 +59,8 @@ export const PLACES: Record<string, Place> = {
   'journal title': {
     ...form,
     trips: EUROPE,
-    open: () => goTo('JournalStart', { isEditing: true }),
+    // The journal's page leads there once it is loaded.
+    open: async () => journalStore.journalTitle && goTo('JournalStart', { isEditing: true }),
     field: /^Description/,
     send: /^Update$/,
   },

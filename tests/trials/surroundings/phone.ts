@@ -4,7 +4,8 @@ import { cleanup } from '@testing-library/react-native';
 import { closeCheckout } from '#/platform/checkout/checkout';
 import { forgetUser } from '#/shell/forgetUser';
 import { resetStore } from '#/stores/machinery/defineStore';
-import { recordOf, records, storedName } from '#/stores/machinery/storeRecord';
+import { readSet } from '#/stores/machinery/hydrate';
+import { records } from '#/stores/machinery/storeRecord';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedItems } from '#tests/device/keyValueStore';
 import { devicePhotos } from '#tests/device/photos';
@@ -57,19 +58,12 @@ export async function killApp({ withStorage = true } = {}): Promise<void> {
   storedItems.clear();
   if (withStorage) {
     kept.forEach((text, name) => storedItems.set(name, text));
-    records.forEach((_, store) => readStored(store));
+    for (const store of records.keys()) Object.assign(store, await readSet(store));
   }
   // Without its timers the clock is back at its start.
   jest.setSystemTime(now);
   connectApp();
   await passUnseen(100);
-}
-
-function readStored(store: object): void {
-  const { persisted, items } = recordOf(store);
-  const stored = JSON.parse(storedItems.get(items[0] ?? '') ?? '{}') as Record<string, unknown>;
-  const fields = persisted.filter((field) => storedName(field) in stored);
-  Object.assign(store, Object.fromEntries(fields.map((field) => [field, stored[storedName(field)]])));
 }
 
 /** For when nothing is on the screen: `act` would upset the next render. */

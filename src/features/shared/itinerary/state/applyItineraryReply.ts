@@ -3,6 +3,7 @@ import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
+import { askUntilAnswered } from '#/stores/machinery/askUntilAnswered';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import type { ItineraryState } from './ItineraryState';
@@ -15,17 +16,25 @@ export function expectItinerary(record: ItineraryDetail | undefined): ItineraryD
 }
 
 /** Puts the itinerary of a reply in place of the one at hand, and has its alerts follow. Throws on a refusal. */
-export function applyItineraryReply({ get, set }: Flow<ItineraryState>, reply: ApiResponse<ItineraryDetail>) {
+export function applyItineraryReply(flow: Flow<ItineraryState>, reply: ApiResponse<ItineraryDetail>) {
   const itineraryDetail = expectItinerary(expectSuccess(reply).data);
-  set({ itineraryDetail, mayBeOutdated: false });
+  flow.set({ itineraryDetail, mayBeOutdated: false });
 
   const { itineraryId, staleCost } = itineraryDetail.itinerary;
-  if (!staleCost) {
-    fetchAlerts(itineraryId)
-      .then(expectSuccess)
-      .then(({ data }) => {
-        if (get().itineraryDetail === itineraryDetail) set({ alertMessages: data?.alertMessages ?? {} });
-      }, logError);
-  }
+  if (!staleCost) void askUntilAnswered(`alerts of ${itineraryId}`, () => loadAlerts(flow, itineraryDetail));
   return itineraryDetail;
+}
+
+/** Resolves to whether nothing is left to ask: the former alerts may be about what has left the trip. */
+async function loadAlerts({ get, set, signal }: Flow<ItineraryState>, itineraryDetail: ItineraryDetail) {
+  const isOver = () => signal.aborted || get().itineraryDetail !== itineraryDetail;
+  if (isOver()) return true;
+  try {
+    const { data } = expectSuccess(await fetchAlerts(itineraryDetail.itinerary.itineraryId));
+    if (!isOver()) set({ alertMessages: data?.alertMessages ?? {} });
+    return true;
+  } catch (error) {
+    logError(error);
+    return false;
+  }
 }
