@@ -25,13 +25,11 @@ export interface FieldFrameProps {
 export function FieldFrame({
   label = '',
   hasError = false,
-  isFocused = false,
   secondaryText = '',
   secondaryTextAction,
   containerStyle,
   children,
-}: PropsWithChildren<FieldFrameProps & { isFocused?: boolean }>) {
-  const restingColor = isFocused ? CONSTANT_firstColor : CONSTANT_shade4;
+}: PropsWithChildren<FieldFrameProps>) {
   return (
     <Column gap={4} marginBottom={20} style={containerStyle}>
       {label !== '' && (
@@ -49,7 +47,7 @@ export function FieldFrame({
         alignItems="center"
         gap={8}
         borderBottomWidth={1}
-        borderBottomColor={hasError ? CONSTANT_seventeenthColor : restingColor}
+        borderBottomColor={hasError ? CONSTANT_seventeenthColor : CONSTANT_shade4}
       >
         {children}
         {secondaryText !== '' && (

@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextInput as NativeTextInput, TextStyle } from 'react-native';
 
 import { TextInput, type TextInputProps } from '#/ui/primitives/TextInput';
@@ -23,13 +23,10 @@ export function TextInputField({
   prefix,
   textInputRef,
   textInputStyle,
-  onFocus,
-  onBlur,
   ...props
 }: TextInputFieldProps) {
-  const [isFocused, setIsFocused] = useState(false);
   return (
-    <FieldFrame {...{ label, hasError, isFocused, secondaryText, secondaryTextAction, containerStyle }}>
+    <FieldFrame {...{ label, hasError, secondaryText, secondaryTextAction, containerStyle }}>
       {prefix}
       <TextInput
         ref={textInputRef}
@@ -38,20 +35,12 @@ export function TextInputField({
         flex={1}
         minWidth={0}
         minHeight={44}
+        outlineWidth={0}
         fontSize={14}
         lineHeight={18}
-        outlineWidth={0}
         color={CONSTANT_black1}
         placeholderTextColor={CONSTANT_shade3}
         {...props}
-        onFocus={(event) => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          onBlur?.(event);
-        }}
         style={textInputStyle}
       />
     </FieldFrame>
