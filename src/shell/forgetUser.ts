@@ -1,5 +1,6 @@
 // A logout has to reach these stores, also when no screen has loaded their code yet.
 import '#/features/explore/page/lastPage';
+import '#/features/shared/itinerary/state/unpricedCopies';
 import '#/features/shared/payment/paymentMemory';
 import { logError } from '#/foundation/logging/logError';
 import { forgetPictures } from '#/platform/media/pictureCache';
