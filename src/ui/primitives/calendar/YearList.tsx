@@ -34,6 +34,7 @@ export function YearList({ first, last, shown, fillsSheet, onPress, look }: Year
       numColumns={COLUMNS}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       initialScrollIndex={Math.max(0, shownRow - Math.floor(fullRows / 2))}
+      initialNumToRender={fullRows + 1}
       // The half row tells that the list goes on.
       style={{ height: ROW_HEIGHT * (fullRows + 0.5), flexGrow: 0 }}
       renderItem={({ item: year }) => (
