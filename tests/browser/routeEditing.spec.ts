@@ -7,6 +7,8 @@ test('a traveller adds a city to a saved trip, and then goes there by bus', asyn
 }) => {
   await app.openAs(sandbox.world.people.meera);
   await page.goto('/?screen=Itinerary&itineraryId=meera-saved-paris');
+  // Until then the home shows a city of that name.
+  await app.sees('Day wise plan');
   await page.getByRole('button', { name: 'Paris', exact: true }).click();
   await page.getByLabel('Add City after Paris').click();
   await app.press('Lucerne');
