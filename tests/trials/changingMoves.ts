@@ -8,6 +8,7 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import { layOutItinerary } from './payingMoves';
 import { has, look, pass, pressBack, shows, tap, taps } from './surroundings/fingers';
+import { wait } from './surroundings/moves';
 import type { Move } from './surroundings/trial';
 
 /** A press on a control that changes the trip. */
@@ -136,12 +137,6 @@ const inRouteEditor = (control: RegExp, index = 0): Move<ChangingVisit> => ({
 });
 
 export const answer = () => act(() => void shownDialogs.pop()!.buttons.at(-1)?.onPress?.());
-
-const wait = (seconds: number, weight: number): Move<ChangingVisit> => ({
-  when: () => true,
-  run: () => pass(seconds * 1000),
-  weight,
-});
 
 export const CHANGING_MOVES: Record<string, Move<ChangingVisit>> = {
   ...Object.fromEntries(

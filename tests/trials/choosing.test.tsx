@@ -9,7 +9,8 @@ import { currentRoute, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { has, look, pass, pressBack, tap } from './surroundings/fingers';
-import { network, type Exchange } from './surroundings/network';
+import { networkMoves, wait } from './surroundings/moves';
+import type { Exchange } from './surroundings/network';
 import { during, killApp, passUnseen } from './surroundings/phone';
 import {
   drawByWeight,
@@ -134,12 +135,6 @@ function readNotices(visit: Visit) {
   infoStore.resetError();
 }
 
-const wait = (seconds: number, weight: number): Move<Visit> => ({
-  when: () => true,
-  run: () => pass(seconds * 1000),
-  weight,
-});
-
 const openPlace = (name: string): Move<Visit> => ({
   when: () => isHome() && (name !== 'visa' || visaStore.visaList.length > 0),
   async run(visit) {
@@ -163,16 +158,7 @@ const MOVES: Record<string, Move<Visit>> = {
   ),
   'add an own thing': { when: isIn('packing'), run: addOwnThing, weight: 3 },
   back: { when: () => !isHome(), run: pressBack },
-  'lose the network': {
-    when: () => !network.isOffline,
-    run: async () => void (network.isOffline = true),
-    weight: 0.3,
-  },
-  'find the network': {
-    when: () => network.isOffline,
-    run: async () => void (network.isOffline = false),
-    weight: 2,
-  },
+  ...networkMoves,
   'be killed': {
     when: () => true,
     async run(visit) {

@@ -8,6 +8,7 @@ import { currentRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { has, look, pass, pressBack, shows, tap, taps } from './surroundings/fingers';
+import { wait } from './surroundings/moves';
 import type { Move } from './surroundings/trial';
 
 const { world } = sandbox;
@@ -215,13 +216,6 @@ const onPage = (weight: number, run: PayingMove['run']): PayingMove => ({
   run,
 });
 
-const wait = (seconds: number, weight: number): PayingMove => ({
-  when: () => true,
-  run: () => pass(seconds * 1000),
-  kind: 'other',
-  weight,
-});
-
 export const PAYING_MOVES: Record<string, PayingMove> = {
   'page: paid': onPage(3, async (visit) => {
     const paid = settle('SUCCESS');
@@ -294,7 +288,7 @@ export const PAYING_MOVES: Record<string, PayingMove> = {
   'leave the wait': press(/^Go back/, { kind: 'back', weight: 4 }),
   back: { when: isOnRoad, run: pressBack, kind: 'back' },
   reopen: { when: () => !isOnRoad(), run: (visit) => visit.reopen(), kind: 'on', weight: 9 },
-  'wait 3 s': wait(3, 0.8),
-  'wait 12 s': wait(12, 0.6),
-  'wait 40 s': wait(40, 0.2),
+  'wait 3 s': { ...wait(3, 0.8), kind: 'other' },
+  'wait 12 s': { ...wait(12, 0.6), kind: 'other' },
+  'wait 40 s': { ...wait(40, 0.2), kind: 'other' },
 };

@@ -14,6 +14,7 @@ import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { has, look, pass, pressBack, tap } from './surroundings/fingers';
+import { networkMoves, wait } from './surroundings/moves';
 import { network, type Exchange } from './surroundings/network';
 import { during, killApp, passUnseen } from './surroundings/phone';
 import {
@@ -169,12 +170,6 @@ async function changePerson(visit: Visit, person: Writer) {
   await enter(person, FIRST_TRIPS[person]);
 }
 
-const wait = (seconds: number, weight: number): Move<Visit> => ({
-  when: () => true,
-  run: () => pass(seconds * 1000),
-  weight,
-});
-
 const MOVES: Record<string, Move<Visit>> = {
   ...Object.fromEntries(Object.keys(PLACES).map((name) => [`open ${name}`, openPlace(name)])),
   write: { when: isWriting, run: write, weight: 5 },
@@ -214,16 +209,7 @@ const MOVES: Record<string, Move<Visit>> = {
   },
   'first answer': answerAlert(0),
   'last answer': answerAlert(-1),
-  'lose the network': {
-    when: () => !network.isOffline,
-    run: async () => void (network.isOffline = true),
-    weight: 0.3,
-  },
-  'find the network': {
-    when: () => network.isOffline,
-    run: async () => void (network.isOffline = false),
-    weight: 2,
-  },
+  ...networkMoves,
   'be killed': { when: () => true, run: restart, weight: 0.4 },
   'pick the other trip': {
     when: ({ person }) => isFree() && isHome() && person === 'meera',
