@@ -6,6 +6,12 @@ import { button } from './steps';
 
 const bodyOf = (page: Page) => page.frameLocator('iframe[title=Story]').getByRole('textbox');
 
+/** A second after the editor has opened, its heading takes the focus. */
+async function tapBody(page: Page, place = bodyOf(page)) {
+  await expect(page.getByPlaceholder('Give your post a heading...')).toBeFocused();
+  await place.click();
+}
+
 const storedDrafts = (page: Page) =>
   page.evaluate(
     () =>
@@ -52,13 +58,12 @@ test('a traveller frames two photos, writes a formatted story, publishes and sha
   await app.press('Next');
 
   await app.enter('Give your post a heading...', 'Breakfast');
-  const body = bodyOf(page);
   const format = async (name: string, isOn: boolean) => {
     const control = page.getByRole('checkbox', { name, exact: true });
     await control.click();
     await expect(control).toBeChecked({ checked: isOn });
   };
-  await body.click();
+  await tapBody(page);
   await format('Heading', true);
   await page.keyboard.type('Rue Cler\nIt was ');
   await format('Bold', true);
@@ -133,9 +138,7 @@ test('an edited story keeps its link and its picture', async ({ app, sandbox }) 
   await app.press('Your travel journal');
   await app.press('Lunch');
   await expect(bodyOf(page).getByAltText('Soup')).toHaveJSProperty('naturalWidth', 8);
-  await bodyOf(page).getByText('Menu').click();
-  // The heading takes the focus after a second, unless the body has it by then.
-  await expect(page.getByRole('checkbox', { name: 'Bold', exact: true })).toBeVisible();
+  await tapBody(page, bodyOf(page).getByText('Menu'));
   await page.keyboard.press('Control+End');
   await page.keyboard.type('!');
   await page.getByRole('checkbox', { name: 'Bold', exact: true }).click();
@@ -162,7 +165,7 @@ test('unsaved text and photos that were on their way when the app was closed are
   await app.sees('2 of 4 images uploaded...');
   await app.press('She is smaller than you think');
   await expect(bodyOf(page)).toContainText('room 4');
-  await bodyOf(page).click();
+  await tapBody(page);
   await page.keyboard.press('Control+End');
   await page.keyboard.type('2');
   await expect.poll(() => storedDrafts(page)).toContain('room 42');
@@ -191,7 +194,7 @@ test.describe('without a network', () => {
     await app.press('Your travel journal');
     await app.press('The tower said good evening');
     await expect(bodyOf(page)).toContainText('the whole boat sings');
-    await bodyOf(page).click();
+    await tapBody(page);
     await page.keyboard.press('Control+End');
     await page.keyboard.type(' Twice.');
     await button(page, 'Hide keyboard').click();

@@ -51,6 +51,12 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
   // On Android a field keeps the focus when the keyboard is put away.
   const isEditingBody = isBodyFocused && (isKeyboardVisible || isRichTextSupported);
 
+  function noteBodyFocus(isFocused: boolean) {
+    setIsBodyFocused(isFocused);
+    // The page tells late that it was tapped: the heading may have taken the focus meanwhile.
+    if (isFocused && !isBodyFocused && titleInput.current?.isFocused()) body.current?.focus();
+  }
+
   useDelayedEffect(1000, () => !isBodyFocused && navigation.isFocused() && titleInput.current?.focus());
 
   const [save, isSaving] = useSubmit(async () => {
@@ -125,7 +131,7 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
         storedText={texts.initialRichText}
         isEditing={isEditingBody}
         onChange={texts.setRichText}
-        onEditingChange={setIsBodyFocused}
+        onEditingChange={noteBodyFocus}
       />
     </Screen>
   );
