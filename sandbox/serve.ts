@@ -3,6 +3,9 @@ import { serve } from '@hono/node-server';
 import type { Sandbox } from './createSandbox';
 import { createSandbox } from './createSandbox';
 
+/** Browsers open connections ahead. Node would answer on one that stays unused for a minute, as if to the next request. */
+export const WAIT_FOR_REQUESTS = { headersTimeout: 0, requestTimeout: 0 };
+
 /**
  * Serves a sandbox on the port, or on the next one that is free. Only this machine can reach it, because it
  * gives anybody access.
@@ -13,6 +16,7 @@ export async function startSandbox(port = 4100, sandbox: Sandbox = createSandbox
     port,
     hostname: '127.0.0.1',
     overrideGlobalObjects: false,
+    serverOptions: WAIT_FOR_REQUESTS,
   });
   const isFree = await new Promise<boolean>((resolve, reject) => {
     server.once('listening', () => resolve(true));
