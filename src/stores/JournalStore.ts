@@ -263,14 +263,14 @@ export class JournalStore {
   async createNewStory(pageId: string): Promise<string | undefined> {
     const { itineraryId, journalId } = this;
     let storyId: string | undefined;
-    await this.change({
+    const isCreated = await this.change({
       send: () =>
         apiCall<{ storyId: string }>(CONSTANT_journalStoryOperations, { itineraryId, journalId, pageId }),
       onDone: (story) => {
         storyId = story?.storyId;
       },
     });
-    return storyId;
+    return isCreated ? storyId : undefined;
   }
 
   deleteStory(storyId: string): Promise<boolean> {
@@ -364,12 +364,13 @@ export class JournalStore {
     );
   }
 
-  /** Sends a change, and reloads the journal when the back end has taken it. */
+  /** Sends a change, and reloads the journal when the back end has taken it. After a logout nothing may follow it. */
   private async change<Reply extends ApiResponse>(plan: RequestPlan<JournalStore, Reply>): Promise<boolean> {
     const inItsTrip = rememberTrip();
+    const hasLoggedOut = watchReset(this);
     const isDone = await request(this, plan);
     if (isDone) await inItsTrip(() => this.refreshJournalInformation());
-    return isDone;
+    return isDone && !hasLoggedOut();
   }
 
   /** Completes with whether the queue goes on: not when it is empty, nor when the session has expired. */
