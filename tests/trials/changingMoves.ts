@@ -39,12 +39,16 @@ export const copiesOf = () =>
     .listFor(world.people.kabir)
     .filter(({ itineraryId }) => /^itinerary-/.test(itineraryId));
 
-/** As the back end has it at this moment. A package is held once it is costed. */
-export function heldTrip({ trip }: ChangingVisit): ItineraryDetail | undefined {
+/** The trip that is open, as the back end has it whenever this is called. A package is held once it is costed. */
+function watchHeldTrip({ trip }: ChangingVisit): () => ItineraryDetail | undefined {
   const itineraryId = trip === PACKAGE ? copiesOf()[0]?.itineraryId : trip;
-  const draft = world.savedItineraries.find(world.people.kabir, itineraryId);
-  return draft && world.savedItineraries.detailsOf(draft);
+  return () => {
+    const draft = world.savedItineraries.find(world.people.kabir, itineraryId);
+    return draft && world.savedItineraries.detailsOf(draft);
+  };
 }
+
+export const heldTrip = (visit: ChangingVisit) => watchHeldTrip(visit)();
 
 const at = (...names: string[]) => names.includes(currentRoute().name ?? '');
 const isOnPage = () => at('Itinerary') && !look().modal && shows('Day wise plan');
@@ -87,10 +91,9 @@ const wizard = (day: number, change?: RegExp) =>
 
 const otherRide = (index: number, type: 'shared' | 'private') =>
   onPage(async (visit) => {
-    const rides = () => heldTrip(visit)?.transferCostings?.costingById ?? {};
-    const key = heldTrip(visit)?.allTransferCostingRefs?.filter((ref) => rides()[ref]?.alternateAvailable)[
-      index
-    ];
+    const held = watchHeldTrip(visit);
+    const rides = () => held()?.transferCostings?.costingById ?? {};
+    const key = held()?.allTransferCostingRefs?.filter((ref) => rides()[ref]?.alternateAvailable)[index];
     if (!(await tap(/^Travel type/, { index }))) return;
     const button = look().controls.find(({ words }) => words === `Change to ${type}`);
     if (!button || (button.props.accessibilityState?.checked ?? button.props['aria-checked'])) {
@@ -107,7 +110,7 @@ const otherRide = (index: number, type: 'shared' | 'private') =>
 function wishOnDetailScreen(visit: ChangingVisit): Press['wish'] {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   const params = currentRoute().params as Record<string, any>;
-  const held = () => heldTrip(visit);
+  const held = watchHeldTrip(visit);
   if (at('HotelDetail')) {
     const { configKey: key, name } = params.hotelData;
     return { key, holds: () => held()?.hotelCostings?.costingById?.[key]?.name === name };

@@ -108,10 +108,9 @@ function differences({ amount, draft }: Transaction, { pressed, page, tripEndDat
 }
 
 /** The option whose payment this request begins, if it does. */
-function optionBegunBy({ path, body }: Exchange, { name }: Road) {
+function optionBegunBy({ path, body }: Exchange) {
   if (path === 'payment/initiatepayment') return body.paymentOptionType;
-  if (path.endsWith('merge-custom-payments')) return 'CUSTOM';
-  return path === 'booking/savepassengers' && (name === 'stay' || name === 'deal') ? 'FULL' : undefined;
+  return path.endsWith('merge-custom-payments') ? 'CUSTOM' : undefined;
 }
 
 /** Whether something is left to be paid. */
@@ -178,7 +177,7 @@ function createTrial(road: Road, gateway: 'PAGE' | undefined): Trial<PayingVisit
 
     onSent(exchange, visit) {
       shownAt.set(exchange, { ...visit });
-      const witness = visit.seenPaid.get(`${exchange.body.itineraryId} ${optionBegunBy(exchange, road)}`);
+      const witness = visit.seenPaid.get(`${exchange.body.itineraryId} ${optionBegunBy(exchange)}`);
       if (witness) return { kind: 'paid twice', detail: `${exchange.path} after a success from ${witness}` };
     },
 
