@@ -51,6 +51,7 @@ const DONE =
   /^(Updated hotel|Room updated|Activity (added|is removed|is replaced)|Flight updated|Transfer Changed|Train updated|Visa (added|removed).*|Travel insurance.*)$/;
 const COST_FAILED = 'Unable to update latest cost';
 const FAILED = /^(Failed|Unable to update train)$/;
+const LIST_FAILED = 'We couldn’t update the list. Please try again.';
 const LISTS = [
   'HotelListing',
   'ItineraryFlightListing',
@@ -62,7 +63,9 @@ const LISTS = [
 function drawMishap({ path }: Exchange, random: Random) {
   if (!AT_RISK.test(path) || random() > 0.35) return undefined;
   if (path.startsWith('alerts')) return drawKind(path, ['reply late'], random);
-  return drawKind(path, ['request lost', 'reply lost', 'request late', 'reply late', 'refused'], random);
+  const kinds = ['request lost', 'reply lost', 'request late', 'reply late'] as const;
+  // A refused status would say that the costing has failed, and this one goes on.
+  return drawKind(path, path.endsWith('CostingStatus') ? kinds : [...kinds, 'refused'], random);
 }
 
 /** As the app would get it. */
@@ -116,7 +119,8 @@ async function judgeList(): Promise<Fault | undefined> {
   await pass(3000);
   const fresh = look().text;
   await pressBack();
-  if (shown === fresh || shown.includes('We couldn’t load')) return undefined;
+  const isKnownToBeOld = shown.includes('We couldn’t load') || shownToasts.includes(LIST_FAILED);
+  if (shown === fresh || isKnownToBeOld) return undefined;
   const place = [...shown].findIndex((letter, index) => letter !== fresh[index]);
   const [was, is] = [shown, fresh].map((text) => text.slice(Math.max(0, place - 60), place + 60));
   return fault(`stale ${name}`, `"${was}" is "${is}"`);
