@@ -112,6 +112,17 @@ it('keeps the newer journal when an older reload answers late', async () => {
   expect(journalStore.journalTitle).toBe('Newer');
 });
 
+it('gives no new story to a writer who has logged out while the journal reloads', async () => {
+  await journalStore.refreshJournalInformation();
+  let answer = () => {};
+  sandbox.nextAnswer('mobile/journal', new Promise<void>((resolve) => (answer = resolve)));
+  const story = journalStore.createNewStory(journalStore.pages[0]?.pageId ?? '');
+  await when(() => journalStore.isJournalRefreshing);
+  journalStore.reset();
+  answer();
+  expect(await story).toBeUndefined();
+});
+
 it('holds the saved texts of a story even if the journal cannot be loaded again', async () => {
   await journalStore.refreshJournalInformation();
   sandbox.nextAnswer('mobile/journal', 'fail');
