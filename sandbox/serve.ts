@@ -3,7 +3,7 @@ import { serve } from '@hono/node-server';
 import type { Sandbox } from './createSandbox';
 import { createSandbox } from './createSandbox';
 
-/** Browsers open connections ahead. Node would answer on one that stays unused for a minute, as if to the next request. */
+/** Browsers open connections ahead. On one that stays unused for a minute Node would fail the next request. */
 export const WAIT_FOR_REQUESTS = { headersTimeout: 0, requestTimeout: 0 };
 
 /**

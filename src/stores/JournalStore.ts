@@ -364,7 +364,7 @@ export class JournalStore {
     );
   }
 
-  /** Sends a change, and reloads the journal when the back end has taken it. After a logout nothing may follow it. */
+  /** Sends a change, and reloads the journal when the back end has taken it. Not done after a logout: nothing may follow. */
   private async change<Reply extends ApiResponse>(plan: RequestPlan<JournalStore, Reply>): Promise<boolean> {
     const inItsTrip = rememberTrip();
     const hasLoggedOut = watchReset(this);

@@ -25,7 +25,7 @@ const openForm = async (opening: Promise<void>, ...controls: RegExp[]) => {
   await taps(...controls);
 };
 
-export const openEditor = (day: number, storyIndex?: number) => async () => {
+const openEditor = (day: number, storyIndex?: number) => async () => {
   const page = journalStore.pages[day];
   const activeStory = storyIndex === undefined ? '' : page?.stories?.[storyIndex]?.storyId;
   if (page) await goTo('JournalTextEditor', { activePage: page.pageId, activeStory });

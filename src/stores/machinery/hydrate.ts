@@ -44,7 +44,10 @@ async function restore(store: object): Promise<void> {
   if (isReset || isChanged) save(store);
 }
 
-/** What the device holds of a store. Each of its items holds the whole set, so the next one is read only where one is missing or spoilt. */
+/**
+ * What the device holds of a store. Each of its items holds the whole set, so the next one is read only where one is
+ * missing or spoilt.
+ */
 export async function readSet(store: object): Promise<Values> {
   for (const item of recordOf(store).items) {
     try {
