@@ -54,6 +54,7 @@ module.exports = [
           groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
           pathGroups: [{ pattern: '#*/**', group: 'internal' }],
           'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
         },
       ],
       // These parse every imported file to find what the type check finds anyway.

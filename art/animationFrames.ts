@@ -1,7 +1,7 @@
-import { mkdir, readFile } from 'node:fs/promises';
-import path from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import type Lottie from 'lottie-web';
+import { mkdir, readFile } from 'node:fs/promises';
+import path from 'node:path';
 
 import { loadAnimations, type Animation } from './loadAnimations';
 

@@ -1,8 +1,8 @@
+import { AndroidConfig } from 'expo/config-plugins';
 import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import { cp, readdir, readFile, symlink } from 'node:fs/promises';
 import path from 'node:path';
-import { AndroidConfig } from 'expo/config-plugins';
 
 import { PERMISSIONS_OF_MAVEN_LIBRARIES, USED_PERMISSIONS } from './build/androidPermissions';
 import { createScratchFolder } from './tools/createScratchFolder';

@@ -7,11 +7,11 @@ import { buildSettings } from '#/platform/buildSettings';
 import { rootStore } from '#/stores/rootStore';
 import { staffPicks } from '#sandbox/world/explore/staffPicks';
 
+import { press } from './controls';
 import { openItinerary, savedItinerary } from './openItinerary';
 import { goTo, openRoute } from './openRoute';
 import { makeItEvening, sandbox } from './sandboxFetch';
 import { choosePeriod } from './staySteps';
-import { press } from './controls';
 
 type Words = string | RegExp;
 

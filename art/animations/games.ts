@@ -1,12 +1,12 @@
 import { colours, faded } from '#art/kit/colours';
 import type { Point } from '#art/lottie/format';
 import { drawn, film, scene } from '#art/lottie/layers';
+import { lettering } from '#art/lottie/lettering';
 import { eases, move } from '#art/lottie/motion';
 import { confettiShot } from '#art/lottie/objects/confetti';
 import { crossSign, popUp, rays, tickSign } from '#art/lottie/objects/signs';
 import { zuppo, type ZuppoActs } from '#art/lottie/objects/zuppo';
 import { ellipse, line, path, place, type Drawing } from '#art/lottie/shapes';
-import { lettering } from '#art/lottie/lettering';
 
 const { soft, settle, spring, launch, windUp } = eases;
 

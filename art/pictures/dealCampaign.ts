@@ -1,6 +1,6 @@
+import { waterVilla } from '#art/kit/buildings';
 import { colours, faded } from '#art/kit/colours';
 import { moon, palm, stars } from '#art/kit/landscape';
-import { waterVilla } from '#art/kit/buildings';
 import { lagoonScene } from '#art/kit/scenes';
 import { randomFrom } from '#art/kit/shapes';
 import { box, clip, draw, each, gradient, line, path, place, range, type Drawing } from '#art/kit/svg';

@@ -1,6 +1,6 @@
-import { clockTower, fourMinarets, harbourArch, riverBridge, royalPalace } from '#art/kit/landmarks';
 import { ferrisWheel, lighthouse, opera, palace, temple } from '#art/kit/buildings';
 import { colours } from '#art/kit/colours';
+import { clockTower, fourMinarets, harbourArch, riverBridge, royalPalace } from '#art/kit/landmarks';
 import { beach } from '#art/kit/landscape';
 import { beachScene, cityScene, lagoonScene, mountainScene } from '#art/kit/scenes';
 import { groundShadow } from '#art/kit/shading';
@@ -22,18 +22,6 @@ import {
   speedboat,
   turtle,
 } from './onTheWater';
-import { dunes, mountainLake, oldQuarter, openSea, palmGrove, parkland, reef, rockyBay } from './settings';
-import {
-  basilica,
-  cathedral,
-  coveredBridge,
-  fountain,
-  glassPyramid,
-  museum,
-  royalTemple,
-  waterfall,
-  whiteChurch,
-} from './sights';
 import {
   at,
   cruise,
@@ -55,6 +43,18 @@ import {
   underWater,
   walker,
 } from './scenes';
+import { dunes, mountainLake, oldQuarter, openSea, palmGrove, parkland, reef, rockyBay } from './settings';
+import {
+  basilica,
+  cathedral,
+  coveredBridge,
+  fountain,
+  glassPyramid,
+  museum,
+  royalTemple,
+  waterfall,
+  whiteChurch,
+} from './sights';
 
 /** The first entry whose words stand in a picture's name tells what to draw: first things, then places. */
 const byWords: readonly (readonly [words: RegExp, draw: Draw])[] = [

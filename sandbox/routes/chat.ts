@@ -1,7 +1,7 @@
-import { success } from '#sandbox/frame/reply';
-import type { RouteTable } from '#sandbox/frame/routeTable';
 import { buildSettings } from '#/platform/buildSettings';
 import { ORIGIN } from '#sandbox/frame/origin';
+import { success } from '#sandbox/frame/reply';
+import type { RouteTable } from '#sandbox/frame/routeTable';
 import { MINUTE_MS, toClockText, toYmd } from '#sandbox/world/dates';
 import { stageOf } from '#sandbox/world/trips/createTrips';
 

@@ -4,8 +4,8 @@ import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import type { Clock } from './clock';
 import { DAY_MS, toDayMonthYear, toDmy } from './dates';
 import { picture } from './picture';
-import { staff } from './staff';
 import { sampleId } from './sampleId';
+import { staff } from './staff';
 
 const MINUTE_MS = 60_000;
 const consultant = staff.SALES_OWNER;

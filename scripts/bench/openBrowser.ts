@@ -1,8 +1,8 @@
 import { chromium } from '@playwright/test';
 
-import { startSandboxServer } from '#tests/browser/sandboxServer';
 import { findChromium } from '#scripts/tools/findChromium';
 import { serveFolder } from '#scripts/tools/serveFolder';
+import { startSandboxServer } from '#tests/browser/sandboxServer';
 
 /** A phone-sized page in a browser of its own, with a build to open in it and a sandbox behind that. */
 export async function openBrowser(web: string) {

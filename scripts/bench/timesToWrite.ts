@@ -1,5 +1,5 @@
-import { rememberUser } from '#tests/browser/rememberUser';
 import type { RootStore } from '#/stores/rootStore';
+import { rememberUser } from '#tests/browser/rememberUser';
 
 import { openBrowser } from './openBrowser';
 import { savedTrips } from './savedTrips';

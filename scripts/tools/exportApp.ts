@@ -1,6 +1,6 @@
+import { createScratchFolder } from './createScratchFolder';
 import type { ExpoOptions } from './expo';
 import { expo } from './expo';
-import { createScratchFolder } from './createScratchFolder';
 
 /** Builds the app as it is shipped into a scratch folder, and returns the folder. */
 export async function exportApp(platform: 'web' | 'android', options?: ExpoOptions) {

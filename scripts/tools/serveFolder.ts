@@ -1,7 +1,7 @@
-import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import type { AddressInfo } from 'node:net';
 
 import { WAIT_FOR_REQUESTS } from '#sandbox/serve';
 

@@ -13,7 +13,9 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { screenTrackerV2 } from '#/foundation/analytics/screenTrackerV2';
 import { isProduction } from '#/foundation/config/environment';
 import { logError } from '#/foundation/logging/logError';
+import { countBackSteps } from '#/foundation/navigation/countBackSteps';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
+import { resetToHome } from '#/foundation/navigation/resetActions';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { onSessionForgotten } from '#/foundation/session/logout';
 import { LiveChatHost } from '#/platform/chat/LiveChatHost';
@@ -27,12 +29,10 @@ import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
 import { useTextFonts } from '#/ui/fonts/textFonts';
 import { ThemeProvider } from '#/ui/primitives/ThemeProvider';
 import { theme } from '#/ui/tokens/colors';
-import { resetToHome } from '#/foundation/navigation/resetActions';
-import { countBackSteps } from '#/foundation/navigation/countBackSteps';
 
+import { forgetUser } from './forgetUser';
 import { AfterFirstScreen } from './launch/AfterFirstScreen';
 import { startApp } from './launch/startApp';
-import { forgetUser } from './forgetUser';
 import { RootStackNavigator } from './RootStackNavigator';
 
 updateStoreService(rootStore);

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
+import { findWords } from '#tests/controls';
 import { savedItinerary } from '#tests/openItinerary';
 import { goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-import { findWords } from '#tests/controls';
 
 const failedLoad = /^We couldn’t load/;
 

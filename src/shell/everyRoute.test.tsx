@@ -3,10 +3,10 @@ import { screen, waitFor } from '@testing-library/react-native';
 import * as routeNames from '#/foundation/constants/routeNames';
 import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 import { ErrorBoundary } from '#/ui/common/errors/ErrorBoundary';
+import { findWords, press } from '#tests/controls';
 import { goTo, shownNavigators } from '#tests/openRoute';
 import { routeCases, type RouteCase } from '#tests/routeCases';
 import { sandbox } from '#tests/sandboxFetch';
-import { findWords, press } from '#tests/controls';
 
 jest.mock('#/platform/media/PdfPages', () => ({ PdfPages: () => null }));
 jest.mock('#/platform/media/VideoPlayer', () => ({ VideoPlayer: () => null }));

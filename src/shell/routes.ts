@@ -1,5 +1,5 @@
-import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import { isProduction } from '#/foundation/config/environment';
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import { SplashImageScreen } from '#/ui/navigation/SplashImageScreen';
 
 import type { AppLoginParams } from './signIn/AppLoginScreen';

@@ -2,9 +2,9 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { sandbox } from '#tests/sandboxFetch';
 
+import { ItinerariesStore } from './ItinerariesStore';
 import { hydrate } from './machinery/hydrate';
 import { whenSaved } from './machinery/save';
-import { ItinerariesStore } from './ItinerariesStore';
 import { rootStore } from './rootStore';
 import { VoucherStore } from './VoucherStore';
 

@@ -1,12 +1,12 @@
-import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { apiCall } from '#/foundation/api/apiCall';
+import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { withQuery } from '#/foundation/constants/buildPath';
 import { CONSTANT_getItineraryDetails } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
-import { formatTripDay } from '#/foundation/utils/tripDays';
 import { readRecords } from '#/foundation/utils/readRecords';
+import { formatTripDay } from '#/foundation/utils/tripDays';
 
 import * as items from './bookedTrip/bookedItems';
 import type { BookedActivity, BookedInsurance } from './bookedTrip/bookedItems';

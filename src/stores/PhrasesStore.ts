@@ -12,10 +12,10 @@ import {
 import { CONSTANT_phrasesTranslationFailedText } from '#/foundation/constants/uiTexts';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { findEntry } from '#/foundation/utils/findEntry';
-import { showAlert } from '#/foundation/utils/showAlert';
-import { toastShort } from '#/foundation/utils/toasts';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { readTexts } from '#/foundation/utils/readTexts';
+import { showAlert } from '#/foundation/utils/showAlert';
+import { toastShort } from '#/foundation/utils/toasts';
 
 import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';

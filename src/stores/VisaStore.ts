@@ -8,9 +8,9 @@ import {
   CONSTANT_visaChecklistDetails,
 } from '#/foundation/constants/endpoints';
 import { SCREEN_VISA, SCREEN_VISA_SELECTOR, SCREEN_VISA_STATUS } from '#/foundation/constants/routeNames';
-import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { CONSTANT_visaScreenText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { toastBottom } from '#/foundation/utils/toasts';

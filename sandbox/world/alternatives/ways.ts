@@ -1,8 +1,8 @@
 import type { CostedItem } from '#/stores/records/CostedItem';
 import type { Flight, FlightTrip } from '#/stores/records/Flight';
 import type { TransferMode } from '#/stores/records/Itinerary';
-import { flightLines } from '#sandbox/world/catalogue/flights';
 import { cityById } from '#sandbox/world/catalogue/cities';
+import { flightLines } from '#sandbox/world/catalogue/flights';
 import { modesBetween, trainBetween, trainDepartures } from '#sandbox/world/catalogue/ways';
 import { found } from '#sandbox/world/itinerary/changes/checks';
 import { changeFlight, wayOf } from '#sandbox/world/itinerary/changes/ways';

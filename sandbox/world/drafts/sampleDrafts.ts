@@ -1,4 +1,5 @@
 import type { Plan } from '#sandbox/world/itinerary/Plan';
+import { sampleId } from '#sandbox/world/sampleId';
 import {
   grandTour,
   islandDays,
@@ -7,7 +8,6 @@ import {
   parisToRome,
   stayInDubai,
 } from '#sandbox/world/trips/plans';
-import { sampleId } from '#sandbox/world/sampleId';
 
 import type { Draft, Surprises } from './Draft';
 

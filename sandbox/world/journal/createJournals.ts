@@ -3,8 +3,8 @@ import type { Clock } from '#sandbox/world/clock';
 import type { Ids } from '#sandbox/world/createIds';
 import type { Person } from '#sandbox/world/people';
 import { picture } from '#sandbox/world/picture';
-import type { Trips } from '#sandbox/world/trips/createTrips';
 import { sampleId } from '#sandbox/world/sampleId';
+import type { Trips } from '#sandbox/world/trips/createTrips';
 
 import type { Journal, Story } from './Journal';
 

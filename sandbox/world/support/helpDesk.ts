@@ -4,8 +4,8 @@ import type { Clock } from '#sandbox/world/clock';
 import type { Ids } from '#sandbox/world/createIds';
 import { DAY_MS, MINUTE_MS } from '#sandbox/world/dates';
 import type { Person } from '#sandbox/world/people';
-import { staff } from '#sandbox/world/staff';
 import { sampleId } from '#sandbox/world/sampleId';
+import { staff } from '#sandbox/world/staff';
 
 interface Ticket {
   ticketId: string;

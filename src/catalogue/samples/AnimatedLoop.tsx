@@ -1,5 +1,5 @@
-import { AnimatedLoop } from '#/catalogue/unused/AnimatedLoop';
 import type { Samples } from '#/catalogue/stories';
+import { AnimatedLoop } from '#/catalogue/unused/AnimatedLoop';
 import { useHasElapsed } from '#/ui/motion/useHasElapsed';
 import { CONSTANT_qlmAnimatedLoop, CONSTANT_qlmAnimatedTick } from '#/ui/tokens/animations';
 import { CONSTANT_shade1 } from '#/ui/tokens/colors';

@@ -1,5 +1,5 @@
-import { RadioButtonList } from '#/catalogue/unused/RadioButtonList';
 import type { Samples } from '#/catalogue/stories';
+import { RadioButtonList } from '#/catalogue/unused/RadioButtonList';
 
 import { padded } from './frames';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
-import { BottomButtonBar, type BottomButtonBarProps } from '#/ui/common/bars/BottomButtonBar';
 import { KeyboardActionBar } from '#/catalogue/unused/KeyboardActionBar';
+import { BottomButtonBar, type BottomButtonBarProps } from '#/ui/common/bars/BottomButtonBar';
 import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';

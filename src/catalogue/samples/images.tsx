@@ -1,7 +1,7 @@
 import { missingPicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
-import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { FallbackImage } from '#/catalogue/unused/FallbackImage';
+import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { getImgixUrl } from '#/ui/common/images/getImgixUrl';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { Row } from '#/ui/primitives/Row';

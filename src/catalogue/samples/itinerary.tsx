@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 
 import type { Samples } from '#/catalogue/stories';
+import { ItineraryBodyContainer } from '#/features/itinerary/summary/ItineraryBodyContainer';
 import { ItinerarySummaryScreen } from '#/features/itinerary/summary/ItinerarySummaryScreen';
 import { CostingHighlightBar } from '#/features/shared/itinerary/CostingHighlightBar';
-import { ItineraryBodyContainer } from '#/features/itinerary/summary/ItineraryBodyContainer';
 import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
 import { Box } from '#/ui/primitives/Box';

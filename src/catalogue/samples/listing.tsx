@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import type { Samples } from '#/catalogue/stories';
 import { ListingFilterPanel } from '#/catalogue/unused/listing/ListingFilterPanel';
 import { SearchCategoryPills, type SearchCategory } from '#/catalogue/unused/listing/SearchCategoryPills';
 import { SearchScreenMock } from '#/catalogue/unused/listing/SearchScreenMock';
-import type { Samples } from '#/catalogue/stories';
 
 import { Page } from './frames';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import type { SampleGroup } from '#/catalogue/stories';
 import { LoginHeader } from '#/catalogue/unused/login/LoginHeader';
 import { LoginInputField } from '#/catalogue/unused/login/LoginInputField';
 import { OtpCodeInput } from '#/catalogue/unused/login/OtpCodeInput';
 import { OtpSection } from '#/catalogue/unused/login/OtpSection';
 import { PhoneNumberInput } from '#/catalogue/unused/login/PhoneNumberInput';
-import type { SampleGroup } from '#/catalogue/stories';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_passIcon } from '#/ui/tokens/glyphNames';

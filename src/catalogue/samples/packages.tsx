@@ -1,7 +1,7 @@
-import { PackageCard, type PackageCardProps } from '#/catalogue/unused/cards/PackageCard';
-import { PackageCardRow } from '#/catalogue/unused/cards/PackageCardRow';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { SampleGroup } from '#/catalogue/stories';
+import { PackageCard, type PackageCardProps } from '#/catalogue/unused/cards/PackageCard';
+import { PackageCardRow } from '#/catalogue/unused/cards/PackageCardRow';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_packageTriangleGold } from '#/ui/tokens/images';
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
+import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -11,7 +12,6 @@ import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
-import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 
 import { DateStrip } from './DateStrip';
 import { DaySection } from './DaySection';

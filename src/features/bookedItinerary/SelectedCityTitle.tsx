@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 
+import { formatStay } from '#/features/shared/bookedTrip/formatStay';
+import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
-import { formatStay } from '#/features/shared/bookedTrip/formatStay';
-import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
 
 interface SelectedCityTitleProps {
   day?: Date;

@@ -1,8 +1,8 @@
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { TripSummary } from '#/stores/records/Booking';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { EmptyPlaceholder } from '#/ui/common/layout/EmptyPlaceholder';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_firstColor, CONSTANT_white } from '#/ui/tokens/colors';
 import { CONSTANT_noBookingsIllus } from '#/ui/tokens/images';

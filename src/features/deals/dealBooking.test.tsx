@@ -9,9 +9,9 @@ import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { press } from '#tests/controls';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { fillLeadPassenger } from '#tests/staySteps';
 

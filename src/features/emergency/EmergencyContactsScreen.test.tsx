@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
-import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 
 /** The selection of the trip asks for the contacts, and so does the screen. */
 function openWith(answer: NextAnswer) {

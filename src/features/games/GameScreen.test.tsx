@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { hasPlayedHere } from '#/features/shared/games/outbox';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
+import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { press, pressButton } from '#tests/controls';
 import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';

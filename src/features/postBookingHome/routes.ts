@@ -1,5 +1,5 @@
-import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 import type { IntroSlide, PocCard } from '#/features/shared/homeRouting/tripIntroductions';
+import type { FeatureRoutes } from '#/foundation/navigation/RouteTable';
 
 declare module '#/foundation/navigation/RouteParams' {
   interface RouteParams {

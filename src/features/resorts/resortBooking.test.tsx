@@ -5,9 +5,9 @@ import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { press } from '#tests/controls';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, stayDay } from '#tests/staySteps';
 

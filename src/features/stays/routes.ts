@@ -1,9 +1,9 @@
 import { wizardRoute } from '#/features/shared/costingWizard/routes';
+import type { StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import { roomListRoute } from '#/features/shared/hotels/routes';
 import { paymentScreens } from '#/features/shared/payment/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 import type { Hotel } from '#/stores/records/Hotel';
-import type { StayConfig } from '#/features/shared/hotels/booking/StayConfig';
 
 import type { HotelRails } from './detail/swapRails';
 import type { WantedHotel } from './state/getOTAHotelAction';

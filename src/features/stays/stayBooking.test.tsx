@@ -8,9 +8,9 @@ import { wait } from '#/foundation/utils/wait';
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { press } from '#tests/controls';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 

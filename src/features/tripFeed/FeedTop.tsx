@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 
+import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
+import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
 import { CONSTANT_tripCancelledText } from '#/foundation/constants/uiTexts';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 import { CONSTANT_infoBoxIllus } from '#/ui/tokens/images';
-import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
-import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 
 import { DayFeedbackCard } from './feedback/DayFeedbackCard';
 import { useDayFeedback } from './feedback/useDayFeedback';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 import { openFileByKey } from '#/foundation/files/openFileByKey';
 import { rootStore } from '#/stores/rootStore';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { CONSTANT_revisedItinerary } from '#/ui/tokens/images';
-import { InfoCard } from '#/features/shared/feedWidgets/InfoCard';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { spaceBelow } from './spaceBelow';

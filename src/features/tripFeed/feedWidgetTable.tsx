@@ -1,8 +1,6 @@
 import type { ReactElement } from 'react';
 
 import { ReferNowCard } from '#/features/shared/coins/ReferNowCard';
-import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
-import { Box } from '#/ui/primitives/Box';
 import { AlertCard } from '#/features/shared/feedWidgets/alerts/AlertCard';
 import { AlertCardV2 } from '#/features/shared/feedWidgets/alerts/AlertCardV2';
 import { BigImageCard } from '#/features/shared/feedWidgets/BigImageCard';
@@ -14,6 +12,8 @@ import { ToolTip } from '#/features/shared/feedWidgets/toolTip/ToolTip';
 import { TripHighlightsCarousel } from '#/features/shared/feedWidgets/TripHighlightsCarousel';
 import { TripView } from '#/features/shared/feedWidgets/tripView/TripView';
 import { TripViewLite } from '#/features/shared/feedWidgets/tripView/TripViewLite';
+import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
+import { Box } from '#/ui/primitives/Box';
 
 import { ChecklistProgressCard } from './checklist/ChecklistProgressCard';
 import { FeedbackSwiper } from './feedback/FeedbackSwiper';

@@ -1,14 +1,14 @@
 import { when } from 'mobx';
 
-import { downloadFile } from '#/foundation/files/downloadFile';
 import { apiCall } from '#/foundation/api/apiCall';
+import { downloadFile } from '#/foundation/files/downloadFile';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
 import { defineStore, emptyStores } from '#/stores/machinery/defineStore';
 import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
 import { rootStore } from '#/stores/rootStore';
-import { storedFiles } from '#tests/device/fileSystem';
 import { shownDialogs } from '#tests/device/dialog';
+import { storedFiles } from '#tests/device/fileSystem';
 import { sandbox } from '#tests/sandboxFetch';
 
 import { isLoggingOut, logout, logoutExpiredSession, onLoggedOut, onSessionForgotten } from './logout';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { sandbox } from '#tests/sandboxFetch';
 import { onDeviceEvent } from '#/platform/device/deviceEvents';
+import { sandbox } from '#tests/sandboxFetch';
 
 import * as liveChat from './liveChat';
 import { LiveChatHost } from './LiveChatHost';

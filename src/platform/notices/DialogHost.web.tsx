@@ -1,5 +1,5 @@
-import { DialogCard } from './DialogCard.web';
 import { useShownDialog } from './dialog.web';
+import { DialogCard } from './DialogCard.web';
 
 export function DialogHost() {
   const dialog = useShownDialog();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState, ScrollView } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
+import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 import { getDeviceToken } from '#/foundation/push/getDeviceToken';
 import { OpenAppSettings } from '#/foundation/utils/OpenAppSettings';
 import { Picture } from '#/platform/media/Picture';
@@ -15,7 +16,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_game_fail } from '#/ui/tokens/images';
-import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 
 import { NotificationInfo } from './NotificationInfo';
 

@@ -1,6 +1,8 @@
+import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { forgetSession } from '#/foundation/session/logout';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { wait } from '#/foundation/utils/wait';
@@ -8,8 +10,6 @@ import { readItem } from '#/platform/storage/storage';
 import { hydrate } from '#/stores/machinery/hydrate';
 import { records } from '#/stores/machinery/storeRecord';
 import { rootStore } from '#/stores/rootStore';
-import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
-import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from '#/foundation/navigation/resetActions';
 
 /** Holds any text once the user has seen the introduction. */
 export const PRE_TRIP_INTRO_ITEM = 'PreTripIntro';

@@ -7,6 +7,7 @@ import { enableCrashlyticsCollection } from '#/foundation/logging/crashReporting
 import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 import { getInitialNotification, onNotificationOpened } from '#/foundation/push/openedMessages';
 import { initSmartlook } from '#/foundation/recording/sessionRecording';
 import { onLoggedOut } from '#/foundation/session/logout';
@@ -15,7 +16,6 @@ import { watchConnectivity } from '#/platform/device/connectivity';
 import { hideSplashScreen } from '#/platform/display/splashScreen';
 import { keepReferral } from '#/shell/signIn/referral/referral';
 import { rootStore } from '#/stores/rootStore';
-import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 
 import { appOpenBootstrap } from './appOpenBootstrap';
 import { launchRouting } from './launchRouting';

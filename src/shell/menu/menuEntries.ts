@@ -1,5 +1,5 @@
-import { isProduction } from '#/foundation/config/environment';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
+import { isProduction } from '#/foundation/config/environment';
 import { CONSTANT_privacyPolicy, CONSTANT_termsAndConditions } from '#/foundation/constants/appConstants';
 import {
   SCREEN_ABOUT_SCREEN,

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { FloatingTimerIndicator } from '#/features/campaigns/coinHunt/clock/FloatingTimerIndicator';
+import { FeedbackFooter } from '#/features/feedback/prompt/FeedbackFooter';
 import { GameScoreBubble } from '#/features/itineraryGame/GameScoreBubble';
 import { watchOutbox } from '#/features/shared/games/outbox';
-import { FeedbackFooter } from '#/features/feedback/prompt/FeedbackFooter';
 import { StoryBatchModal } from '#/shell/stories/StoryBatchModal';
 import { WelcomeStoriesModal } from '#/shell/stories/WelcomeStoriesModal';
 import type { InfoDialogState } from '#/stores/InfoStore';

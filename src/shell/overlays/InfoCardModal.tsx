@@ -11,6 +11,7 @@ import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -25,7 +26,6 @@ import {
 } from '#/ui/tokens/colors';
 import { CONSTANT_closeIcon, CONSTANT_infoIcon } from '#/ui/tokens/glyphNames';
 import { CONSTANT_quotationMarkImage } from '#/ui/tokens/images';
-import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 import { InfoCardFilm } from './InfoCardFilm';
 

@@ -1,11 +1,11 @@
 import { Picture } from '#/platform/media/Picture';
 import type { InfoDialogState } from '#/stores/InfoStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
+import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
-import { ZoomModal } from '#/ui/common/modals/ZoomModal';
 
 interface InfoDialogsProps extends Omit<InfoDialogState, 'action'> {
   onClose: () => void;

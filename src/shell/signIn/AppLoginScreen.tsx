@@ -3,13 +3,13 @@ import { observer } from 'mobx-react-lite';
 import { use, useEffect } from 'react';
 
 import { SCREEN_SPLASH } from '#/foundation/constants/routeNames';
+import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { FROM_WELCOME_FLOW, resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { PlainRouteName } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
-import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
-import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import type { Color } from '#/ui/primitives/StyleProps';
 
 import { EmailLoginPager } from './EmailLoginPager';

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { useWindowSize } from '#/platform/display/window';
 import { Animation } from '#/ui/animations/Animation';
@@ -10,7 +11,6 @@ import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_visaSuccessAnimation } from '#/ui/tokens/animations';
-import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 
 import type { AppLoginProps } from './AppLoginScreen';
 import { leaveLogin } from './leaveLogin';

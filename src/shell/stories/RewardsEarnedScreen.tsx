@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
-import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 /** Tells users what they have won. Links bring the id of the stories. */
 export const RewardsEarnedScreen = observer(function RewardsEarnedScreen({

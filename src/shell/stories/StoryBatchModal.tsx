@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 
+import { CloseStoryButton } from '#/features/shared/stories/CloseStoryButton';
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { Modal } from '#/platform/display/Modal';
 import { rootStore } from '#/stores/rootStore';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradient, CONSTANT_white } from '#/ui/tokens/colors';
-import { CloseStoryButton } from '#/features/shared/stories/CloseStoryButton';
-import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 interface StoryBatchModalProps {
   /** Empty while no stories are told. */

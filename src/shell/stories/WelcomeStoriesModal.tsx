@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
+import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 import { logError } from '#/foundation/logging/logError';
 import { Modal } from '#/platform/display/Modal';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import type { WelcomeStoriesOpenType } from '#/stores/AppOverlayStore';
 import type { Story } from '#/stores/records/Story';
 import { rootStore } from '#/stores/rootStore';
-import { StoryPlayer } from '#/features/shared/stories/StoryPlayer';
 
 import { chooseWelcomeStories } from './chooseWelcomeStories';
 

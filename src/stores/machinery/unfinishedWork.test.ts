@@ -3,11 +3,11 @@ import { waitFor } from '@testing-library/react-native';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { logout, logoutExpiredSession, onSessionForgotten } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import { storedItems } from '#tests/device/keyValueStore';
-import { shownDialogs } from '#tests/device/dialog';
-import { sandbox } from '#tests/sandboxFetch';
-import { rootStore } from '#/stores/rootStore';
 import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
+import { rootStore } from '#/stores/rootStore';
+import { shownDialogs } from '#tests/device/dialog';
+import { storedItems } from '#tests/device/keyValueStore';
+import { sandbox } from '#tests/sandboxFetch';
 
 import { emptyStores } from './defineStore';
 import { whenSaved } from './save';

@@ -1,9 +1,9 @@
 /** @jest-environment jsdom */
+import type { AnimationObject } from 'lottie-react-native';
+import type Lottie from 'lottie-web';
 import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { AnimationObject } from 'lottie-react-native';
-import type Lottie from 'lottie-web';
 import type Sharp from 'sharp';
 
 const folder = path.join(__dirname, '../../../assets/animations');

@@ -11,8 +11,8 @@ import type { VariantName } from '#/ui/primitives/useVariantProps';
 import { activityOverviewCard } from '#/ui/theme/activityOverviewCard';
 import { CONSTANT_activityLargePlaceHolder } from '#/ui/tokens/images';
 
-import { PressableBox } from './PressableBox';
 import { CardPicture } from './CardPicture';
+import { PressableBox } from './PressableBox';
 import { useCardLook, type PartLooks } from './useCardLook';
 
 type Looks = PartLooks<typeof activityOverviewCard>;

@@ -4,8 +4,8 @@ import { Row } from '#/ui/primitives/Row';
 import type { VariantName } from '#/ui/primitives/useVariantProps';
 import { flightCard } from '#/ui/theme/flightCard';
 
-import { PressableBox } from './PressableBox';
 import { FlightLeg, type FlightCardTrip, type FlightLegLooks } from './flightCard/FlightLeg';
+import { PressableBox } from './PressableBox';
 import { PriceChange, type PriceChangeLooks } from './PriceChange';
 import { useCardLook, type PartLook } from './useCardLook';
 

@@ -1,5 +1,5 @@
-import { Column } from '#/ui/primitives/Column';
 import type { BoxProps } from '#/ui/primitives/Box';
+import { Column } from '#/ui/primitives/Column';
 import { IconLabel } from '#/ui/primitives/IconLabel';
 import type { IconSource } from '#/ui/primitives/IconSource';
 import { Text } from '#/ui/primitives/Text';

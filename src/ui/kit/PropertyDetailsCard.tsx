@@ -12,8 +12,8 @@ import { propertyDetailsCard } from '#/ui/theme/propertyDetailsCard';
 
 import { BottomSheet } from './BottomSheet';
 import { InclusionBlocks } from './propertyDetailsCard/InclusionBlocks';
-import type { RoomInclusions, RoomOffer } from './propertyDetailsCard/RoomOffer';
 import { RoomListPanel, type RoomList } from './propertyDetailsCard/RoomListPanel';
+import type { RoomInclusions, RoomOffer } from './propertyDetailsCard/RoomOffer';
 import { RoomOption } from './propertyDetailsCard/RoomOption';
 import { RoomTerms } from './propertyDetailsCard/RoomTerms';
 import { ViewMore } from './propertyDetailsCard/ViewMore';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
+import { samplePicture, samplePictures } from '#/catalogue/samplePicture';
+import { Centred, Padded } from '#/catalogue/samples/frames';
+import type { Samples } from '#/catalogue/stories';
 import { DealCard } from '#/catalogue/unused/cards/DealCard';
 import { ExploreSectionTitle } from '#/catalogue/unused/cards/ExploreSectionTitle';
 import { FeaturedCardTypeTwo } from '#/catalogue/unused/cards/FeaturedCardTypeTwo';
 import { ItineraryCardCarouselImage } from '#/catalogue/unused/cards/ItineraryCardCarouselImage';
-import { samplePicture, samplePictures } from '#/catalogue/samplePicture';
-import { Centred, Padded } from '#/catalogue/samples/frames';
-import type { Samples } from '#/catalogue/stories';
 import { BlockCard } from '#/features/explore/cards/BlockCard';
 import { FeaturedCardTypeOne } from '#/features/explore/cards/FeaturedCardTypeOne';
 import { PromoCard } from '#/features/explore/cards/PromoCard';

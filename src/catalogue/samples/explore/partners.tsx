@@ -1,7 +1,7 @@
-import { PartnerSection } from '#/catalogue/unused/cards/PartnerSection';
-import { SecurePartnerLogoSection } from '#/catalogue/unused/cards/SecurePartnerLogoSection';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
+import { PartnerSection } from '#/catalogue/unused/cards/PartnerSection';
+import { SecurePartnerLogoSection } from '#/catalogue/unused/cards/SecurePartnerLogoSection';
 import { Row } from '#/ui/primitives/Row';
 import {
   CONSTANT_trustIconFacebook,

@@ -1,6 +1,6 @@
-import { SavedItineraryHeader } from '#/catalogue/unused/cards/SavedItineraryHeader';
 import { samplePicture } from '#/catalogue/samplePicture';
 import type { Samples } from '#/catalogue/stories';
+import { SavedItineraryHeader } from '#/catalogue/unused/cards/SavedItineraryHeader';
 import { SavedItineraryCard } from '#/features/explore/cards/SavedItineraryCard';
 import { CONSTANT_productUrl } from '#/foundation/config/envConfig';
 import { showAlert } from '#/foundation/utils/showAlert';

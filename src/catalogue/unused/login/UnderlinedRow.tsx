@@ -1,5 +1,5 @@
-import { Row } from '#/ui/primitives/Row';
 import type { BoxProps } from '#/ui/primitives/Box';
+import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_seventeenthColor, CONSTANT_shade4 } from '#/ui/tokens/colors';
 
 interface UnderlinedRowProps extends BoxProps {

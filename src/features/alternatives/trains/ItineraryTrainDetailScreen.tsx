@@ -5,6 +5,7 @@ import { InformationCard } from '#/features/shared/hotels/page/InformationCard';
 import { SectionContainer } from '#/features/shared/hotels/SectionContainer';
 import { getItineraryAlertsInfo } from '#/features/shared/itinerary/alerts/getItineraryAlertsInfo';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
+import { Chip } from '#/features/shared/trains/Chip';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_TRAIN_CHANGED } from '#/foundation/constants/analyticsEvents';
@@ -21,7 +22,6 @@ import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
-import { Chip } from '#/features/shared/trains/Chip';
 
 import { describeTrainStops } from './describeTrainStops';
 import { TrainJourney } from './TrainJourney';

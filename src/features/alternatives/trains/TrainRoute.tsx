@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 
+import { Chip } from '#/features/shared/trains/Chip';
 import type { RailSegment } from '#/stores/records/Transfer';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -8,7 +9,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import type { IconName } from '#/ui/primitives/iconNames';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { Chip } from '#/features/shared/trains/Chip';
 
 interface TrainRouteProps {
   segment: RailSegment;

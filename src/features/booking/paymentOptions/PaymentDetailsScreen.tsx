@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useItineraryBookingContext } from '#/features/booking/bookingFlow';
 import { describePaid, listPayments } from '#/features/booking/describePaid';
-import { LivePriceGate } from '#/features/booking/LivePriceGate';
 import { describeLivePrice } from '#/features/booking/livePrice/describeLivePrice';
+import { LivePriceGate } from '#/features/booking/LivePriceGate';
 import { mergeInstalments } from '#/features/booking/requests';
 import { TripSummaryCard } from '#/features/booking/TripSummaryCard';
 import { PaidNotice } from '#/features/shared/payment/PaidNotice';

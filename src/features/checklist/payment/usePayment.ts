@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react';
 import { PAYMENT_LINK_UNAVAILABLE, requestPaymentLink } from '#/features/shared/payment/requests';
 import { openUrl } from '#/foundation/links/openUrl';
 import { logError } from '#/foundation/logging/logError';
+import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { DueInstalment, TripChecklist } from '#/stores/records/Checklist';
-import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
 
 import { paymentPageOf, type PaymentMode } from './paymentModes';

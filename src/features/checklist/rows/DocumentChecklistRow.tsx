@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 
+import { toLabelCase } from '#/features/checklist/toLabelCase';
 import { isBeingUploaded } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST_DETAILS } from '#/foundation/constants/routeNames';
-import { toLabelCase } from '#/features/checklist/toLabelCase';
 
 import { ChecklistRow } from './ChecklistRow';
 import type { ChecklistRowProps } from './ChecklistRowProps';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 
+import { Accordion } from '#/features/deals/Accordion';
 import { CancellationPolicy } from '#/features/deals/CancellationPolicy';
 import { fetchDealFaq } from '#/features/deals/requests';
-import { Accordion } from '#/features/deals/Accordion';
 import { amenitiesOf, AmenitiesSection } from '#/features/shared/hotels/AmenitiesSection';
 import { EarnCoinsBadge } from '#/features/shared/hotels/coins/EarnCoinsBadge';
 import {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
+import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import type { TripData } from '#/features/deals/routes';
 import { useDealCheck } from '#/features/deals/useDealCheck';
 import { toRequestedConfig } from '#/features/shared/hotels/booking/StayConfig';
-import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_itineraryCostedEvent } from '#/foundation/constants/analyticsEvents';
 import {

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import { useDealCheck } from '#/features/deals/useDealCheck';
 import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
-import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 
 /** Moves the reviewed deal to another check-in date. The review changes only with a live price for that date. */
 export function useDateChange({ navigation, route }: ScreenProps<'StayHotelReviewBooking'>) {

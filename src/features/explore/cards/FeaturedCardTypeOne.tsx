@@ -1,6 +1,7 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
@@ -10,7 +11,6 @@ import { Box } from '#/ui/primitives/Box';
 import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 export const FEATURED_CARD_IMAGE_WIDTH = CARD_WIDTH - 48;
 export const FEATURED_CARD_IMAGE_HEIGHT = Math.round((FEATURED_CARD_IMAGE_WIDTH * 11) / 8);

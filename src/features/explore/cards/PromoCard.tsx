@@ -1,6 +1,7 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
@@ -10,7 +11,6 @@ import { Icon } from '#/ui/primitives/Icon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_black2, CONSTANT_shade5 } from '#/ui/tokens/colors';
-import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 const PROMO_CARD_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.6);
 export const PROMO_CARD_IMAGE_HEIGHT = PROMO_CARD_IMAGE_WIDTH;

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { RouteList, type RouteListProps } from '#/features/shared/packageCards/RouteList';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { FontIcon } from '#/ui/fonts/FontIcon';
@@ -13,7 +14,6 @@ import {
   CONSTANT_shade5,
 } from '#/ui/tokens/colors';
 import { CONSTANT_moreOptionsHorizIcon } from '#/ui/tokens/glyphNames';
-import { RouteList, type RouteListProps } from '#/features/shared/packageCards/RouteList';
 
 export const SAVED_ITINERARY_IMAGE_WIDTH = 70;
 export const SAVED_ITINERARY_IMAGE_HEIGHT = 70;

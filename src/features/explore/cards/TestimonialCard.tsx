@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
@@ -9,7 +10,6 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
 import { CONSTANT_shortMonthAndYear } from '#/ui/tokens/dateFormats';
-import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
 
 export const TESTIMONIAL_USER_IMAGE_WIDTH = Math.round(WINDOW_WIDTH * 0.33);
 export const TESTIMONIAL_USER_IMAGE_HEIGHT = Math.round((TESTIMONIAL_USER_IMAGE_WIDTH * 25) / 24);

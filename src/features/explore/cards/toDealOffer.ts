@@ -1,13 +1,13 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
 import dayjs from 'dayjs';
 
+import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
+import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { countOf } from '#/foundation/utils/countOf';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
-import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
-import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
-import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 
 /** The props that show a deal in a `DealOfferCard`. */
 export function toDealOffer(deal: DealCard, currency = 'INR') {

@@ -1,8 +1,8 @@
 import { Animation } from '#/ui/animations/Animation';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { getDeviceBasedHeight } from '#/ui/common/utils/getDeviceBasedHeight';
+import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_pdgEntryPointAnimation } from '#/ui/tokens/animations';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
-import { CONSTANT_exploreFeedCardLimit } from '#/foundation/constants/appConstants';
 import { CardStrip, type CardStripProps } from '#/features/shared/packageCards/CardStrip';
+import { CONSTANT_exploreFeedCardLimit } from '#/foundation/constants/appConstants';
 
 import type { CardReply, CardRequest } from './lastPage';
 import { useCardReply } from './useCardReply';

@@ -6,10 +6,10 @@ import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
 import type { Link } from '#/stores/records/Link';
+import { LottieUri } from '#/ui/animations/LottieUri';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
-import { LottieUri } from '#/ui/animations/LottieUri';
 
 import { nameOfLink } from './nameOfLink';
 

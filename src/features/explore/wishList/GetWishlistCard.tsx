@@ -2,6 +2,7 @@ import { toDealOffer } from '#/features/explore/cards/toDealOffer';
 import { DealOfferCard } from '#/features/shared/packageCards/DealOfferCard';
 import { ItineraryCard } from '#/features/shared/packageCards/ItineraryCard';
 import { itineraryPicture } from '#/features/shared/packageCards/sizedPicture';
+import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 import { STAYCATION_VERSION } from '#/foundation/constants/appConstants';
 import { countOf } from '#/foundation/utils/countOf';
 import type { Hotel } from '#/stores/records/Hotel';
@@ -9,7 +10,6 @@ import type { DealCard, PackageCard } from '#/stores/records/PackageCard';
 import { buildInclusions } from '#/ui/common/utils/buildInclusions';
 import { HotelCardWrapper } from '#/ui/kit/resortCard/HotelCardWrapper';
 import { Box } from '#/ui/primitives/Box';
-import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
 
 interface GetWishlistCardProps {
   /** "DEAL" or "HOTELS". Any other type is a package. */

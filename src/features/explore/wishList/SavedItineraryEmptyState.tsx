@@ -1,5 +1,5 @@
-import { SmartImage } from '#/ui/common/images/SmartImage';
 import type { PictureSource } from '#/ui/common/images/pictures';
+import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';

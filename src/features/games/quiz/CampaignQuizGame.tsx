@@ -9,16 +9,16 @@ import { ScratchCardReward } from '#/features/games/outcome/ScratchCardReward';
 import { usePlayReport } from '#/features/games/usePlayReport';
 import { AnswerFeedback } from '#/features/shared/games/AnswerFeedback';
 import { lostWin } from '#/features/shared/games/lostWin';
+import { QuestionBlock } from '#/features/shared/games/QuestionBlock';
 import { scoreQuiz, type QuizAnswers } from '#/features/shared/games/quizAnswers';
 import { amountOf, LUCKY_DRAW_REWARD, rewardKind } from '#/features/shared/games/rewardKind';
+import { useSlideToNext } from '#/features/shared/games/useSlideToNext';
 import { Picture } from '#/platform/media/Picture';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_FLAG_BG } from '#/ui/tokens/images';
-import { QuestionBlock } from '#/features/shared/games/QuestionBlock';
-import { useSlideToNext } from '#/features/shared/games/useSlideToNext';
 
 import { toQuizResult, type QuizSettings } from './toQuizResult';
 

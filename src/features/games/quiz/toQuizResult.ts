@@ -1,10 +1,10 @@
+import { scoreQuiz, toQuizResponse, type QuizAnswers } from '#/features/shared/games/quizAnswers';
 import {
   COUPON_REWARD,
   LOYALTY_COINS_REWARD,
   LUCKY_DRAW_REWARD,
   rewardKind,
 } from '#/features/shared/games/rewardKind';
-import { scoreQuiz, toQuizResponse, type QuizAnswers } from '#/features/shared/games/quizAnswers';
 import type { GameConfig, GameReward } from '#/stores/records/Game';
 
 export type QuizSettings = NonNullable<GameConfig['quiz']>;

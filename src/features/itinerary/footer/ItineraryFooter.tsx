@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import type { ItineraryParams } from '#/features/itinerary/ItineraryParams';
 import { describeTrip } from '#/features/itinerary/page/describeTrip';
+import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import { EmailVerificationSheet } from '#/features/shared/emailVerification/EmailVerificationSheet';
 import { useRecostAfterLogin } from '#/features/shared/itinerary/costing/useRecostAfterLogin';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getProdTypeFromItinerarySource';
 import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/state/ItineraryState';
-import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/analyticsEvents';

@@ -1,9 +1,9 @@
+import { buildDayWisePlan } from '#/features/itinerary/days/buildDayWisePlan';
 import { DayWiseItem } from '#/features/itinerary/days/DayWiseItem';
 import { InclusionEmptyState } from '#/features/itinerary/sections/InclusionEmptyState';
 import { PassContainer } from '#/features/itinerary/sections/PassContainer';
 import { sections } from '#/features/itinerary/sections/sections';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
-import { buildDayWisePlan } from '#/features/itinerary/days/buildDayWisePlan';
 import { DayPlanPage, type DayPlanRow } from '#/features/shared/itinerary/page/DayPlanPage';
 import { DayStrip } from '#/features/shared/itinerary/page/DayStrip';
 import { DOCK_ROW, PINNED_ROW, type PageScroll } from '#/features/shared/itinerary/page/PageScroll';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { dateLine } from '#/features/shared/itinerary/lineItems/cardLines';
-import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { FAILED, TRANSFER_CHANGED } from '#/features/shared/itinerary/state/getChangeActions';
+import { useItineraryContext } from '#/features/shared/itinerary/state/itineraryFlow';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_TRANSFER_CHANGED } from '#/foundation/constants/analyticsEvents';
 import { toastBottom } from '#/foundation/utils/toasts';

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 
+import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import { CoinsOffBanner } from '#/features/shared/hotels/coins/CoinsOffBanner';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
-import { useSalesOwner } from '#/features/itinerary/useSalesOwner';
 import type { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_apiServerUrl } from '#/foundation/config/envConfig';
@@ -28,8 +28,8 @@ import { BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { BlankSpacer } from '#/ui/common/layout/BlankSpacer';
 import { Icon } from '#/ui/primitives/Icon';
 
-import { ItineraryBodyContainer } from './ItineraryBodyContainer';
 import type { Summary } from './describeSummary';
+import { ItineraryBodyContainer } from './ItineraryBodyContainer';
 import { ItineraryDaySummary } from './ItineraryDaySummary';
 
 export interface ItinerarySummaryBodyProps {

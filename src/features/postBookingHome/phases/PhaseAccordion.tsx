@@ -1,5 +1,5 @@
-import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Icon } from '#/ui/primitives/Icon';

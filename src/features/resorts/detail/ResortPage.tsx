@@ -24,9 +24,9 @@ import type { ItineraryAlerts } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
 import { CONSTANT_hotelBigPlaceHolder } from '#/ui/tokens/images';
 
-import { WaterSports } from './WaterSports';
 import { OtherInclusions } from './OtherInclusions';
 import { ResortRooms } from './ResortRooms';
+import { WaterSports } from './WaterSports';
 
 const TABS = ['Overview', 'Amenities', 'About'];
 const COSTED_TABS = ['Overview', 'Rooms + Transfers', 'Amenities', 'Visa', 'About'];

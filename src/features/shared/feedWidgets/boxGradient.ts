@@ -1,3 +1,4 @@
+import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import {
   CONSTANT_darkGradient,
   CONSTANT_fifthGradient,
@@ -7,7 +8,6 @@ import {
   CONSTANT_sixthGradient,
   CONSTANT_thirdGradient,
 } from '#/ui/tokens/colors';
-import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 
 const colors = [
   CONSTANT_secondGradient,

@@ -2,8 +2,8 @@ import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import type { GameReward } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
-import { storedItems } from '#tests/device/keyValueStore';
 import { shownDialogs } from '#tests/device/dialog';
+import { storedItems } from '#tests/device/keyValueStore';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { hasPlayedHere, watchOutbox } from './outbox';

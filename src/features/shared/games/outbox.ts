@@ -4,8 +4,8 @@ import { logError } from '#/foundation/logging/logError';
 import { createQueue } from '#/foundation/utils/createQueue';
 import { watchConnectivity } from '#/platform/device/connectivity';
 import { readItem, writeItem } from '#/platform/storage/storage';
-import type { GameReward } from '#/stores/records/Game';
 import { hasPlayedGame } from '#/stores/hasPlayedGame';
+import type { GameReward } from '#/stores/records/Game';
 import { rootStore } from '#/stores/rootStore';
 
 import { claimReward } from './claimReward';

@@ -2,8 +2,8 @@ import { loadPostTripData } from '#/features/shared/bookedTrip/loadTripFeed';
 import { SCREEN_FORCE_NOTIFICATION } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { isPermitted } from '#/platform/push/push';
 import { resetTo, resetToPostBookingHome } from '#/foundation/navigation/resetActions';
+import { isPermitted } from '#/platform/push/push';
 
 const mayNotify = () =>
   isPermitted().catch((error: unknown) => {

@@ -5,12 +5,12 @@ import { OTA_VERSION } from '#/foundation/constants/appConstants';
 import { SCREEN_AGENT_FEEDBACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { resetTo } from '#/foundation/navigation/resetActions';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus';
 import { rootStore } from '#/stores/rootStore';
-import { resetTo } from '#/foundation/navigation/resetActions';
 
 import { loadHomeAhead, openPostBookingHome } from './openPostBookingHome';
 import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';

@@ -22,8 +22,8 @@ import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 
 import { DocumentsUploadProgressModal } from './documents/DocumentsUploadProgressModal';
-import { PassengerSection } from './PassengerSection';
 import { PassportDetailGuide } from './documents/PassportDetailGuide';
+import { PassengerSection } from './PassengerSection';
 import { getSavedContacts } from './requests';
 import { usePassengerForms } from './usePassengerForms';
 import { useSavePassengers } from './useSavePassengers';

@@ -5,8 +5,8 @@ import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 
 import { DocumentSampleSheet } from './documents/DocumentSampleSheet';
-import { FormLink } from './fields/FormLink';
 import { PassengerDocumentList } from './documents/PassengerDocumentList';
+import { FormLink } from './fields/FormLink';
 import { PassengerFields } from './fields/PassengerFields';
 import type { PassengerFormProps } from './PassengerFormProps';
 

@@ -7,8 +7,8 @@ import { Text } from '#/ui/primitives/Text';
 
 import { FormLink } from './fields/FormLink';
 import { FormSheet } from './fields/FormSheet';
-import type { PassengerFormProps } from './PassengerFormProps';
 import { RadioList } from './fields/RadioList';
+import type { PassengerFormProps } from './PassengerFormProps';
 import type { SavedContact } from './requests';
 import { fieldsOfContact, typeOfContact } from './savedContacts';
 

@@ -2,12 +2,12 @@ import { memo } from 'react';
 
 import { Column } from '#/ui/primitives/Column';
 
+import { PassportAutofillSection } from './documents/PassportAutofillSection';
 import { PassengerForm } from './PassengerForm';
 import type { PassengerFormProps } from './PassengerFormProps';
 import { PassengerHeading } from './PassengerHeading';
 import type { PassengerRecord } from './PassengerRecord';
 import type { PassengerSlot } from './PassengerSlot';
-import { PassportAutofillSection } from './documents/PassportAutofillSection';
 import type { SavedContact } from './requests';
 import { findPassengerErrors } from './validators';
 

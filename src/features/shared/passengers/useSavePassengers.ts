@@ -8,9 +8,9 @@ import { formatDay } from '#/ui/primitives/calendar/calendarDays';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
 import { PASSENGER_DOCUMENTS } from './documents/documents';
+import { uploadPassengerDocuments } from './documents/uploadPassengerDocuments';
 import type { PassengerRecord } from './PassengerRecord';
 import { savePassengers } from './requests';
-import { uploadPassengerDocuments } from './documents/uploadPassengerDocuments';
 
 export interface UploadProgress {
   percentage: number;

@@ -4,12 +4,12 @@ import { changeVisa, fetchItineraryDetails } from '#/features/shared/itinerary/r
 import { applyOffer } from '#/features/shared/offers/requests';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { inTurn } from '#/stores/openWork';
+import { cityById } from '#sandbox/world/catalogue/cities';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { visaKey } from '#sandbox/world/itinerary/route';
-import { cityById } from '#sandbox/world/catalogue/cities';
-import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { press } from '#tests/controls';
+import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 

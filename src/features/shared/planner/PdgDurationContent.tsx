@@ -12,8 +12,8 @@ import {
 
 import type { PdgLoadState } from './PdgLoadState';
 import { PdgMissingList } from './PdgMissingList';
-import { PdgRoundPictureTile } from './tiles/PdgRoundPictureTile';
 import { PdgStep } from './PdgStep';
+import { PdgRoundPictureTile } from './tiles/PdgRoundPictureTile';
 import { PdgTileGrid } from './tiles/PdgTileGrid';
 
 const pictures = [

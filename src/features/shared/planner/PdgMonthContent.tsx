@@ -12,8 +12,8 @@ import { Text } from '#/ui/primitives/Text';
 
 import type { PdgLoadState } from './PdgLoadState';
 import { PdgMissingList } from './PdgMissingList';
-import { PdgMonthCard } from './tiles/PdgMonthCard';
 import { PdgStep } from './PdgStep';
+import { PdgMonthCard } from './tiles/PdgMonthCard';
 import { PdgTileGrid } from './tiles/PdgTileGrid';
 
 interface PdgMonthContentProps<Month> extends PdgLoadState {

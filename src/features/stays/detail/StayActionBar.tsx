@@ -1,4 +1,5 @@
 import { HotelOffers } from '#/features/shared/hotels/booking/HotelOffers';
+import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
 import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
 import { getNightText } from '#/features/shared/hotels/stayTexts';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
@@ -8,7 +9,6 @@ import { useOTAGcm } from '#/features/stays/useOTAGcm';
 import { SCREEN_OTA_HOTEL } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { Button } from '#/ui/primitives/Button';
-import { StayHotelFooter } from '#/features/shared/hotels/booking/StayHotelFooter';
 
 interface StayActionBarProps {
   navigation: Navigation;

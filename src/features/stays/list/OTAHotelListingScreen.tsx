@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
-import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { HotelFiltersWrapper } from '#/features/shared/hotels/list/HotelFiltersWrapper';
 import { Listing } from '#/features/shared/hotels/list/Listing';
 import { isListed, mapHotelCards } from '#/features/shared/hotels/list/mapHotelCards';
 import { getRoomText } from '#/features/shared/hotels/stayTexts';
+import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_HOTELS_FILTER_APPLIED } from '#/foundation/constants/analyticsEvents';

@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { ScrollView, type View } from 'react-native';
 
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { isHotelSoldOut } from '#/features/shared/hotels/booking/HotelBookingState';
 import { HotelOffers } from '#/features/shared/hotels/booking/HotelOffers';
 import { getCheckOutDate } from '#/features/shared/hotels/booking/StayConfig';
 import { UnconfirmedNotice } from '#/features/shared/hotels/booking/UnconfirmedNotice';
-import { isHotelSoldOut } from '#/features/shared/hotels/booking/HotelBookingState';
 import { HighlightText } from '#/features/shared/hotels/HighlightText';
 import { HotelSummaryCard } from '#/features/shared/hotels/review/HotelSummaryCard';
 import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';

@@ -1,9 +1,9 @@
 import type { GCMState } from '#/features/shared/costingWizard/GCMState';
 import { toGuestRooms } from '#/features/shared/costingWizard/paxRooms';
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
-import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import { isDomesticCity } from '#/features/stays/isDomesticCity';
+import { ISLAND_CITY_ID } from '#/features/stays/ISLAND_CITY_ID';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_HOTELS_SEARCHED } from '#/foundation/constants/analyticsEvents';
 import {

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { rootStore } from '#/stores/rootStore';
-import { goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { press } from '#tests/controls';
+import { goBack, goTo, lastNavigation, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, stayDay } from '#tests/staySteps';
 

@@ -2,9 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import { rootStore } from '#/stores/rootStore';
+import type { Reply } from '#sandbox/frame/reply';
 import { press } from '#tests/controls';
 import { lastNavigation, openRoute } from '#tests/openRoute';
-import type { Reply } from '#sandbox/frame/reply';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import { readDealFacts, readPackageFacts } from './offerFacts';

@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 
+import { showSendFailure } from '#/features/support/showSendFailure';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
 import { createFlow, type Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { getUniqueId } from '#/platform/device/deviceFacts';
 import { rootStore } from '#/stores/rootStore';
-import { showSendFailure } from '#/features/support/showSendFailure';
 
 import { readAgentReply } from './readAgentReply';
 import { detectIntent, fetchBotAccess, type AgentReply, type BotSession } from './requests';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { countChecklist } from '#/features/shared/bookedTrip/countChecklist';
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { TripChecklist } from '#/stores/records/Checklist';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { countChecklist } from '#/features/shared/bookedTrip/countChecklist';
 
 import { LinearProgressBar } from './LinearProgressBar';
 

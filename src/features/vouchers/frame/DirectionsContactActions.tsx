@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { openDialer } from '#/foundation/utils/openDialer';
 import { openMapsDirections } from '#/foundation/utils/openMapsDirections';
+import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_shade3 } from '#/ui/tokens/colors';
 import { CONSTANT_callIcon, CONSTANT_compassIcon } from '#/ui/tokens/glyphNames';
-import { Row } from '#/ui/primitives/Row';
 
 import { OutlinedButton } from './OutlinedButton';
 

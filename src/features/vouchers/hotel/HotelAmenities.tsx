@@ -1,5 +1,5 @@
-import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
+import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { CostedHotel } from '#/stores/records/Hotel';
 import { CollapsibleSections } from '#/ui/common/lists/CollapsibleSections';
 import { AmenityIcon } from '#/ui/fonts/AmenityIcon';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { TravellerNameRow } from '#/features/vouchers/frame/TravellerNameRow';
+import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import { countOf } from '#/foundation/utils/countOf';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { GuestRoom, Room } from '#/stores/records/Hotel';

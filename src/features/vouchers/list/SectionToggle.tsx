@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { ProgressGlyph } from '#/features/shared/bookedTrip/ProgressGlyph';
 import { TurningArrow } from '#/ui/common/lists/TurningArrow';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, CONSTANT_shade2, CONSTANT_shade4, CONSTANT_shade5 } from '#/ui/tokens/colors';
-import { ProgressGlyph } from '#/features/shared/bookedTrip/ProgressGlyph';
 
 import { CountBadge } from './CountBadge';
 import type { VoucherAccordionSection } from './voucherSections';

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useReducer, useState } from 'react';
 
+import { VoucherRow } from '#/features/shared/bookedTrip/VoucherRow';
+import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -8,8 +10,6 @@ import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Column } from '#/ui/primitives/Column';
 import { IconLabel } from '#/ui/primitives/IconLabel';
-import { toBulletList } from '#/features/shared/itinerary/lineItems/toBulletList';
-import { VoucherRow } from '#/features/shared/bookedTrip/VoucherRow';
 
 import { SectionToggle } from './SectionToggle';
 import { useTicketFiles } from './useTicketFiles';

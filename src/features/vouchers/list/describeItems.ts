@@ -1,3 +1,4 @@
+import type { VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
 import { CONSTANT_miscImageBaseUrl } from '#/foundation/config/envConfig';
 import { joinKnown } from '#/foundation/utils/joinKnown';
@@ -26,7 +27,6 @@ import {
   CONSTANT_hotelThumbPlaceholderIllus,
   CONSTANT_passThumbPlaceholderIllus,
 } from '#/ui/tokens/images';
-import type { VoucherRowProps } from '#/features/shared/bookedTrip/VoucherRow';
 
 /** What the row of an item shows: `title` is its day, `content` its name. */
 export type RowContent = Pick<

@@ -7,6 +7,7 @@ import {
   SCREEN_TRAVEL_MARITAL_STATUS,
 } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { useWindowSize } from '#/platform/display/window';
 import { skipQuestion } from '#/shell/onboarding/skipQuestion';
 import { ColumnLayout } from '#/shell/onboarding/widgets/ColumnLayout';
@@ -18,7 +19,6 @@ import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { DestinationCard } from '#/ui/common/images/DestinationCard';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { Entrance } from '#/ui/motion/Entrance';
-import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 
 import { SelectionBar } from './SelectionBar';
 

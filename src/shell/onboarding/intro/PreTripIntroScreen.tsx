@@ -6,12 +6,12 @@ import { useWindowSize } from '#/platform/display/window';
 import { writeItem } from '#/platform/storage/storage';
 import { PRE_TRIP_INTRO_ITEM } from '#/shell/launch/launchRouting';
 import { rootStore } from '#/stores/rootStore';
+import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 import {
   CONSTANT_customize_value_prop,
   CONSTANT_rewards_value_prop,
   CONSTANT_umbrella_animation,
 } from '#/ui/tokens/animations';
-import { IntroCarousel, type IntroPage } from '#/ui/common/intro/IntroCarousel';
 
 const pages: readonly IntroPage[] = [
   {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Picture } from '#/platform/media/Picture';
+import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Column } from '#/ui/primitives/Column';
 import { CONSTANT_LoginBgImage, CONSTANT_qlmLogoNew } from '#/ui/tokens/images';
-import { FadeOutOnExit } from '#/shell/signIn/motion/FadeOutOnExit';
 
 interface EntryPageProps {
   title: string;

@@ -1,5 +1,5 @@
-import { FontIcon } from '#/ui/fonts/FontIcon';
 import { TextLink } from '#/ui/common/buttons/TextLink';
+import { FontIcon } from '#/ui/fonts/FontIcon';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_editIcon } from '#/ui/tokens/glyphNames';

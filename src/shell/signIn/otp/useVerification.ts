@@ -8,8 +8,8 @@ import { toastCenter } from '#/foundation/utils/toasts';
 import { buildSettings } from '#/platform/buildSettings';
 import { useIsMounted } from '#/platform/react/useIsMounted';
 import { LoginContext } from '#/shell/signIn/LoginContext';
-import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { creditReferrer } from '#/shell/signIn/referral/creditReferrer';
+import { getReferredLeadSource } from '#/shell/signIn/referral/referral';
 import { verifyCode } from '#/shell/signIn/requests';
 import { rootStore } from '#/stores/rootStore';
 

@@ -6,8 +6,8 @@ import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
-import { CONSTANT_elevationFive, CONSTANT_xSensorAreaHeight } from '#/ui/tokens/layout';
 import { isIphoneX } from '#/ui/tokens/isIphoneX';
+import { CONSTANT_elevationFive, CONSTANT_xSensorAreaHeight } from '#/ui/tokens/layout';
 
 export const BOTTOM_BUTTON_HEIGHT = 44;
 export const BOTTOM_BUTTON_PADDING = 16;

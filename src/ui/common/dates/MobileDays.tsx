@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
 import { twoDigits } from '#/foundation/utils/twoDigits';
-import { Column } from '#/ui/primitives/Column';
 import { formatDay, listMonth, type Day } from '#/ui/primitives/calendar/calendarDays';
+import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';

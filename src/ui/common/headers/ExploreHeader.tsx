@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Touchable } from '#/ui/common/buttons/Touchable';
-import { SmartImage } from '#/ui/common/images/SmartImage';
 import type { PictureSource } from '#/ui/common/images/pictures';
+import { SmartImage } from '#/ui/common/images/SmartImage';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { logError } from '#/foundation/logging/logError';
 import { openUrl } from '#/foundation/links/openUrl';
+import { logError } from '#/foundation/logging/logError';
 
 import { HtmlView } from './HtmlView';
 import { isHtml } from './isHtml';

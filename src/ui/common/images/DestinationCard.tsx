@@ -3,10 +3,10 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '#/platform/media/Picture';
 import { Touchable } from '#/ui/common/buttons/Touchable';
+import { Entrance } from '#/ui/motion/Entrance';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkOverlayAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_qlmHappyInsignia } from '#/ui/tokens/images';
-import { Entrance } from '#/ui/motion/Entrance';
 
 import { getImgixUrl } from './getImgixUrl';
 import type { PicturePriority } from './pictures';

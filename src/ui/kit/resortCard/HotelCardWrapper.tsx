@@ -1,6 +1,6 @@
 import { formatPrice } from '#/foundation/utils/formatPrice';
-import { TripAdvisorPill } from '#/ui/kit/TripAdvisorPill';
 import type { Hotel } from '#/stores/records/Hotel';
+import { TripAdvisorPill } from '#/ui/kit/TripAdvisorPill';
 import { Icon } from '#/ui/primitives/Icon';
 import { Text } from '#/ui/primitives/Text';
 

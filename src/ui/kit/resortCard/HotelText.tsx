@@ -1,8 +1,8 @@
+import { DotSeparated } from '#/ui/kit/DotSeparated';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { DotSeparated } from '#/ui/kit/DotSeparated';
 
 import type { ResortCardLooks, ResortCardProps } from './ResortCardProps';
 

@@ -1,3 +1,4 @@
+import { DotSeparated } from '#/ui/kit/DotSeparated';
 import { pickStyle } from '#/ui/kit/pickStyle';
 import { PressableBox } from '#/ui/kit/PressableBox';
 import { Box } from '#/ui/primitives/Box';
@@ -7,7 +8,6 @@ import { IconLabel } from '#/ui/primitives/IconLabel';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { DotSeparated } from '#/ui/kit/DotSeparated';
 
 import { CoverPicture } from './CoverPicture';
 import { PriceBefore } from './PriceBefore';

@@ -1,6 +1,6 @@
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { AlertCardData } from '#/stores/records/TripFeedWidget';
-import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { AlertCardItem, colorOfAlert } from './AlertCardItem';
 import { SwipeCardStack } from './SwipeCardStack';

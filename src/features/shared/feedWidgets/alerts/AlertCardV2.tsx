@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import type { AlertCardV2Data } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { SmartImage } from '#/ui/common/images/SmartImage';
@@ -14,7 +15,6 @@ import {
   CONSTANT_whiteAlpha,
 } from '#/ui/tokens/colors';
 import { CONSTANT_visaWidgetWaveIllus } from '#/ui/tokens/images';
-import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 /** One notice in full width, such as the one about visas. */
 export function AlertCardV2({

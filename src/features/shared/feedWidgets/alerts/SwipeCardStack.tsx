@@ -3,10 +3,10 @@ import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { Each } from '#/ui/common/errors/Each';
+import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { Box } from '#/ui/primitives/Box';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
-import { setRgbaAlpha } from '#/ui/common/utils/setRgbaAlpha';
 import { CONSTANT_black1 } from '#/ui/tokens/colors';
 
 import { SwipeCard } from './SwipeCard';

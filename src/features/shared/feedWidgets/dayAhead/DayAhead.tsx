@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -16,7 +17,6 @@ import {
   CONSTANT_shade3,
   CONSTANT_shade5,
 } from '#/ui/tokens/colors';
-import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { DayAheadTitle } from './DayAheadTitle';
 import { openBooking, type Booking } from './openBooking';

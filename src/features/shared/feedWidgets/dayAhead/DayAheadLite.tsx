@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
@@ -8,9 +11,6 @@ import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black1, CONSTANT_seventhColor, CONSTANT_shade1, CONSTANT_shade5 } from '#/ui/tokens/colors';
-import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
-import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
-import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { DayAheadTitle } from './DayAheadTitle';
 import { openBooking, type Booking } from './openBooking';

@@ -1,5 +1,5 @@
-import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+import type { DayAheadData } from '#/stores/records/TripFeedWidget';
 
 export type Booking = DayAheadData['elements'][number];
 

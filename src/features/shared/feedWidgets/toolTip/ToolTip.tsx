@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { useWindowSize } from '#/platform/display/window';
@@ -10,7 +11,6 @@ import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
-import { openFromWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 
 import { ToolTipOption } from './ToolTipOption';
 import { ToolTipText } from './ToolTipText';

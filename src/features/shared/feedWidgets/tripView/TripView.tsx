@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
-import type { TripFeedData } from '#/stores/records/TripFeedWidget';
-import { Each } from '#/ui/common/errors/Each';
-import { Box } from '#/ui/primitives/Box';
-import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
 import { CARD_SHADOW } from '#/features/shared/feedWidgets/cardShadow';
 import { GradientBox } from '#/features/shared/feedWidgets/GradientBox';
 import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
 import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
 import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 import { WidgetTitle } from '#/features/shared/feedWidgets/WidgetTitle';
+import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import type { TripFeedData } from '#/stores/records/TripFeedWidget';
+import { Each } from '#/ui/common/errors/Each';
+import { Box } from '#/ui/primitives/Box';
+import { CONSTANT_darkGradient } from '#/ui/tokens/colors';
 
 import { IconCircle } from './IconCircle';
 import { openStay, openWay } from './tripViewTaps';

@@ -1,11 +1,11 @@
+import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
+import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
+import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import type { TripFeedData } from '#/stores/records/TripFeedWidget';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
 import { Row } from '#/ui/primitives/Row';
-import { GradientBoxCarousel } from '#/features/shared/feedWidgets/GradientBoxCarousel';
-import type { FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
-import { useFirstScroll } from '#/features/shared/feedWidgets/useFirstScroll';
 
 import { CityToken } from './CityToken';
 import { IconCircle } from './IconCircle';

@@ -1,10 +1,10 @@
-import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
-import type { TripViewStay } from '#/stores/records/TripFeedWidget';
 import {
   openFromWidget,
   recordWidget,
   type FeedWidgetProps,
 } from '#/features/shared/feedWidgets/openFromWidget';
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import type { TripViewStay } from '#/stores/records/TripFeedWidget';
 
 /** Opens the itinerary on the day on which the stay begins. */
 export function openStay(widget: FeedWidgetProps, { link, date }: TripViewStay): void {

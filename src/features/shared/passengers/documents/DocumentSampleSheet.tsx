@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FormSheet, type SheetProps } from '#/features/shared/passengers/fields/FormSheet';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { Text } from '#/ui/primitives/Text';
 import {
@@ -9,7 +10,6 @@ import {
   CONSTANT_passportBack,
   CONSTANT_passportFront,
 } from '#/ui/tokens/images';
-import { FormSheet, type SheetProps } from '#/features/shared/passengers/fields/FormSheet';
 
 const SAMPLES = [
   ['PassPORT FRONT SAMPLE', CONSTANT_passportFront],

@@ -1,9 +1,9 @@
 import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADING_NUMBER';
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
-import { ModalDialog } from '#/ui/primitives/ModalDialog';
-import { Text } from '#/ui/primitives/Text';
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import type { UploadProgress } from '#/features/shared/passengers/useSavePassengers';
+import { ModalDialog } from '#/ui/primitives/ModalDialog';
+import { Text } from '#/ui/primitives/Text';
 
 interface DocumentsUploadProgressModalProps extends UploadProgress {
   /** Only a failed upload can be dismissed. */

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { DocumentCaptureModal } from '#/features/shared/capture/DocumentCaptureModal';
 import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
+import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
 import { Box } from '#/ui/primitives/Box';
 import { Pressable } from '#/ui/primitives/Pressable';
 import { Text } from '#/ui/primitives/Text';
 import { Delete, DocumentFailure, DocumentSuccess, UploadDocument } from '#/ui/tokens/vectorIcons';
-import { FormLink } from '#/features/shared/passengers/fields/FormLink';
-import type { PassengerPlace } from '#/features/shared/passengers/PassengerFormProps';
 
 import { nameDocument, TOO_LARGE_TEXT } from './documents';
 

@@ -2,6 +2,11 @@ import { useState, type ReactNode } from 'react';
 
 import { DocumentCaptureModal } from '#/features/shared/capture/DocumentCaptureModal';
 import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
+import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
+import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
+import { readPassport } from '#/features/shared/passengers/requests';
+import { hasErrors } from '#/features/shared/passengers/validators';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_OCR_FLOW_CLICK, EVENT_OCR_FLOW_SUUCESS } from '#/foundation/constants/analyticsEvents';
@@ -16,11 +21,6 @@ import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_SHIMMER_LOADER } from '#/ui/tokens/animations';
 import { theme } from '#/ui/tokens/colors';
 import { AutoFill, Document, DocumentFailure, DocumentSuccess } from '#/ui/tokens/vectorIcons';
-import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
-import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
-import { readPassport } from '#/features/shared/passengers/requests';
-import { hasErrors } from '#/features/shared/passengers/validators';
 
 import { nameDocument, TOO_LARGE_TEXT } from './documents';
 import { fieldsOfPassport } from './fieldsOfPassport';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import { Modal } from '#/platform/display/Modal';
 import { SmartImage } from '#/ui/common/images/SmartImage';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -10,7 +11,6 @@ import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_darkGradientAlpha } from '#/ui/tokens/colors';
 import { CONSTANT_passportSample } from '#/ui/tokens/images';
-import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 
 /** A link to a picture that shows where a passport has the surname and the given name. */
 export function PassportDetailGuide() {

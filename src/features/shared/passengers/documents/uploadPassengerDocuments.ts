@@ -3,10 +3,10 @@ import {
   uploadPassengerDocument,
   type PassengerDocumentsUpdate,
 } from '#/features/shared/capture/requests';
-import { filePart } from '#/platform/files/filePart';
-import type { LocalFile } from '#/platform/files/LocalFile';
 import type { PassengerRecord } from '#/features/shared/passengers/PassengerRecord';
 import type { RoomPassengerIds } from '#/features/shared/passengers/requests';
+import { filePart } from '#/platform/files/filePart';
+import type { LocalFile } from '#/platform/files/LocalFile';
 
 import { PASSENGER_DOCUMENTS } from './documents';
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { DatePicker, type DatePickerProps } from '#/ui/kit/DatePicker';
 import { Input } from '#/ui/kit/Input';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 import { NonVeg, Veg } from '#/ui/tokens/vectorIcons';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 import { fieldLook } from './fieldLook';
 import { IssuedCountryField } from './IssuedCountryField';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { Input } from '#/ui/kit/Input';
 import { Button } from '#/ui/primitives/Button';
 import { CloseButton } from '#/ui/primitives/CloseButton';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 
 import { fieldLook } from './fieldLook';
 import { FormLink } from './FormLink';

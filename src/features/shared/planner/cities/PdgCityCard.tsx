@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
 import type { PdgCityOption } from '#/stores/records/TripPlanner';
 import { Box } from '#/ui/primitives/Box';
 import { Pill } from '#/ui/primitives/Pill';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
-import { PdgPictureCard } from '#/features/shared/planner/tiles/PdgPictureCard';
 
 function budgetLook(budget?: string) {
   if (budget === 'High') return { word: 'Pricey', color: 'red014', tint: 'red013' } as const;

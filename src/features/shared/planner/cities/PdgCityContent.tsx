@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 
-import { readRecords } from '#/foundation/utils/readRecords';
-import type { PdgCityOption } from '#/stores/records/TripPlanner';
-import { Box } from '#/ui/primitives/Box';
-import { Text } from '#/ui/primitives/Text';
-import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import type { PdgLoadState } from '#/features/shared/planner/PdgLoadState';
 import { PdgNotice } from '#/features/shared/planner/PdgNotice';
 import { PdgSearchList } from '#/features/shared/planner/PdgSearchList';
 import { PdgStep } from '#/features/shared/planner/PdgStep';
+import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
+import { readRecords } from '#/foundation/utils/readRecords';
+import type { PdgCityOption } from '#/stores/records/TripPlanner';
+import { Box } from '#/ui/primitives/Box';
+import { Text } from '#/ui/primitives/Text';
 
 import type { CitySelection, CitySelectionChange } from './CitySelection';
 import { getCityGuidance } from './getCityGuidance';
