@@ -8,18 +8,19 @@ test('a traveller finds a hotel with its voucher, and takes all vouchers along',
   await app.sees('Booked for 2 adults');
   await app.sees('Mr. Vikram Nair');
 
+  await page.goBack();
+  const download = page.waitForEvent('download');
+  await app.press('Download all vouchers');
+  expect((await download).suggestedFilename()).toBe('Quilmora_voucher_QLM-EUROPE.pdf');
+  await app.sees('View voucher');
+
+  await app.press('Maison Rivoli');
   const call = page.waitForEvent('request', (request) => request.url().startsWith('tel:'));
   await app.press('Contact');
   await call;
   const map = page.waitForEvent('popup');
   await app.press('Directions');
   expect((await map).url()).toContain('maps/dir/?api=1&destination=48.');
-
-  await page.goBack();
-  const download = page.waitForEvent('download');
-  await app.press('Download all vouchers');
-  expect((await download).suggestedFilename()).toBe('Quilmora_voucher_QLM-EUROPE.pdf');
-  await app.sees('View voucher');
 });
 
 test.describe('without a network', () => {
