@@ -98,4 +98,17 @@ module.exports = [
     files: ['scripts/**', 'sandbox/**', 'art/**', 'tests/**'],
     rules: { 'no-console': 'off' },
   },
+  {
+    files: ['tests/browser/**'],
+    ignores: ['tests/browser/journey.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'CallExpression[callee.property.name="click"]',
+          message: 'Use `app.press`, which waits until the control has come to rest.',
+        },
+      ],
+    },
+  },
 ];

@@ -7,7 +7,7 @@ test('a traveller swaps a hotel, an activity, the flight and the train, and the 
 }) => {
   const { people, savedItineraries } = sandbox.world;
   const itineraryId = 'kabir-saved-europe';
-  const button = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
+  const button = (name: string) => app.press(app.page.getByRole('button', { name, exact: true }));
   const total = () =>
     savedItineraries.detailsOf(savedItineraries.one(people.kabir, itineraryId)).itinerary.totalCost ?? 0;
   const digits = (amount: number) => new RegExp(`₹ ${[...String(amount)].join(',?')}$`);
@@ -62,7 +62,7 @@ test('a long list keeps its place beneath an opened hotel, and draws no further 
   );
   await app.openAs(people.lina);
   await page.goto(`/?screen=Itinerary&itineraryId=${itineraryId}`);
-  await page.getByRole('button', { name: 'Change Hotel #1', exact: true }).click();
+  await app.press(page.getByRole('button', { name: 'Change Hotel #1', exact: true }));
   await app.sees('300 hotels');
 
   const hotel = page.getByText('Jade House Silom').filter({ visible: true });
@@ -74,7 +74,7 @@ test('a long list keeps its place beneath an opened hotel, and draws no further 
 
   const drawnPrices = () => page.getByText(/^Higher by/).count();
   const drawnBefore = await drawnPrices();
-  await hotel.click();
+  await app.press(hotel);
   await app.sees('Add to itinerary');
   expect(await drawnPrices()).toBeLessThan(drawnBefore + 20);
   await page.goBack();

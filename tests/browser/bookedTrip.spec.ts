@@ -8,7 +8,7 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   await page.context().grantPermissions(['notifications']);
   await app.openAs(sandbox.world.people.meera);
   const pickBangkok = async () => {
-    await page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }).click();
+    await app.press(page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }));
     await app.press('My bookings');
     await app.press('Bangkok and Krabi');
   };
@@ -16,7 +16,7 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   await pickBangkok();
   await app.sees('Bags out, it’s time!');
   for (let pressed = 0; pressed < 4; pressed++) await app.press('Next');
-  await page.getByRole('radio', { name: '5 stars' }).click();
+  await app.press(page.getByRole('radio', { name: '5 stars' }));
   await app.enter('Write review', 'She knew every beach.');
   await app.press('Submit');
   await app.press('Go to Homescreen');
@@ -29,7 +29,7 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   const opening = page.waitForEvent('popup');
   await app.press('Credit Card');
   const payment = await opening;
-  await payment.getByRole('button', { name: 'Pay now' }).click();
+  await app.press(payment.getByRole('button', { name: 'Pay now' }));
   await expect(payment.getByText('Your payment has arrived.')).toBeVisible();
   await payment.close();
   await expect(page.getByText('Pay Now')).toHaveCount(0);
@@ -69,16 +69,16 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         sandbox.world.clock.set(today);
         await app.openAs(sandbox.world.people.meera);
         await app.press('Vouchers');
-        await page.getByRole('button', { name: `ROM 0${days[1]}` }).click();
+        await app.press(page.getByRole('button', { name: `ROM 0${days[1]}` }));
 
         await expect(page.getByText(stay)).toBeVisible();
         await expect(chip(days[1]!)).toHaveAttribute('aria-selected', 'true');
         await expect(page.getByText(header)).toBeInViewport();
-        await chip(days[0]!).click();
+        await app.press(chip(days[0]!));
         await expect(page.getByText(header)).not.toBeInViewport();
 
         await page.goBack();
-        await button('Menu').click();
+        await app.press(button('Menu'));
         await app.press('My bookings');
         await app.sees(date);
       });

@@ -8,7 +8,6 @@ import {
   payInCheckout,
   payTheRest,
   completePassenger,
-  leaveSuccessForBookings,
   openHotelVoucher,
   PASSPORT_PICTURE,
   proceedToPassengers,
@@ -20,8 +19,8 @@ const itineraryId = 'meera-saved-paris';
 /** Starts on the passengers' forms. */
 async function proceedToHalfPayment(app: App) {
   const { page } = app;
-  await fillFromContact(page.getByTestId('adult_0_0'), 'Meera');
-  await fillFromContact(page.getByTestId('adult_0_1'), 'Vikram');
+  await fillFromContact(app, page.getByTestId('adult_0_0'), 'Meera');
+  await fillFromContact(app, page.getByTestId('adult_0_1'), 'Vikram');
   await app.press(/^Continue$/);
   await app.sees('FINAL PRICE');
   await app.press('Proceed to book');
@@ -32,7 +31,7 @@ async function proceedToHalfPayment(app: App) {
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.transactions.setWaitingPolls(0);
   await app.openAs(sandbox.world.people.meera);
-  await app.page.getByRole('button', { name: 'Menu' }).click();
+  await app.press(app.page.getByRole('button', { name: 'Menu' }));
   await app.press('Saved itineraries');
   await app.press('Paris for two');
   await proceedToPassengers(app);
@@ -43,10 +42,10 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   const { meera } = sandbox.world.people;
   const lead = page.getByTestId('adult_0_0');
 
-  await lead.getByText('Upload Passport front').click();
+  await app.press(lead.getByText('Upload Passport front'));
   await uploadFile(app, PASSPORT_PICTURE);
   await expect(lead.getByLabel('Enter your Given Name')).toHaveValue('Meera');
-  await fillFromContact(page.getByTestId('adult_0_1'), 'Leela');
+  await fillFromContact(app, page.getByTestId('adult_0_1'), 'Leela');
 
   await app.press(/^Continue$/);
   await expect(lead.locator('[aria-invalid=true]')).toHaveCount(4);
@@ -60,7 +59,7 @@ test('from "Proceed to book" to a paid trip among the bookings', async ({ app, s
   await app.press('Proceed to payment');
   await app.press(/^Pay INR/);
   await app.sees('Please wait as we connect with our partners');
-  await leaveSuccessForBookings(app);
+  await app.press('Take me to My Bookings');
 
   await app.press('QLMD-PARIS');
   await openHotelVoucher(app, 'Hotel Des Lilas');
@@ -84,11 +83,11 @@ test('on a payment page, a first instalment is declined and then paid', async ({
   expect(await decline.evaluate(() => origin), 'a frame without an origin reaches no storage').toBe('null');
   await page.evaluate(() => history.back());
   await app.press('Stay');
-  await decline.click();
+  await app.press(decline);
   await expect(page.getByText('Booking was unsuccessful!')).toBeVisible();
 
-  await page.getByText('Proceed to payment').click();
-  await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+  await app.press(page.getByText('Proceed to payment'));
+  await app.press(bank.getByRole('button', { name: 'Pay', exact: true }));
   await expect(page.getByText('Take me to My Bookings')).toBeVisible();
   expect(sandbox.world.trips.one(sandbox.world.people.meera, itineraryId).paidInstalments).toBe(1);
 
@@ -108,7 +107,7 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
 
   await proceedToHalfPayment(app);
   const first = await payInCheckout(app);
-  await leaveSuccessForBookings(app);
+  await app.press('Take me to My Bookings');
   const total = trips.detailsOf(trips.one(people.meera, itineraryId)).itinerary.totalCost ?? 0;
 
   await app.press('QLMD-PARIS');
@@ -117,12 +116,12 @@ test('a trip booked with its first instalment shows its schedule and receipt, an
   await expect(trip).toContainText('Next Payment due in');
   expect(await amountIn(trip)).toBe(total - first);
 
-  await trip.click();
+  await app.press(trip);
   await app.sees('Second Installment');
-  await page.getByRole('tab', { name: 'Completed' }).click();
+  await app.press(page.getByRole('tab', { name: 'Completed' }));
   expect(await amountIn(receipts)).toBe(first);
 
-  await page.getByRole('tab', { name: 'Upcoming' }).click();
+  await app.press(page.getByRole('tab', { name: 'Upcoming' }));
   await payTheRest(app, total - first);
   await expect(receipts).toHaveCount(3);
   await expect(page.getByRole('tab', { name: 'Upcoming' })).toBeHidden();

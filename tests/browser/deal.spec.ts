@@ -14,7 +14,7 @@ test('a deal is taken from the explore home, moved past a sold-out day, and its 
   const shown = (name: string | RegExp) => page.getByLabel(name).filter({ visible: true });
   const day = (fromToday: number) => dayjs(toYmd(clock.day(fromToday)));
   async function saveDay(fromToday: number) {
-    await shown(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`)).click();
+    await app.press(shown(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`)));
     await app.press(/^Save$/);
   }
   savedItineraries.setCostingPolls(0);
@@ -26,19 +26,19 @@ test('a deal is taken from the explore home, moved past a sold-out day, and its 
   await app.sees('₹10,080*');
   await app.press('Pay only 30% to book');
 
-  await shown('Edit dates').click();
+  await app.press(shown('Edit dates'));
   await saveDay(SOLD_OUT_DEAL_DAY);
   await app.sees('Sorry, the deals are sold out');
   await saveDay(10);
   await app.sees(`${day(10).format('DD MMM')} - ${day(12).format('DD MMM')}, 2 nights`);
   await expect(page.getByText(/^(Save|Checking availability\.\.)$/)).toBeHidden();
 
-  await page.getByRole('radio', { name: 'Ms' }).click();
+  await app.press(page.getByRole('radio', { name: 'Ms' }));
   await app.enter('Phone', '9876543210');
-  await shown(/^Date of birth/).click();
+  await app.press(shown(/^Date of birth/));
   await app.press(/^1995$/);
   await app.press(/^Mar/);
-  await shown(/^5 March 1995/).click();
+  await app.press(shown(/^5 March 1995/));
   await app.press('Proceed to payment');
   await app.press(/^Pay INR 10,080/);
   await app.sees('Booking is successful!');

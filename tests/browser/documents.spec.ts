@@ -11,19 +11,19 @@ test('a traveller photographs one page of a passport, picks the other, and finds
   await app.openAs(kabir);
   await app.press('View all');
   await app.sees('2 of 11 completed');
-  await button('Upload').first().click();
+  await app.press(button('Upload').first());
 
   await app.press('Upload Passport front');
-  await button('Take a photo').click();
+  await app.press(button('Take a photo'));
   await app.press('Retake Photo');
-  await button('Take a photo').click();
+  await app.press(button('Take a photo'));
   await app.press('Submit Photo');
 
   await app.press('Upload Passport back');
   await uploadFile(app, { name: 'Scan 2.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') });
   await expect(page.getByText('Back of Passport')).toBeHidden();
   await app.sees('image_Passport back_Scan2.pdf');
-  await button('Upload').click();
+  await app.press(button('Upload'));
   await app.sees('3 of 11 completed');
 
   const [front, back] = sandbox.world.uploads.of(kabir, 'kabir').map(({ bytes }) => Buffer.from(bytes));

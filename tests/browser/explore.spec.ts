@@ -4,7 +4,7 @@ import { signIn } from './steps';
 test('a visitor looks around, signs in to keep a package, and finds it again', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAsNewcomer();
-  await page.getByRole('button', { name: 'beach packages' }).first().click();
+  await app.press(page.getByRole('button', { name: 'beach packages' }).first());
   await app.sees('The monsoon sale');
   await page.goBack();
 
@@ -15,7 +15,7 @@ test('a visitor looks around, signs in to keep a package, and finds it again', a
   await app.sees('You haven’t added your favourites yet!');
 
   await app.press('Explore');
-  await page.getByRole('button', { name: 'Save to wishlist' }).first().click();
+  await app.press(page.getByRole('button', { name: 'Save to wishlist' }).first());
   await app.press('Wishlist');
   await app.sees('Paris for two');
 });

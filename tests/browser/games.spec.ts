@@ -60,7 +60,7 @@ test('a guest joins the waitlist, signs in on the way, and finds the deals once 
   await app.enter('Name', 'Asha Rao');
   await app.enter('Phone number', '9876500011');
   await app.enter('Email ID', 'asha@example.com');
-  await page.getByRole('button', { name: 'Booking stage' }).click();
+  await app.press(page.getByRole('button', { name: 'Booking stage' }));
   await app.press('Just browsing');
   await app.press('Submit');
   await expect.poll(() => sandbox.requests.map(({ path }) => path)).toContain('user/otplogin');
@@ -92,7 +92,7 @@ test('a hunter finds a coin, and stands on the leaderboard when the time is up',
   await app.press(/^Play game/);
 
   await openLink(page, sandbox, 'LoyaltyCoin', 'India’s most rewarding travel app');
-  await page.getByRole('button', { name: 'Collect the coin' }).click();
+  await app.press(page.getByRole('button', { name: 'Collect the coin' }));
   await expect(page.getByRole('button', { name: /^Coin hunt: 1 found/ })).toBeVisible();
 
   await page.clock.fastForward('03:00');

@@ -24,7 +24,7 @@ test('a shared link opens the same package for somebody else', async ({ app, san
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.openAs(sandbox.world.people.lina);
   await app.press('Paris for two');
-  await page.getByRole('button', { name: 'Share' }).click();
+  await app.press(page.getByRole('button', { name: 'Share' }));
   await app.sees('Copied.');
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
@@ -43,7 +43,7 @@ test('a jump through 21 days lands on the day', async ({ app, sandbox, page }) =
 
   for (const day of [9, 18, 10]) {
     const tab = page.getByRole('tab', { name: `Day ${day},` });
-    await tab.click();
+    await app.press(tab);
     await expect(async () => {
       const [strip, title] = await Promise.all(
         [tabs, page.getByRole('heading', { name: `Day ${day} ` })].map((element) => element.boundingBox()),

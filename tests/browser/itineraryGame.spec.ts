@@ -6,7 +6,7 @@ test('a player follows the game’s link, builds a holiday and finds her score o
 }) => {
   const { page } = app;
   const { people, gameResults } = sandbox.world;
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  const button = (name: string | RegExp) => app.press(page.getByRole('button', { name }).first());
   const score = async () => Number(await page.getByLabel(/^Score \d+$/).textContent());
 
   async function raisesScore(change: () => Promise<void>) {

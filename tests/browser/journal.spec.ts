@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 
-import { expect, test } from './journey';
+import { expect, test, type App } from './journey';
 import { button } from './steps';
 
 const bodyOf = (page: Page) => page.frameLocator('iframe[title=Story]').getByRole('textbox');
 
 /** A second after the editor has opened, its heading takes the focus. */
-async function tapBody(page: Page, place = bodyOf(page)) {
-  await expect(page.getByPlaceholder('Give your post a heading...')).toBeFocused();
-  await place.click();
+async function tapBody(app: App, place = bodyOf(app.page)) {
+  await expect(app.page.getByPlaceholder('Give your post a heading...')).toBeFocused();
+  await app.press(place);
 }
 
 const storedDrafts = (page: Page) =>
@@ -24,7 +24,7 @@ const storedDrafts = (page: Page) =>
       }),
   );
 
-async function addPhotos(page: Page, ...colors: string[]) {
+async function addPhotos(app: App, ...colors: string[]) {
   const files = colors.map(async (background) => ({
     name: `${background}.jpg`,
     mimeType: 'image/jpeg',
@@ -32,8 +32,8 @@ async function addPhotos(page: Page, ...colors: string[]) {
       .jpeg()
       .toBuffer(),
   }));
-  const choosing = page.waitForEvent('filechooser');
-  await button(page, 'Add photos').click();
+  const choosing = app.page.waitForEvent('filechooser');
+  await app.press(button(app.page, 'Add photos'));
   await (await choosing).setFiles(await Promise.all(files));
 }
 
@@ -49,21 +49,21 @@ test('a traveller frames two photos, writes a formatted story, publishes and sha
   await app.press('Day 1');
   await app.press('Add a new story');
 
-  await addPhotos(page, 'teal', 'orange');
-  await button(page, 'Crop image 1').click();
+  await addPhotos(app, 'teal', 'orange');
+  await app.press(button(page, 'Crop image 1'));
   await app.press('Zoom in');
-  await button(page, 'Crop').click();
+  await app.press(button(page, 'Crop'));
   await expect(page.getByText('Edit Photo')).toBeHidden();
-  await button(page, 'Show image 2 whole').click();
+  await app.press(button(page, 'Show image 2 whole'));
   await app.press('Next');
 
   await app.enter('Give your post a heading...', 'Breakfast');
   const format = async (name: string, isOn: boolean) => {
     const control = page.getByRole('checkbox', { name, exact: true });
-    await control.click();
+    await app.press(control);
     await expect(control).toBeChecked({ checked: isOn });
   };
-  await tapBody(page);
+  await tapBody(app);
   await format('Heading', true);
   await page.keyboard.type('Rue Cler\nIt was ');
   await format('Bold', true);
@@ -90,7 +90,7 @@ test('a traveller frames two photos, writes a formatted story, publishes and sha
   ]);
 
   await app.press('Journal Home');
-  await button(page, 'Share').click();
+  await app.press(button(page, 'Share'));
   await app.sees(/journals\/journal/);
 });
 
@@ -138,10 +138,10 @@ test('an edited story keeps its link and its picture', async ({ app, sandbox }) 
   await app.press('Your travel journal');
   await app.press('Lunch');
   await expect(bodyOf(page).getByAltText('Soup')).toHaveJSProperty('naturalWidth', 8);
-  await tapBody(page, bodyOf(page).getByText('Menu'));
+  await tapBody(app, bodyOf(page).getByText('Menu'));
   await page.keyboard.press('Control+End');
   await page.keyboard.type('!');
-  await page.getByRole('checkbox', { name: 'Bold', exact: true }).click();
+  await app.press(page.getByRole('checkbox', { name: 'Bold', exact: true }));
   await expect(page.getByRole('checkbox', { name: 'Bold', exact: true })).toBeChecked();
   await app.press('Done');
   await app.sees('Add new story');
@@ -157,15 +157,15 @@ test('unsaved text and photos that were on their way when the app was closed are
   await app.openAs(meera);
   await app.press('Your travel journal');
   await app.press('The tower said good evening');
-  await button(page, 'Image 1').click();
-  await addPhotos(page, 'teal', 'orange');
+  await app.press(button(page, 'Image 1'));
+  await addPhotos(app, 'teal', 'orange');
   sandbox.nextAnswer('mobile/journal/image/signedurl', 'hang');
   await app.press('Next');
   await app.press('Done');
   await app.sees('2 of 4 images uploaded...');
   await app.press('She is smaller than you think');
   await expect(bodyOf(page)).toContainText('room 4');
-  await tapBody(page);
+  await tapBody(app);
   await page.keyboard.press('Control+End');
   await page.keyboard.type('2');
   await expect.poll(() => storedDrafts(page)).toContain('room 42');
@@ -194,18 +194,18 @@ test.describe('without a network', () => {
     await app.press('Your travel journal');
     await app.press('The tower said good evening');
     await expect(bodyOf(page)).toContainText('the whole boat sings');
-    await tapBody(page);
+    await tapBody(app);
     await page.keyboard.press('Control+End');
     await page.keyboard.type(' Twice.');
-    await button(page, 'Hide keyboard').click();
+    await app.press(button(page, 'Hide keyboard'));
 
     await page.context().setOffline(true);
-    await button(page, 'Image 1').click();
-    await addPhotos(page, 'teal');
+    await app.press(button(page, 'Image 1'));
+    await addPhotos(app, 'teal');
     await app.press('Next');
     await app.press('Done');
     await app.sees('We’re unable to publish your post right now.');
-    await button(page, 'OK').click();
+    await app.press(button(page, 'OK'));
     await expect(page.getByText('Oops!')).toBeHidden();
 
     await page.context().setOffline(false);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 
 import type { Sandbox } from '#sandbox/createSandbox';
@@ -9,14 +9,37 @@ import { startSandboxServer } from './sandboxServer';
 
 export { expect };
 
+/**
+ * Playwright clicks whatever keeps its place for one frame. On a busy machine a rising sheet does: the click then
+ * begins on a button, ends beside it, and does nothing.
+ */
+function comeToRest(control: Element) {
+  let framesAtRest = 0;
+  let before = control.getBoundingClientRect();
+  return new Promise<void>((resolve) => {
+    requestAnimationFrame(function look() {
+      const now = control.getBoundingClientRect();
+      framesAtRest = now.x === before.x && now.y === before.y ? framesAtRest + 1 : 0;
+      before = now;
+      if (framesAtRest < 6) requestAnimationFrame(look);
+      else resolve();
+    });
+  });
+}
+
 /** What a traveller does. Texts are those on the screen. */
 function createApp(page: Page, sandbox: Sandbox) {
   const onScreen = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
   const field = (name: string | RegExp) =>
     page.getByLabel(name).or(page.getByPlaceholder(name)).filter({ visible: true }).last();
 
-  const press = (text: string | RegExp) => onScreen(text).click();
-  const closeStories = () => page.getByRole('button', { name: 'Close' }).click();
+  async function press(what: string | RegExp | Locator) {
+    const control = typeof what === 'string' || what instanceof RegExp ? onScreen(what) : what;
+    await control.evaluate(comeToRest);
+    await control.click();
+  }
+
+  const closeStories = () => press(page.getByRole('button', { name: 'Close' }));
 
   return {
     page,

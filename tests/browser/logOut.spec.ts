@@ -41,9 +41,9 @@ test('nothing of a traveller stays on the device after logging out', async ({ ap
   const download = page.waitForEvent('download');
   await app.press('Download all vouchers');
   await download;
-  await page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }).click();
+  await app.press(page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }));
   await app.press('Plan my trip');
-  await page.getByRole('button', { name: 'Account', exact: true }).click();
+  await app.press(page.getByRole('button', { name: 'Account', exact: true }));
   await app.sees('MEERA NAIR');
   await expect.poll(findTraces).toEqual(traces);
 

@@ -22,7 +22,7 @@ test('a flight voucher names its airports whole, and has a cross however far it 
   await app.press(/^Vouchers$/);
   await app.press(/^Flights$/);
   await app.press('Flights to Paris and back from Rome');
-  await page.getByText('1 STOP').first().click();
+  await app.press(page.getByText('1 STOP').first());
 
   const airport = page.getByText('Dubai International, Dubai').first();
   expect(await airport.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThan(4);

@@ -9,7 +9,7 @@ test('a newcomer is introduced once, tells how to travel and is asked to sign in
   await app.press('Next');
   await app.sees('Get used to feeling special');
   await app.press('Next');
-  await page.getByLabel('Next story').click();
+  await app.press(page.getByLabel('Next story'));
   await page.goBack();
   await expect(page.getByLabel('Next story')).toHaveCount(0);
   await app.sees('Wishlist');
@@ -21,7 +21,7 @@ test('a newcomer is introduced once, tells how to travel and is asked to sign in
   await expect(page.getByText('Is this your first holiday?')).toBeHidden();
   await app.press('Sure, let’s do this');
   await app.press('No');
-  await page.getByRole('checkbox', { name: 'Maldives' }).click();
+  await app.press(page.getByRole('checkbox', { name: 'Maldives' }));
   await app.press('Continue');
   await app.press('SOLO');
   await page.goBack();

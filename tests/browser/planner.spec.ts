@@ -12,9 +12,9 @@ for (const { destination, picks, lastTab, summary } of [
     sandbox,
     page,
   }) => {
-    const choose = (name: string | RegExp) => page.getByRole('button', { name }).click();
+    const choose = (name: string | RegExp) => app.press(page.getByRole('button', { name }));
     await app.openAsNewcomer();
-    await page.getByRole('link', { name: 'Plan a trip' }).click();
+    await app.press(page.getByRole('link', { name: 'Plan a trip' }));
     await choose(destination);
     await choose(new RegExp(`^${dayjs().add(1, 'month').format('MMM')}`));
     await app.press(/^20$/);

@@ -14,10 +14,10 @@ test('an island resort is found, gets another room and a seaplane, and is paid a
   transactions.setWaitingPolls(0);
 
   await app.openAs(people.rohan);
-  await page.getByRole('link', { name: 'See all' }).first().click();
-  await page.getByRole('button', { name: 'Maldives' }).click();
-  await shown('Next month').click();
-  for (const day of [10, 14]) await shown(new RegExp(`^${month.date(day).format('D MMMM YYYY')}`)).click();
+  await app.press(page.getByRole('link', { name: 'See all' }).first());
+  await app.press(page.getByRole('button', { name: 'Maldives' }));
+  await app.press(shown('Next month'));
+  for (const day of [10, 14]) await app.press(shown(new RegExp(`^${month.date(day).format('D MMMM YYYY')}`)));
   await app.press(/^Next$/);
   await app.sees('Choose travellers');
   await app.press(/^Next$/);
@@ -25,12 +25,12 @@ test('an island resort is found, gets another room and a seaplane, and is paid a
   await app.sees('Transfer for Room #1');
 
   await app.press('Change room');
-  await shown('Select option 1').first().click();
+  await app.press(shown('Select option 1').first());
   await app.press('Confirm room');
   await app.press(/^Confirm$/);
   await app.press('Change Transfers');
   await app.sees('₹1,77,200');
-  await shown('Select transfer combo 2').click();
+  await app.press(shown('Select transfer combo 2'));
   await app.sees('Transfer for Room #1');
   await app.sees('Onward transfer : Seaplane');
   await app.sees('₹1,77,200');
@@ -38,8 +38,8 @@ test('an island resort is found, gets another room and a seaplane, and is paid a
   await app.press('Proceed to book');
   await app.press(/^Continue$/);
   await app.sees('Passenger Details');
-  await fillFromContact(page.getByTestId('adult_0_0'), 'Rohan');
-  await fillFromContact(page.getByTestId('adult_0_1'), 'Priya');
+  await fillFromContact(app, page.getByTestId('adult_0_0'), 'Rohan');
+  await fillFromContact(app, page.getByTestId('adult_0_1'), 'Priya');
   await app.press(/^Continue$/);
 
   await app.sees('FINAL PRICE');

@@ -9,8 +9,8 @@ test('a traveller adds a city to a saved trip, and then goes there by bus', asyn
   await page.goto('/?screen=Itinerary&itineraryId=meera-saved-paris');
   // Until then the home shows a city of that name.
   await app.sees('Day wise plan');
-  await page.getByRole('button', { name: 'Paris', exact: true }).click();
-  await page.getByLabel('Add City after Paris').click();
+  await app.press(page.getByRole('button', { name: 'Paris', exact: true }));
+  await app.press(page.getByLabel('Add City after Paris'));
   await app.press('Lucerne');
   await app.sees('Depart from ZRH');
 
@@ -20,10 +20,10 @@ test('a traveller adds a city to a saved trip, and then goes there by bus', asyn
   await app.press(/^Save$/);
   await app.sees('2 pax - 6 nights');
 
-  const openEditor = () => page.getByRole('button', { name: 'Paris, Lucerne' }).click();
+  const openEditor = () => app.press(page.getByRole('button', { name: 'Paris, Lucerne' }));
   await openEditor();
   await app.press('Change transfer');
-  await page.getByRole('radio', { name: 'Bus' }).click();
+  await app.press(page.getByRole('radio', { name: 'Bus' }));
   await expect(page.getByText('Edit route')).toBeHidden();
   await openEditor();
   await app.sees('Transfer by Bus');

@@ -6,9 +6,9 @@ test('a visitor picks a destination, filters its packages, opens one and comes b
 }) => {
   const { page } = app;
   await app.openAs(sandbox.world.people.rohan);
-  await page.getByRole('link', { name: 'See all' }).first().click();
+  await app.press(page.getByRole('link', { name: 'See all' }).first());
   await app.enter('Search', 'ital');
-  await page.getByRole('button', { name: 'Italy' }).click();
+  await app.press(page.getByRole('button', { name: 'Italy' }));
   await app.sees('Everything we know about Italy');
 
   await app.press('No of Days');
@@ -20,14 +20,14 @@ test('a visitor picks a destination, filters its packages, opens one and comes b
 
   await page.goBack();
   await expect(page.getByLabel('No of Days, active')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+  await app.press(page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last());
   await app.sees('Destinations');
 });
 
 test('a search with many matches is read page by page', async ({ app, sandbox }) => {
   const { page } = app;
   await app.openAs(sandbox.world.people.rohan);
-  await page.getByRole('link', { name: 'Search' }).click();
+  await app.press(page.getByRole('link', { name: 'Search' }));
   await app.sees('Top resorts');
   await page.keyboard.type('holiday');
   await app.press('See all Packages');
@@ -49,7 +49,7 @@ test('the first video in view plays, and stops when it is scrolled away', async 
   // The row renders its later cards once it is scrolled.
   await mood.getByRole('button').nth(1).hover();
   await page.mouse.wheel(300, 0);
-  await mood.getByRole('button').nth(3).click({ timeout: 30_000 });
+  await app.press(mood.getByRole('button').nth(3));
   await app.sees('Places in motion');
 
   const isPaused = (place: number) =>

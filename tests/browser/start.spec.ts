@@ -16,7 +16,7 @@ test('the browser’s back button closes what is open, goes back one screen, and
   await page.goBack();
   await expect(stories).toBeHidden();
 
-  await button('Account').click();
+  await app.press(button('Account'));
   await app.press('About us');
   await app.sees('Careers at Quilmora');
   await page.goBack();

@@ -7,14 +7,14 @@ test('a stay is searched, chosen, changed and paid at the price that was shown',
   const { page } = app;
   const shown = (name: string | RegExp) => page.getByLabel(name).filter({ visible: true });
   const month = dayjs().add(1, 'week').add(1, 'month');
-  const pickDay = (day: number) => shown(new RegExp(`^${month.date(day).format('D MMMM YYYY')}`)).click();
+  const pickDay = (day: number) => app.press(shown(new RegExp(`^${month.date(day).format('D MMMM YYYY')}`)));
   savedItineraries.setCostingPolls(0);
   transactions.setWaitingPolls(0);
 
   await app.openAs(people.lina);
   await page.goto('/?screen=StaySearch');
   await app.press('Mumbai, IN');
-  await shown('Next month').click();
+  await app.press(shown('Next month'));
   await pickDay(10);
   await pickDay(13);
   await app.press(/^Next$/);
@@ -30,25 +30,25 @@ test('a stay is searched, chosen, changed and paid at the price that was shown',
 
   await app.press('See on Map.');
   await expect(shown('Marker at 19.0596, 72.8295')).toBeVisible();
-  await shown('Back').last().click();
+  await app.press(shown('Back').last());
 
   await app.press('Change room');
-  await shown('Select option 1').first().click();
+  await app.press(shown('Select option 1').first());
   await app.press('Confirm room');
   await app.sees('₹22,680');
   await app.press('Proceed to book');
 
   await app.sees(`10 ${month.format('MMM')} - 13 ${month.format('MMM')}, 3 nights`);
-  await page.getByRole('radio', { name: 'Ms' }).click();
+  await app.press(page.getByRole('radio', { name: 'Ms' }));
   await app.enter('Name', 'Lina Haddad');
   await app.enter('Phone', '9876543210');
   await app.enter('Email', 'lina@example.com');
-  await shown(/^Date of birth/).click();
+  await app.press(shown(/^Date of birth/));
   await app.press(/^1995$/);
   await app.press(/^Mar/);
-  await shown(/^5 March 1995/).click();
+  await app.press(shown(/^5 March 1995/));
 
-  await shown('Edit trip details').click();
+  await app.press(shown('Edit trip details'));
   await pickDay(11);
   await pickDay(13);
   await app.press(/^Next$/);

@@ -23,15 +23,15 @@ export async function signIn(app: App, { mobileNumber }: { mobileNumber: string 
 /** Starts on a package, and asks for two travellers from Chennai on the 20th of a month to come. */
 export async function askForPrice(app: App, { monthsAhead = 1 } = {}) {
   await app.press('View latest price');
-  for (let month = 0; month < monthsAhead; month++) await app.page.getByLabel('Next month').click();
-  await app.page.getByText('20', { exact: true }).filter({ visible: true }).first().click();
+  for (let month = 0; month < monthsAhead; month++) await app.press(app.page.getByLabel('Next month'));
+  await app.press(app.page.getByText('20', { exact: true }).filter({ visible: true }).first());
   await app.press('Chennai, IN');
   await app.press(/^Next$/);
 }
 
 /** Starts on an itinerary, and ends on the list of the best hotels that could take the place of its first. */
 export async function listBestHotels(app: App) {
-  await app.page.getByRole('button', { name: /^Change Hotel( #1)?$/ }).click();
+  await app.press(app.page.getByRole('button', { name: /^Change Hotel( #1)?$/ }));
   await app.press('Star Rating');
   await app.press('4.5+ amazing');
 }
@@ -46,7 +46,7 @@ export async function proceedToPassengers(app: App) {
 
 /** Picks a day in a date field that begins with the years. */
 export async function pickMarch15(app: App, field: Locator, year: number) {
-  await field.click();
+  await app.press(field);
   await app.press(new RegExp(`^${year}$`));
   await app.press(/^Mar/);
   await app.press(/^15$/);
@@ -54,26 +54,26 @@ export async function pickMarch15(app: App, field: Locator, year: number) {
 
 /** Fills in what a passenger's form asks beyond what can be read from a passport. */
 export async function completePassenger(app: App, form: Locator) {
-  await form.getByRole('radio', { name: 'Ms' }).click();
+  await app.press(form.getByRole('radio', { name: 'Ms' }));
   await pickMarch15(app, form.getByRole('button', { name: 'Issued Date' }), new Date().getFullYear() - 2);
   await form.getByLabel('Issued City').fill('Kochi');
-  await form.getByRole('button', { name: 'Issued Country' }).click();
-  await app.page.getByRole('radio', { name: 'India', exact: true }).click();
+  await app.press(form.getByRole('button', { name: 'Issued Country' }));
+  await app.press(app.page.getByRole('radio', { name: 'India', exact: true }));
   await form.getByLabel('Pan Number').fill('ABCDE1234F');
-  await form.getByRole('radio', { name: 'Veg', exact: true }).click();
+  await app.press(form.getByRole('radio', { name: 'Veg', exact: true }));
 }
 
 /** Starts on the camera. */
-export async function uploadFile({ page }: App, file: ChosenFile) {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Upload a file' }).click();
+export async function uploadFile(app: App, file: ChosenFile) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.press(app.page.getByRole('button', { name: 'Upload a file' }));
   await (await chooser).setFiles(file);
 }
 
 /** Starts on the page with the final price. */
 export async function applyHolidayCoupon(app: App) {
   await app.press('View all offers');
-  await app.page.getByRole('button', { name: 'Apply HOLIDAY5000' }).click();
+  await app.press(app.page.getByRole('button', { name: 'Apply HOLIDAY5000' }));
   await app.sees('You saved ₹5,000');
 }
 
@@ -90,23 +90,23 @@ export const card = ({ page }: App, text: string) =>
   page.getByRole('button').filter({ hasText: text, visible: true });
 
 /** Resolves to the amount that the checkout asked for. */
-export async function payInCheckout({ page }: App) {
-  const pay = page.getByText(/^Pay INR/);
+export async function payInCheckout(app: App) {
+  const pay = app.page.getByText(/^Pay INR/);
   const amount = await amountIn(pay);
-  await pay.click();
+  await app.press(pay);
   return amount;
 }
 
 /** Starts on the tabs of a booked trip. */
 export async function openPayments(app: App) {
-  await app.page.getByRole('button', { name: 'Menu' }).last().click();
+  await app.press(app.page.getByRole('button', { name: 'Menu' }).last());
   await app.press(/^Payments$/);
 }
 
 /** Starts and ends on a trip's upcoming payments. */
 export async function payTheRest(app: App, rest: number) {
   expect(await amountIn(card(app, 'Amount₹'))).toBe(rest);
-  await card(app, 'Amount₹').click();
+  await app.press(card(app, 'Amount₹'));
   expect(await payInCheckout(app)).toBe(rest);
   await app.sees('Take me to My Bookings');
   await app.page.evaluate(() => history.back());
@@ -122,12 +122,7 @@ export async function openHotelVoucher(app: App, hotel: string) {
 /** Starts in the conversation of a ticket. */
 export async function sendMessage(app: App, message: string) {
   await app.enter('Type your message', message);
-  await app.page.getByRole('button', { name: 'Send', exact: true }).click();
-}
-
-/** Uses the keyboard: the button rises into place, and can move away between the two halves of a click. */
-export function leaveSuccessForBookings({ page }: App) {
-  return page.getByRole('button', { name: 'Take me to My Bookings' }).press('Enter');
+  await app.press(app.page.getByRole('button', { name: 'Send', exact: true }));
 }
 
 /** Scrolls a long list until it has rendered the text. */

@@ -26,7 +26,7 @@ test.describe('over a bad connection', () => {
     await app.press('Okay!');
     await expect(page.getByText('Unable to send message!')).toBeHidden();
     await expect(page.getByPlaceholder('Type your message')).toHaveValue('Room 5 & 6?');
-    await page.getByRole('button', { name: 'Send', exact: true }).click();
+    await app.press(page.getByRole('button', { name: 'Send', exact: true }));
     await app.sees(/Noted on your request/);
     await page.goBack();
     await app.sees('Must I print them?');
@@ -80,9 +80,9 @@ test('a video is recorded and sent as a testimonial', async ({ app, sandbox }) =
   await page.goto('/?screen=TestimonialTermsAndCondition');
   await app.press('Upload video');
   await app.press('Camera');
-  await page.getByRole('button', { name: 'Start recording' }).click();
+  await app.press(page.getByRole('button', { name: 'Start recording' }));
   await app.sees(/0:01/);
-  await page.getByRole('button', { name: 'Stop recording' }).click();
+  await app.press(page.getByRole('button', { name: 'Stop recording' }));
   await expect(page.getByText('Add video from')).toBeHidden();
   await app.press(/^Upload$/);
   await app.sees('Uploading video');

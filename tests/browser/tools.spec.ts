@@ -10,7 +10,7 @@ test('a traveller converts money, finds a cafe nearby and has a phrase spoken', 
   await app.press('Say it right');
   await expect(button(page, 'Language, Thai')).toBeVisible();
   await app.press('Do you speak English?');
-  await button(page, 'Speak').click();
+  await app.press(button(page, 'Speak'));
   await expect(button(page, 'Stop speaking')).toBeVisible();
   await page.goBack();
 
@@ -21,7 +21,7 @@ test('a traveller converts money, finds a cafe nearby and has a phrase spoken', 
   await app.sees(/^1000\.00$/);
   await page.goBack();
 
-  await button(page, 'Bangkok').click();
+  await app.press(button(page, 'Bangkok'));
   await app.press('Cafes');
   await app.press('Sort By');
   await app.press('Distance from your current location');
@@ -44,7 +44,7 @@ test.describe('without a network', () => {
     await app.press(/^Tools$/);
     await app.press('Packing Checklist');
     await app.enter('Add your own item', 'Snorkel');
-    await Promise.all([page.waitForResponse(/updateCheckList/), button(page, 'Add item').click()]);
+    await Promise.all([page.waitForResponse(/updateCheckList/), app.press(button(page, 'Add item'))]);
     await page.goBack();
     await app.press('Currency Calculator');
     await app.sees('1.00 THB = 2.63 INR');
@@ -64,7 +64,7 @@ test.describe('without a network', () => {
       await app.sees(kept);
       await page.goBack();
     }
-    await button(page, 'Bangkok').click();
+    await app.press(button(page, 'Bangkok'));
     await app.sees('We couldn’t load this.');
   });
 });

@@ -15,7 +15,7 @@ test('a traveller opens what comes next from the feed, and tells how the last th
   await app.sees('IC 61, IC 975');
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Yey!' }).click();
+  await app.press(page.getByRole('button', { name: 'Yey!' }));
   await app.enter('Your feedback', 'Every minute of it');
   await app.press('Done');
   await app.sees('Thanks for the feedback!');

@@ -9,7 +9,6 @@ import {
   completePassenger,
   enterOneTimePassword,
   listBestHotels,
-  leaveSuccessForBookings,
   openHotelVoucher,
   openPayments,
   PASSPORT_PICTURE,
@@ -53,7 +52,7 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
 
   const packagePrice = await test.step('finds a package, and signs up to get its price', async () => {
     await app.openAsNewcomer();
-    await page.getByRole('link', { name: 'Search' }).click();
+    await app.press(page.getByRole('link', { name: 'Search' }));
     await app.enter('Search', 'paris');
     await app.press('See all Packages');
     await app.press('Paris for two');
@@ -102,7 +101,7 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
     await app.press('50% payment');
     await app.press('Proceed to payment');
     expect(await payInCheckout(app)).toBe(first);
-    await leaveSuccessForBookings(app);
+    await app.press('Take me to My Bookings');
   });
 
   await test.step('finds the hotel’s voucher in the booked trip', async () => {
@@ -120,12 +119,12 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
     expect((await amountAt('Payment 2')) + (await amountAt('Payment 3'))).toBe(total - first);
     await app.sees(/^1 of \d+ completed/);
     const upload = page.getByRole('button', { name: 'Upload', exact: true }).filter({ visible: true });
-    await upload.first().click();
+    await app.press(upload.first());
     for (const side of ['front', 'back']) {
       await app.press(`Upload Passport ${side}`);
       await uploadFile(app, PASSPORT_PICTURE);
     }
-    await upload.click();
+    await app.press(upload);
     await app.sees(/^2 of \d+ completed/);
     await page.goBack();
   });
@@ -134,7 +133,7 @@ test('a newcomer goes from a search to a paid trip, and the amounts agree all th
     await openPayments(app);
     const trip = card(app, 'Total');
     expect(await amountIn(trip)).toBe(total - first);
-    await trip.click();
+    await app.press(trip);
     await payTheRest(app, total - first);
     await expect(card(app, 'View Receipt')).toHaveCount(3);
     await page.evaluate(() => history.back());
