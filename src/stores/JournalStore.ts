@@ -364,7 +364,10 @@ export class JournalStore {
     );
   }
 
-  /** Sends a change, and reloads the journal when the back end has taken it. Not done after a logout: nothing may follow. */
+  /**
+   * Sends a change, and reloads the journal when the back end has taken it. Completes with whether something may follow
+   * on it: not after a failure, nor when its author has logged out meanwhile.
+   */
   private async change<Reply extends ApiResponse>(plan: RequestPlan<JournalStore, Reply>): Promise<boolean> {
     const inItsTrip = rememberTrip();
     const hasLoggedOut = watchReset(this);

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { button } from './steps';
 
 test('a traveller picks a new booking, is shown around once, and pays what is due', async ({
   app,
@@ -8,7 +9,7 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   await page.context().grantPermissions(['notifications']);
   await app.openAs(sandbox.world.people.meera);
   const pickBangkok = async () => {
-    await app.press(page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }));
+    await app.press(button(page, 'Menu'));
     await app.press('My bookings');
     await app.press('Bangkok and Krabi');
   };
@@ -63,8 +64,6 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         sandbox,
       }) => {
         const { page } = app;
-        const button = (name: string) =>
-          page.getByRole('button', { name, exact: true }).filter({ visible: true });
         const chip = (name: string) => page.getByRole('tab', { name, exact: true });
         sandbox.world.clock.set(today);
         await app.openAs(sandbox.world.people.meera);
@@ -78,7 +77,7 @@ for (const timezoneId of ['Asia/Kolkata', 'Europe/London', 'America/Los_Angeles'
         await expect(page.getByText(header)).not.toBeInViewport();
 
         await page.goBack();
-        await app.press(button('Menu'));
+        await app.press(button(page, 'Menu'));
         await app.press('My bookings');
         await app.sees(date);
       });

@@ -1,4 +1,3 @@
-import { fillFromContact } from './fillFromContact';
 import { type App, expect, test } from './journey';
 import {
   amountIn,
@@ -8,6 +7,7 @@ import {
   payInCheckout,
   payTheRest,
   completePassenger,
+  fillFromContact,
   openHotelVoucher,
   PASSPORT_PICTURE,
   proceedToPassengers,

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './journey';
+import { button } from './steps';
 
 /** All that a page can have written on the device, as one text. */
 const readDevice = (page: Page) =>
@@ -41,9 +42,9 @@ test('nothing of a traveller stays on the device after logging out', async ({ ap
   const download = page.waitForEvent('download');
   await app.press('Download all vouchers');
   await download;
-  await app.press(page.getByRole('button', { name: 'Menu', exact: true }).filter({ visible: true }));
+  await app.press(button(page, 'Menu'));
   await app.press('Plan my trip');
-  await app.press(page.getByRole('button', { name: 'Account', exact: true }));
+  await app.press(button(page, 'Account'));
   await app.sees('MEERA NAIR');
   await expect.poll(findTraces).toEqual(traces);
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import { fillFromContact } from './fillFromContact';
 import { expect, test } from './journey';
+import { fillFromContact } from './steps';
 
 test('an island resort is found, gets another room and a seaplane, and is paid at the price that was shown', async ({
   app,

@@ -52,6 +52,14 @@ export async function pickMarch15(app: App, field: Locator, year: number) {
   await app.press(/^15$/);
 }
 
+/** Fills a passenger's form from the saved contacts. */
+export async function fillFromContact(app: App, form: Locator, name: string) {
+  await app.press(form.getByRole('button', { name: 'Saved contacts' }));
+  const contact = app.page.getByRole('radio', { name });
+  await app.press(contact);
+  await expect(contact).toBeHidden();
+}
+
 /** Fills in what a passenger's form asks beyond what can be read from a passport. */
 export async function completePassenger(app: App, form: Locator) {
   await app.press(form.getByRole('radio', { name: 'Ms' }));
@@ -122,7 +130,7 @@ export async function openHotelVoucher(app: App, hotel: string) {
 /** Starts in the conversation of a ticket. */
 export async function sendMessage(app: App, message: string) {
   await app.enter('Type your message', message);
-  await app.press(app.page.getByRole('button', { name: 'Send', exact: true }));
+  await app.press(button(app.page, 'Send'));
 }
 
 /** Scrolls a long list until it has rendered the text. */

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { scrollTo, sendMessage } from './steps';
+import { button, scrollTo, sendMessage } from './steps';
 
 /** Then a traveller in Europe is asked about the day. */
 const EVENING_MS = 19 * 60 * 60 * 1000;
@@ -26,7 +26,7 @@ test.describe('over a bad connection', () => {
     await app.press('Okay!');
     await expect(page.getByText('Unable to send message!')).toBeHidden();
     await expect(page.getByPlaceholder('Type your message')).toHaveValue('Room 5 & 6?');
-    await app.press(page.getByRole('button', { name: 'Send', exact: true }));
+    await app.press(button(page, 'Send'));
     await app.sees(/Noted on your request/);
     await page.goBack();
     await app.sees('Must I print them?');
