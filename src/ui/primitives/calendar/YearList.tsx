@@ -1,4 +1,5 @@
-import { FlatList } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { FlatList, type View } from 'react-native';
 
 import { useWindowSize } from '#/platform/display/window';
 import { Pressable } from '#/ui/primitives/Pressable';
@@ -24,6 +25,13 @@ interface YearListProps {
 
 export function YearList({ first, last, shown, fillsSheet, onPress, look }: YearListProps) {
   const { height } = useWindowSize();
+  const shownYear = useRef<View>(null);
+  useEffect(() => {
+    // A keyboard begins there too, instead of at the first year. The sheet around must have taken the focus before.
+    const timer = setTimeout(() => shownYear.current?.focus());
+    return () => clearTimeout(timer);
+  }, []);
+
   const fullRows = fillsSheet ? Math.max(3, Math.floor((height - ROOM_AROUND) / ROW_HEIGHT - 0.5)) : 5;
   const years = Array.from({ length: last - first + 1 }, (_, index) => first + index);
   const shownRow = Math.floor((shown - first) / COLUMNS);
@@ -39,6 +47,7 @@ export function YearList({ first, last, shown, fillsSheet, onPress, look }: Year
       style={{ height: ROW_HEIGHT * (fullRows + 0.5), flexGrow: 0 }}
       renderItem={({ item: year }) => (
         <Pressable
+          ref={year === shown ? shownYear : undefined}
           alignItems="center"
           justifyContent="center"
           width="33.33%"

@@ -1,20 +1,21 @@
 import dayjs from 'dayjs';
 
 import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
-import { DatePicker, type DatePickerProps } from '#/ui/kit/DatePicker';
+import type { DatePickerProps } from '#/ui/kit/DatePicker';
 import { Input } from '#/ui/kit/Input';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 import { NonVeg, Veg } from '#/ui/tokens/vectorIcons';
 
+import { DateField } from './DateField';
 import { fieldLook } from './fieldLook';
 import { IssuedCountryField } from './IssuedCountryField';
 import { SurnameField } from './SurnameField';
 import { ToggleButton } from './ToggleButton';
 
 type TextField = 'firstName' | 'passportNumber' | 'passportIssueCity' | 'panCard';
-type DateField = 'birthDay' | 'passportExpirationDate' | 'passportIssueDate';
+type DateName = 'birthDay' | 'passportExpirationDate' | 'passportIssueDate';
 
 const SALUTATIONS = {
   adult: [{ value: 'Mr' }, { value: 'Ms' }],
@@ -47,12 +48,11 @@ export function PassengerFields({ passenger, errors, onChange }: Omit<PassengerF
   );
 
   const dateField = (
-    field: DateField,
+    field: DateName,
     placeholder: string,
     days: Pick<DatePickerProps, 'min' | 'max' | 'opensAt'>,
   ) => (
-    <DatePicker
-      key={`${field} ${passenger[field]}`}
+    <DateField
       screen="years"
       displayFormat="DD/MM/YYYY"
       {...days}
