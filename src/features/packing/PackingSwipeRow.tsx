@@ -37,18 +37,27 @@ export function PackingSwipeRow({ name, showsPreview, onDelete, children }: Pack
     return () => preview.stop();
   }, [playsPreview, shift]);
 
+  function rest(at: number) {
+    restingAt.current = at;
+    slide(shift, at).start();
+  }
+
   const shiftFor = (right: number) => clamp(restingAt.current + right, 0, OPEN_WIDTH);
   const swipe = useDrag({
     isDrag: ({ right, down }) => Math.abs(right) > 8 && Math.abs(right) > Math.abs(down),
     onMove: ({ right }) => shift.setValue(shiftFor(right)),
-    onEnd({ right }) {
-      restingAt.current = shiftFor(right) > OPEN_WIDTH / 2 ? OPEN_WIDTH : 0;
-      slide(shift, restingAt.current).start();
-    },
+    onEnd: ({ right }) => rest(shiftFor(right) > OPEN_WIDTH / 2 ? OPEN_WIDTH : 0),
   });
 
   return (
     <Box overflow="hidden">
+      <Animated.View
+        {...swipe}
+        // The button lies below, and comes next for the Tab key.
+        style={{ zIndex: 1, backgroundColor: theme.colors.surface, transform: [{ translateX: shift }] }}
+      >
+        {children}
+      </Animated.View>
       <Touchable
         aria-label={`Delete ${name}`}
         position="absolute"
@@ -58,6 +67,9 @@ export function PackingSwipeRow({ name, showsPreview, onDelete, children }: Pack
         width={PREVIEW_WIDTH}
         paddingRight={PREVIEW_WIDTH - OPEN_WIDTH}
         backgroundColor="danger"
+        // For those who can't swipe.
+        onFocus={() => rest(OPEN_WIDTH)}
+        onBlur={() => rest(0)}
         onPress={() => {
           recordPackingClick('removeItem');
           onDelete();
@@ -65,12 +77,6 @@ export function PackingSwipeRow({ name, showsPreview, onDelete, children }: Pack
       >
         <FontIcon name={CONSTANT_trashCanIcon} size={20} color={CONSTANT_white} />
       </Touchable>
-      <Animated.View
-        {...swipe}
-        style={{ backgroundColor: theme.colors.surface, transform: [{ translateX: shift }] }}
-      >
-        {children}
-      </Animated.View>
     </Box>
   );
 }
