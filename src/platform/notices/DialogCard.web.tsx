@@ -31,7 +31,7 @@ export function DialogCard({ title, message, buttons, options }: Dialog) {
 
   return (
     <Modal transparent animationType="none" onShow={() => setIsOnTop(true)} onRequestClose={closeOnEscape}>
-      <Pressable style={styles.backdrop} focusable={false} accessible={false} onPress={dismiss} />
+      <Pressable style={styles.backdrop} tabIndex={-1} accessible={false} onPress={dismiss} />
       <View style={styles.place}>
         <View
           ref={appear}

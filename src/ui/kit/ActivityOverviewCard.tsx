@@ -157,7 +157,7 @@ function OpenSlot({ title, cta, looks }: { title?: string; cta: ButtonProps; loo
         backgroundColor="neutral001"
         textProps={{ ...cta.textProps, fontSize: 13, lineHeight: 16, color: ADD_COLOR }}
         role="none"
-        focusable={false}
+        tabIndex={-1}
         pointerEvents="none"
       />
     </Column>

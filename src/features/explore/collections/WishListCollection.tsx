@@ -10,6 +10,7 @@ import { useWindowSize } from '#/platform/display/window';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { LoadingAnimation } from '#/ui/common/loaders/LoadingAnimation';
+import { SidePage } from '#/ui/common/pages/SidePage';
 import { usePager } from '#/ui/common/pages/usePager';
 import { NavTab } from '#/ui/common/tabs/NavTab';
 import { Box } from '#/ui/primitives/Box';
@@ -50,13 +51,13 @@ export function WishListCollection() {
             </Box>
             <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
               {tabs.map(({ name }, index) => (
-                <Box key={name} width={width} aria-hidden={index !== page}>
+                <SidePage key={name} width={width} isOpen={index === page}>
                   <WishlistStoriesCollection
                     collection={collections[name]}
                     tabName={`${tabs[page]?.name}_Collection`}
                     onPressStory={openStory}
                   />
-                </Box>
+                </SidePage>
               ))}
             </ScrollView>
           </>

@@ -10,9 +10,9 @@ import { HeaderBack } from '#/ui/common/headers/HeaderBack';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
 import { LoginRequiredPlaceholder } from '#/ui/common/login/LoginRequiredPlaceholder';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
+import { SidePage } from '#/ui/common/pages/SidePage';
 import { usePager } from '#/ui/common/pages/usePager';
 import { NavTab } from '#/ui/common/tabs/NavTab';
-import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -49,13 +49,13 @@ export const SavedItinerariesScreen = observer(function SavedItinerariesScreen({
       <LoadingLine isVisible={isLoading ?? false} />
       <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         {[SavedItinerariesPage, WishListPage].map((Page, index) => (
-          <Box key={index} width={width} aria-hidden={index !== page}>
+          <SidePage key={index} width={width} isOpen={index === page}>
             {isLoggedIn ? (
               <Page />
             ) : (
               <LoginRequiredPlaceholder message="Please login to see your vacation plans" />
             )}
-          </Box>
+          </SidePage>
         ))}
       </ScrollView>
     </Screen>

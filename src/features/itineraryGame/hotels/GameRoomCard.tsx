@@ -72,7 +72,7 @@ export function GameRoomCard({ room, isSelected, onPress }: GameRoomCardProps) {
           <Icon name="ChevronDown" width={12} fill="primary003" />
         </Touchable>
         {isSelected ? (
-          <Button variant="stamp" text="SELECTED" role="none" focusable={false} pointerEvents="none" />
+          <Button variant="stamp" text="SELECTED" role="none" tabIndex={-1} pointerEvents="none" />
         ) : (
           <Button
             text="Select room"

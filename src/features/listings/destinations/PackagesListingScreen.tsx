@@ -16,6 +16,7 @@ import { rootStore } from '#/stores/rootStore';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { LoadingLine } from '#/ui/common/loaders/LoadingLine';
+import { SidePage } from '#/ui/common/pages/SidePage';
 import { OutlinedTab } from '#/ui/common/tabs/OutlinedTab';
 import { Box } from '#/ui/primitives/Box';
 import { Row } from '#/ui/primitives/Row';
@@ -82,9 +83,9 @@ export const PackagesListingScreen = observer(function PackagesListingScreen({ n
         onScroll={followScroll}
       >
         {pages.map(({ name, ...page }, index) => (
-          <Box key={name} width={width} height="100%" aria-hidden={index !== activePage}>
+          <SidePage key={name} width={width} height="100%" isOpen={index === activePage}>
             <PackageList {...page} onSelect={openTile} />
-          </Box>
+          </SidePage>
         ))}
         {countries.length > 0 && rootStore.gamesStore.findAndClickGameStarted && (
           <Box width={width}>

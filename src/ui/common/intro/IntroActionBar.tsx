@@ -20,6 +20,7 @@ interface IntroActionBarProps {
   /** How far the pages are scrolled. */
   scrollX?: Animated.Value;
   clickNextButton?: () => void;
+  /** Undefined on the first page. */
   clickBackButton?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -45,9 +46,14 @@ export function IntroActionBar({
       backgroundColor="brand"
       style={containerStyle}
     >
-      <Animated.View style={[styles.slot, { opacity: backOpacity }]}>
+      <Animated.View aria-hidden={!clickBackButton} style={[styles.slot, { opacity: backOpacity }]}>
         {hasBackButton && (
-          <Touchable {...styles.button} activeOpacity={0.8} onPress={clickBackButton}>
+          <Touchable
+            {...styles.button}
+            activeOpacity={0.8}
+            disabled={!clickBackButton}
+            onPress={clickBackButton}
+          >
             <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} style={mirrored} />
             <Text variant="semiBold" fontSize={17} color="textInverse">
               Back

@@ -103,7 +103,7 @@ export function IntroCarousel({
         hasBackButton
         appIntroData={introData}
         scrollX={scrollX}
-        clickBackButton={() => goTo(Math.max(page - 1, 0))}
+        clickBackButton={page > 0 ? () => goTo(page - 1) : undefined}
         clickNextButton={next}
         containerStyle={{ position: 'absolute', right: 32, bottom: 32 + bottom, left: 32 }}
       />
