@@ -2,7 +2,7 @@ import { cast } from '#art/kit/cast';
 import { colours, lighter } from '#art/kit/colours';
 import type { Person } from '#art/kit/person';
 import { headAndShoulders, person, poses } from '#art/kit/person';
-import { box, circle, clip, draw, each, gradient, place } from '#art/kit/svg';
+import { box, draw, each, gradient, place } from '#art/kit/svg';
 
 import type { Canvas } from './canvas';
 import { pick } from './canvas';
@@ -35,25 +35,16 @@ const companies: Record<string, readonly Person[]> = {
   solo: [cast.joseph],
 };
 
-/** Side by side in front of a disc, from whose lower half they look out. */
+/** Side by side down to their knees. Nothing lies behind them, since the app also shows them as shadows. */
 export const travellers = ({ width, height, name }: Canvas) => {
   const company = companies[name] ?? women.slice(0, 1);
   const size = Math.min(width, height);
-  const middle = width / 2;
-  const r = size * 0.46;
   const scale = Math.min(size / 158, (size * 0.94) / (58 * company.length + 22));
-  const disc = size - r;
-  return draw(
-    circle(middle, disc, r, colours.mint),
-    clip(
-      `M0,0H${width}V${disc}H${middle + r}A${r},${r} 0 0 1 ${middle - r},${disc}H0Z`,
-      each(company, (one, index) =>
-        place(person({ ...one, pose: index ? poses.stand : poses.wave }), {
-          x: middle + (index - (company.length - 1) / 2) * 58 * scale,
-          y: Math.max(size * 0.98, size * 0.06 + 212 * scale),
-          scale,
-        }),
-      ),
-    ),
+  return each(company, (one, index) =>
+    place(person({ ...one, pose: index === company.length - 1 ? poses.wave : poses.stand }), {
+      x: width / 2 + (index - (company.length - 1) / 2) * 58 * scale,
+      y: Math.max(size * 0.98, size * 0.06 + 212 * scale),
+      scale,
+    }),
   );
 };

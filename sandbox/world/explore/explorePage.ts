@@ -138,7 +138,7 @@ const saleAhead = (clock: Clock): PageWidget => ({
       {
         type: 'ALERT_CARD_2',
         data: {
-          tag: 'TOMORROW ONLY',
+          tag: 'TWO DAYS ONLY',
           title: `From ${toDayAndMonth(clock.day(1))}, midnight`,
           message: 'Every deal is there until somebody takes it.',
           icon: 'offer',

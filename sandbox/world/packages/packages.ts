@@ -7,6 +7,7 @@ import { toYmd } from '#sandbox/world/dates';
 import type { DealTerms } from '#sandbox/world/drafts/deals';
 import { struckPrice } from '#sandbox/world/drafts/deals';
 import { composeItinerary } from '#sandbox/world/itinerary/composeItinerary';
+import { visaCountries } from '#sandbox/world/itinerary/optionalItems';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 import { planPicture } from '#sandbox/world/itinerary/planPicture';
 import { countPeople } from '#sandbox/world/itinerary/priceItems';
@@ -46,7 +47,8 @@ const toPackage = (
 ): Package => ({
   slug,
   campaignItineraryId: `package-${slug}`,
-  plan,
+  // Its card ticks off the visa.
+  plan: { ...plan, visas: visaCountries(plan) },
   themes,
   deal: deal && { ...deal, slug },
 });

@@ -59,7 +59,9 @@ export function createTrips(clock: Clock, travellers: Travellers) {
       itineraryId: trip.itineraryId,
       itineraryName: plan.title,
       adults: plan.guests.reduce((sum, { adultCount }) => sum + adultCount, 0),
-      departureCity: plan.flight ? airportByCode(plan.departureAirport).city : user.cityOfDeparture,
+      departureCity: plan.flight
+        ? airportByCode(plan.departureAirport).city
+        : user.cityOfDeparture || 'Mumbai',
       bookedOnDateMillis: clock.day(-trip.bookedDaysAgo),
       departureDateMillis: clock.day(trip.startsIn),
       nights: nightsOf(trip.plan),
