@@ -40,58 +40,71 @@ import { videoFeedRoutes } from '#/features/videoFeeds/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import { weatherRoutes } from '#/features/weather/routes';
+import { SCREEN_POST_BOOKING_HOME } from '#/foundation/constants/routeNames';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
 import { shellRoutes } from './routes';
 
-export const featureRoutes: readonly FeatureRoutes[] = [
-  shellRoutes,
-  // Features, in alphabetical order
-  alternativeRoutes,
+/** Of the features whose screens are about a booked trip. */
+const tripRoutes: readonly FeatureRoutes[] = [
   bookedItineraryRoutes,
-  bookingRoutes,
-  bookingsRoutes,
-  callbackRoutes,
-  campaignRoutes,
   checklistRoutes,
-  consultantRoutes,
-  costingWizardRoutes,
   currencyRoutes,
-  dealRoutes,
   documentRoutes,
   emergencyRoutes,
-  exploreRoutes,
   feedbackRoutes,
-  gameRoutes,
   forexRoutes,
-  hotelRoutes,
-  itineraryGameRoutes,
-  itineraryRoutes,
   journalRoutes,
-  listingRoutes,
-  loyaltyRoutes,
   packingRoutes,
-  passengerRoutes,
-  paymentResultRoutes,
   paymentRoutes,
   phraseRoutes,
   placeRoutes,
-  plannerRoutes,
   postBookingHomeRoutes,
-  resortRoutes,
-  routeEditingRoutes,
-  stayRoutes,
   supportRoutes,
-  testimonialRoutes,
-  tripDetailsRoutes,
-  searchRoutes,
-  videoFeedRoutes,
   visaRoutes,
   voucherRoutes,
   weatherRoutes,
 ];
 
+export const featureRoutes: readonly FeatureRoutes[] = [
+  shellRoutes,
+  ...tripRoutes,
+  // Other features, in alphabetical order
+  alternativeRoutes,
+  bookingRoutes,
+  bookingsRoutes,
+  callbackRoutes,
+  campaignRoutes,
+  consultantRoutes,
+  costingWizardRoutes,
+  dealRoutes,
+  exploreRoutes,
+  gameRoutes,
+  hotelRoutes,
+  itineraryGameRoutes,
+  itineraryRoutes,
+  listingRoutes,
+  loyaltyRoutes,
+  passengerRoutes,
+  paymentResultRoutes,
+  plannerRoutes,
+  resortRoutes,
+  routeEditingRoutes,
+  stayRoutes,
+  testimonialRoutes,
+  tripDetailsRoutes,
+  searchRoutes,
+  videoFeedRoutes,
+];
+
 const join = (stack: keyof FeatureRoutes): RouteTable =>
   Object.assign({}, ...featureRoutes.map((routes) => routes[stack]));
 
-export const allRoutes = { root: join('root'), modal: join('modal'), itinerary: join('itinerary') };
+const namesOf = ({ root, modal }: FeatureRoutes) => Object.keys({ ...root, ...modal });
+
+export const allRoutes = {
+  root: join('root'),
+  modal: join('modal'),
+  itinerary: join('itinerary'),
+  ofTrip: [SCREEN_POST_BOOKING_HOME, ...tripRoutes.flatMap(namesOf)],
+};

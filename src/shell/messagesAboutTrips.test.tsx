@@ -8,7 +8,7 @@ import { rootStore } from '#/stores/rootStore';
 import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
@@ -19,12 +19,18 @@ const OTHER = 'meera-alps';
 const selectedTrip = () => itineraries.selectedItineraryId;
 
 /** A message that names its trip only beside its link's parameters. */
-const openMessage = (link: string, modalData: object = {}) =>
+const openMessage = (link: string, modalData: object = {}, itineraryId = OTHER) =>
   act(async () => {
-    const data = { link, itineraryId: OTHER, modalData: JSON.stringify(modalData) };
+    const data = { link, itineraryId, modalData: JSON.stringify(modalData) };
     jest.spyOn(push, 'takeLaunchMessage').mockResolvedValueOnce({ data });
     await getInitialNotification();
   });
+
+function holdAnswer(path: string) {
+  let answer = () => {};
+  sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
+  return () => act(async () => answer());
+}
 
 const openForm = () => openRoute('RescheduleRequest', { as: 'meera', trip: OWN });
 
@@ -145,4 +151,59 @@ test('a trip that was booked a moment ago is found', async () => {
   expect(yourBookingsStore.itineraries).toEqual([]);
   await openMessage('PackingChecklist');
   expect(selectedTrip()).toBe(OTHER);
+});
+
+test.each([
+  ['its list is left', () => goTo('RescheduleRequest')],
+  ['a message about the selected one opens', () => openMessage('RescheduleRequest', {}, OWN)],
+])('a trip that is still loading is given up when %s', async (_, leave) => {
+  await openRoute('YourBookings', { as: 'meera', trip: OWN });
+  const answer = holdAnswer('mobile/itineraryDetails');
+  await press('Lakes, peaks and a desert');
+  await leave();
+  await fillForm();
+  await answer();
+  await waitFor(() => expect(itineraries.itineraries).toHaveLength(2));
+
+  await press('Submit');
+  await screen.findByText('Cancellation Requested Successfully');
+  expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([{ vacationId: OWN }]);
+});
+
+test('a journal is published once its own trip is back in front', async () => {
+  const { journalStore } = rootStore;
+  const before = () => journalStore.refreshJournalInformation();
+  await openRoute('JournalPublish', { as: 'meera', trip: 'meera-europe', before });
+  await openMessage('JournalHome');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5500)));
+  expect(requestsTo('journal/publish')).toEqual([]);
+
+  await goBack();
+  await screen.findByText('Published', {}, { timeout: 6000 });
+  expect(requestsTo('journal/publish')).toMatchObject([{ query: { journalId: journalStore.journalId } }]);
+}, 15_000);
+
+test.each([
+  ['PackingChecklist', 'is refused', 'RescheduleRequest', 1],
+  ['LoyaltyCoin', 'opens all the same', 'LoyaltyCoin', 0],
+])('while the trips can’t be listed, a new trip’s message to %s %s', async (link, _, opened, alerts) => {
+  await openForm();
+  sandbox.nextAnswer('mobile/yourtrips', 'fail');
+  await openMessage(link);
+  expect(currentRoute().name).toBe(opened);
+  await waitFor(() => expect(shownDialogs).toHaveLength(alerts));
+});
+
+test('a home without a trip selects none beneath a message', async () => {
+  const before = () => yourBookingsStore.getUpcomingItineraries();
+  await openRoute('Splash', { as: 'meera', before });
+  const answer = holdAnswer('mobile/yourtrips');
+  await goTo('BookedItineraryTabs');
+  await openMessage('RescheduleRequest');
+  await answer();
+  await waitFor(() => expect(yourBookingsStore.isLoading).toBe(false));
+  expect(selectedTrip()).toBe(OTHER);
+
+  await goBack();
+  await waitFor(() => expect(selectedTrip()).toBe('meera-europe'));
 });

@@ -72,15 +72,19 @@ export class ItinerariesStore {
   visit(itineraryId: string) {
     const { selectedItineraryId, leftId = selectedItineraryId } = this;
     if (itineraryId === selectedItineraryId) return;
-    // A selection that is still loading would come between.
-    this.pickedId = itineraryId;
-    this.selection = Promise.resolve(undefined);
+    this.stayWith(itineraryId);
     switchTrip({ from: selectedItineraryId, to: itineraryId, kept: leftId });
     this.leftId = itineraryId === leftId ? undefined : leftId;
     const held = this.find(itineraryId);
     if (!held) return;
     this.selectedItinerary = held;
     void storeRegistry.voucherStore.selectVoucher(itineraryId);
+  }
+
+  /** The screen in front has changed: a picked trip that comes only now would take over beneath a form. */
+  giveUpLoading() {
+    const { selectedItineraryId } = this;
+    if (selectedItineraryId && this.pickedId !== selectedItineraryId) this.stayWith(selectedItineraryId);
   }
 
   endVisit() {
@@ -347,6 +351,12 @@ export class ItinerariesStore {
     return this.pickedId === itineraryId && onItinerarySelected({ itineraryId, cities: this.cities });
   }
 
+  /** Ends a selection that is still loading, and would come between. */
+  private stayWith(itineraryId: string) {
+    this.pickedId = itineraryId;
+    this.selection = Promise.resolve(undefined);
+  }
+
   private pick(trip: ItineraryDetail) {
     const { itineraryId } = trip.itinerary;
     switchTrip({ from: this.selectedItineraryId, to: itineraryId, kept: itineraryId });
@@ -390,6 +400,7 @@ export class ItinerariesStore {
       if (isKept) this.itineraries = [...others, trip];
     };
     return request<ItinerariesStore, ApiResponse<ItineraryDetail>>(this, {
+      isForApp: true,
       send: () => apiCall(withQuery(CONSTANT_getItineraryDetails, { itineraryId })),
       onDone: (trip) => {
         if (!trip || !idOf(trip)) throw new Error('The reply holds no itinerary');

@@ -213,11 +213,12 @@ export class JournalStore {
     return isLoaded && (!isBegun || this.refreshJournalInformation());
   }
 
-  async refreshJournalInformation(): Promise<boolean> {
+  async refreshJournalInformation({ isForApp = false } = {}): Promise<boolean> {
     const { itineraryId } = this;
     if (!itineraryId) return false;
     const load = ++this.lastLoadSent;
     return request(this, {
+      isForApp,
       loading: 'isJournalRefreshing',
       failed: 'journalRefreshError',
       send: () =>
@@ -423,7 +424,7 @@ export class JournalStore {
     this.replaceInQueue(entry);
     if (entry.itineraryId !== this.itineraryId) return;
     this.confirmedImages = [...this.confirmedImages, entry];
-    await this.refreshJournalInformation();
+    await this.refreshJournalInformation({ isForApp: true });
     this.confirmedImages = this.confirmedImages.filter((confirmed) => confirmed !== entry);
   }
 

@@ -38,6 +38,7 @@ export class VoucherStore {
   async loadVoucher(itineraryId: string): Promise<boolean> {
     if (this.find(itineraryId)) return true;
     return request(this, {
+      isForApp: true,
       loading: false,
       failed: false,
       send: () => fetchVouchers(itineraryId),
@@ -114,6 +115,7 @@ export class VoucherStore {
 
   private load(itineraryId: string, keep: (document: VoucherDocument) => void) {
     return request(this, {
+      isForApp: true,
       send: () => fetchVouchers(itineraryId),
       onDone: (data) => {
         const document = { itineraryId, ...data };

@@ -1,4 +1,5 @@
 import { frontScreen } from '#/foundation/navigation/navigationService';
+import { findTabsRoute, routeRegistry } from '#/foundation/navigation/routeRegistry';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { showAlert } from '#/foundation/utils/showAlert';
 
@@ -24,33 +25,39 @@ let newest: TripLink | undefined;
 export async function followTripLink(tapped: TripLink): Promise<void> {
   newest = tapped;
   const { link = '', params = {}, target, itineraryId, isStillWanted = () => true } = tapped;
-  const { itineraries } = storeRegistry;
-  const tripId = isAddress(link) ? undefined : await findBookedTrip(itineraryId);
+  const { itineraries, yourBookingsStore } = storeRegistry;
+  // The buttons of a card are links about the same trip.
+  if (link === 'InfoCardModal') return deepLinkRouter(link, { itineraryId, ...params });
+
+  const tripId = typeof itineraryId === 'string' && !isAddress(link) ? itineraryId : '';
+  // The traveller may have booked the trip since the list was loaded.
+  const isListKnown =
+    !tripId || isBooked(tripId) || (await yourBookingsStore.getUpcomingItineraries()) !== undefined;
   if (newest !== tapped || !isStillWanted()) return;
-  if (tripId === undefined) return deepLinkRouter(link, params, target);
+  const needsTrip =
+    Boolean(target?.voucherType) || routeRegistry.ofTrip.includes(findTabsRoute(link) ?? link);
+  if (!isListKnown && needsTrip) return showFailure();
+  if (!isBooked(tripId)) return deepLinkRouter(link, params, target);
 
   const isThere = tripId === itineraries.selectedItineraryId || (await itineraries.loadForVisit(tripId));
   // After a logout there is no such trip.
   if (newest !== tapped || !isStillWanted() || !isBooked(tripId)) return;
-  if (!isThere) {
-    showAlert('Error!', 'Unable to fetch Itinerary Details...');
-    return;
-  }
+  if (!isThere) return showFailure();
   const { selectedItineraryId: formerId } = itineraries;
   const covered = frontScreen();
   itineraries.visit(tripId);
-  // The buttons of a card are links about the same trip.
-  deepLinkRouter(link, link === 'InfoCardModal' ? { ...params, itineraryId: tripId } : params, target);
+  deepLinkRouter(link, params, target);
   if (frontScreen() === covered) itineraries.visit(formerId);
   else itineraries.refresh();
 }
 
-const isBooked = (itineraryId: unknown) =>
-  storeRegistry.yourBookingsStore.itineraries.some((trip) => trip.itineraryId === itineraryId);
+const showFailure = () => showAlert('Error!', 'Unable to fetch Itinerary Details...');
 
-/** The traveller may have booked the trip since the list was loaded. */
-async function findBookedTrip(itineraryId: unknown): Promise<string | undefined> {
-  if (typeof itineraryId !== 'string' || !itineraryId) return undefined;
-  if (!isBooked(itineraryId)) await storeRegistry.yourBookingsStore.getUpcomingItineraries();
-  return isBooked(itineraryId) ? itineraryId : undefined;
+function isBooked(itineraryId: string): boolean {
+  const { itineraries, yourBookingsStore } = storeRegistry;
+  if (!itineraryId) return false;
+  return (
+    itineraryId === itineraries.selectedItineraryId ||
+    yourBookingsStore.itineraries.some((trip) => trip.itineraryId === itineraryId)
+  );
 }

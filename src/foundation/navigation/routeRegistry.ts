@@ -2,10 +2,22 @@ import type { AnyRoute, FeatureRoutes } from './RouteTable';
 
 type Routes = ReadonlyMap<string, AnyRoute>;
 
-/** The routes that can be opened from anywhere, for code below the shell. Filled once at start-up. */
-export const routeRegistry: { root: Routes; modal: Routes } = { root: new Map(), modal: new Map() };
+interface RouteRegistry {
+  root: Routes;
+  modal: Routes;
+  /** The names of those that are about a booked trip. */
+  ofTrip: readonly string[];
+}
 
-export function updateRouteRegistry({ root = {}, modal = {} }: FeatureRoutes): void {
+/** The routes that can be opened from anywhere, for code below the shell. Filled once at start-up. */
+export const routeRegistry: RouteRegistry = { root: new Map(), modal: new Map(), ofTrip: [] };
+
+export function updateRouteRegistry({
+  root = {},
+  modal = {},
+  ofTrip = [],
+}: FeatureRoutes & Partial<Pick<RouteRegistry, 'ofTrip'>>): void {
+  routeRegistry.ofTrip = ofTrip;
   routeRegistry.root = new Map(Object.entries(root) as [string, AnyRoute][]);
   routeRegistry.modal = new Map(Object.entries(modal) as [string, AnyRoute][]);
 }

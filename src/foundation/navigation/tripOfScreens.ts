@@ -18,6 +18,14 @@ let visits: ReadonlyMap<string, string | undefined> = new Map();
 /** Undefined while the selected trip is the picked one. */
 const visitedTrip = () => (storeRegistry.itineraries as { visitedId?: string } | undefined)?.visitedId;
 
+const selectedTrip = () => storeRegistry.itineraries?.selectedItineraryId ?? '';
+
+/** The key of the root stack's screen in front. */
+let front = '';
+
+/** What goes on once the trip that it is about is back in front, and never when its screen is gone by then. */
+const waiting = new Map<() => void, { tripId: string; key: string }>();
+
 const visitOf = (key: string) => (visits.has(key) ? visits.get(key) : visitedTrip());
 
 /** Whether a screen of the root stack is about the selected trip. Those of other stacks go with the one around them. */
@@ -29,7 +37,9 @@ export const areOfSameTrip = (key: string, other: string) => visitOf(key) === vi
 export function bringTrip({ index, routes }: Screens): void {
   const { itineraries } = storeRegistry;
   const areAllNew = !routes.some(({ key }) => visits.has(key));
-  const front = routes[index]?.key ?? '';
+  const covered = front;
+  front = routes[index]?.key ?? '';
+  if (front !== covered) itineraries.giveUpLoading();
   const visitedId = areAllNew ? undefined : visitOf(front);
   if (visitedId === undefined) itineraries.endVisit();
   else itineraries.visit(visitedId);
@@ -44,6 +54,29 @@ export function bringTrip({ index, routes }: Screens): void {
     found.set(key, below);
   }
   visits = found;
+
+  for (const [goOn, { tripId, key }] of waiting) {
+    const isBack = tripId === selectedTrip();
+    if (isBack) goOn();
+    if (isBack || !visits.has(key)) waiting.delete(goOn);
+  }
+}
+
+/**
+ * For what a screen goes on with after a request: the returned function completes as soon as the trip that is selected
+ * now is in front, so that all that follows is about that trip. It never does when the screen is gone by then.
+ */
+export function rememberFront(): () => Promise<void> {
+  const tripId = selectedTrip();
+  const key = front;
+  return async () => {
+    const selectedId = selectedTrip();
+    // Without a trip nothing is covered by another, and after a logout each caller ends by itself.
+    if (!key || !tripId || !selectedId || selectedId === tripId) return;
+    await new Promise<void>((goOn) => {
+      if (visits.has(key)) waiting.set(goOn, { tripId, key });
+    });
+  };
 }
 
 /** The key of the root stack's screen that is around a component. */

@@ -1,5 +1,6 @@
 import type { ApiResponse } from '#/foundation/api/ApiResponse';
 import { logError } from '#/foundation/logging/logError';
+import { rememberFront } from '#/foundation/navigation/tripOfScreens';
 
 import { watchReset, type Field } from './defineStore';
 import { kindOf } from './kindOf';
@@ -14,6 +15,8 @@ export interface RequestPlan<Store, Reply extends ApiResponse> {
   failed?: Field<Store> | false;
   /** Names what is asked for. Of the requests for it, only the newest counts: the others may lack the last change. */
   about?: string;
+  /** No screen waits for it but the app itself, which goes on at once, whichever trip is in front. */
+  isForApp?: boolean;
   /** Asked when the reply comes; false once something else was searched for or picked. */
   isStillWanted?: () => boolean;
   /** The back end said yes. `data` is undefined when it had nothing to tell. */
@@ -31,8 +34,20 @@ const newestOf = new WeakMap<Pending, Map<string, Promise<boolean>>>();
  * Sends a store's request and follows it: sets the flags and hands on the reply, unless a reset of the store or a newer
  * request `about` the same has overtaken it. When another trip was selected meanwhile, all that happens among the data
  * of the former one. Completes with whether `onDone` has run, if need be that of the newer request; it never fails.
+ * What a trip's screen has asked for completes once that trip is in front again.
  */
-export function request<Store extends object, Reply extends ApiResponse>(
+export async function request<Store extends object, Reply extends ApiResponse>(
+  store: Store,
+  plan: RequestPlan<Store, Reply>,
+): Promise<boolean> {
+  const isOfScreen = !plan.isForApp && recordOf(store).ofTrip.length > 0;
+  const untilInFront = isOfScreen ? rememberFront() : undefined;
+  const isDone = await ask(store, plan);
+  await untilInFront?.();
+  return isDone;
+}
+
+function ask<Store extends object, Reply extends ApiResponse>(
   store: Store,
   plan: RequestPlan<Store, Reply>,
 ): Promise<boolean> {

@@ -1,14 +1,16 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { showFailure } from '#/features/journal/journalAlerts';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { isOfSelectedTrip, RootScreenKey } from '#/foundation/navigation/tripOfScreens';
 import { rootStore } from '#/stores/rootStore';
 
 const CHECK_INTERVAL = 5000;
 
 /** Waits for the photos, then publishes the journal. A story of a published journal needs only the wait. */
 export function usePublishing(isStoryMode: boolean, navigation: Navigation) {
+  const screenKey = use(RootScreenKey);
   const [stage, setStage] = useState<'waiting' | 'sending' | 'published' | 'failed'>('waiting');
 
   useEffect(() => {
@@ -26,12 +28,12 @@ export function usePublishing(isStoryMode: boolean, navigation: Navigation) {
     }
 
     const timer = setInterval(() => {
-      if (journalStore.isImageUploadQueueRunning) return;
+      if (journalStore.isImageUploadQueueRunning || !isOfSelectedTrip(screenKey)) return;
       clearInterval(timer);
       void publish();
     }, CHECK_INTERVAL);
     return () => clearInterval(timer);
-  }, [isStoryMode, navigation]);
+  }, [isStoryMode, navigation, screenKey]);
 
   return stage;
 }

@@ -35,6 +35,8 @@ async function selectSomeTrip(): Promise<boolean> {
   const { itineraries, yourBookingsStore } = rootStore;
   if (itineraries.selectedItineraryId) return true;
   const [next] = (await yourBookingsStore.getUpcomingItineraries()) ?? [];
+  // By now a message may have opened its trip.
+  if (itineraries.selectedItineraryId) return true;
   if (next && (await itineraries.selectItinerary(next.itineraryId))) return true;
   logError('There is no trip to show a feed of');
   return false;
