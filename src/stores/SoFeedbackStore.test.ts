@@ -13,18 +13,21 @@ beforeAll(async () => {
   await registerTokenV2(sandbox.world.people.meera.token);
 });
 
-it('shows whoever was asked for last, and nobody of another trip', async () => {
+it('knows who is rated for what, in whichever order they have come', async () => {
   let release!: () => void;
   sandbox.nextAnswer('feedback', new Promise<void>((resolve) => (release = resolve)));
   const salesOwner = store.loadSODetails(TRIP);
   expect(await store.loadSODetails(TRIP, 'VISA_OWNER')).toBe(true);
   release();
-  expect(await salesOwner).toBe(false);
-  expect(store.ownerName).toBe('Joseph Mathew');
+  expect(await salesOwner).toBe(true);
+  expect(store.ownerOf(TRIP, 'SALES_OWNER')).toMatchObject({ ownerId: 'farah', name: 'Farah Khan' });
+  expect(store.ownerOf(TRIP, 'VISA_OWNER')).toMatchObject({ ownerId: 'joseph', name: 'Joseph Mathew' });
+});
 
+it('keeps whoever was loaded last until another has come, for their trip alone', async () => {
   sandbox.nextAnswer('feedback', { status: 'ERROR' });
   expect(await store.loadSODetails(TRIP, 'ON_TRIP_SUPPORT')).toBe(false);
-  expect(store.ownerName).toBe('Joseph Mathew');
+  expect(store.ownerName).toBe('Farah Khan');
   switchTrip({ from: TRIP, to: 'meera-goa', kept: 'meera-goa' });
   expect(store).toMatchObject({ ownerId: '', ownerName: '', ownerImage: '', ownerDescription: '' });
 });

@@ -11,57 +11,48 @@ type GivenFeedback = readonly { readonly feedbackType: FeedbackType }[];
 const ownerPath = (itineraryId: string, type: FeedbackType) =>
   withQuery(CONSTANT_feedbackInfo, { itineraryId, type });
 
-/** The one of the travel team whom the traveller is asked to rate for the selected trip. */
+/** Those of the travel team whom the traveller is asked to rate. */
 export class SoFeedbackStore {
+  // Whoever was loaded last for the selected trip
   ownerId = '';
   ownerName = '';
   /** Address of a picture. */
   ownerImage = '';
   ownerDescription = '';
   ownerQualities: object = {};
-  /** The request that brought these details. Empty when they are from an earlier launch. */
-  loadedOwner = '';
 
-  /** The request for these details that was sent last. */
-  wantedOwner = '';
+  /** All of them, by the paths of their requests: two can be rated at the same time, on screens above each other. */
+  owners: Readonly<Record<string, TripOwner>> = {};
 
   constructor() {
     defineStore(this, {
-      persisted: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
+      persisted: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage', 'owners'],
       items: ['_ownerId', '_ownerName', '_ownerQualities', '_ownerDescription'],
-      ofTrip: [
-        'loadedOwner',
-        'wantedOwner',
-        'ownerId',
-        'ownerName',
-        'ownerQualities',
-        'ownerDescription',
-        'ownerImage',
-      ],
+      ofTrip: ['ownerId', 'ownerName', 'ownerQualities', 'ownerDescription', 'ownerImage'],
     });
   }
 
   /** Completes with whether the details have come. */
   loadSODetails(itineraryId: string, type: FeedbackType | '' = ''): Promise<boolean> {
     const path = ownerPath(itineraryId, type || 'SALES_OWNER');
-    this.wantedOwner = path;
     return request(this, {
+      about: path,
       send: () => apiCall<TripOwner>(path, {}, 'GET'),
-      isStillWanted: () => this.wantedOwner === path,
       onDone: (owner = {}) => {
         const { ownerId = '', name = '', imageUrl = '', text = '', qualities = {} } = owner;
-        this.loadedOwner = path;
         this.ownerId = ownerId;
         this.ownerName = name;
         this.ownerImage = imageUrl;
         this.ownerDescription = text;
         this.ownerQualities = qualities;
+        this.owners = { ...this.owners, [path]: owner };
       },
     });
   }
 
-  holdsOwner(itineraryId: string, type: FeedbackType): boolean {
-    return this.loadedOwner === ownerPath(itineraryId, type);
+  /** Who is rated for this, once their details have come. */
+  ownerOf(itineraryId: string, type: FeedbackType): TripOwner | undefined {
+    return this.owners[ownerPath(itineraryId, type)];
   }
 
   /** Completes with the feedback that was given so far; with none when the back end doesn't tell. */

@@ -1,5 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { followTripLink } from '#/foundation/links/followTripLink';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { wait } from '#/foundation/utils/wait';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import { rootStore } from '#/stores/rootStore';
 import { staff } from '#sandbox/world/staff';
@@ -22,7 +26,7 @@ describe('rating an agent', () => {
   }
   const review = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Write review'), text);
 
-  test('needs a review, and never goes to another agent who was loaded last', async () => {
+  test('needs a review, and keeps it when it can’t be sent', async () => {
     await openRating('ON_TRIP_SUPPORT', 3);
     review('  ');
     await press('Submit');
@@ -32,14 +36,53 @@ describe('rating an agent', () => {
     sandbox.nextAnswer('feedback', 'fail');
     await press('Submit');
     await dialogShows({ message: 'Unable to submit feedback!' });
-    expect(bodiesSentTo('feedback')).toEqual([]);
 
     await press('Submit');
     await screen.findByText(/We’re glad you liked/);
-    expect(bodiesSentTo('feedback')).toEqual([
-      { ownerId: staff.ON_TRIP_SUPPORT.ownerId, notes: 'Lovely', rating: 3, feedbackType: 'ON_TRIP_SUPPORT' },
-    ]);
+    const { ownerId } = staff.ON_TRIP_SUPPORT;
+    const feedback = { ownerId, notes: 'Lovely', rating: 3, feedbackType: 'ON_TRIP_SUPPORT' };
+    expect(bodiesSentTo('feedback')).toEqual([feedback, feedback]);
     expect(openRouteNames()).not.toContain('AgentFeedback');
+  });
+
+  test('two forms, one above the other, each show and send their own agent', async () => {
+    await openRating('POST_BOOKING_SUPPORT', 4);
+    screen.getByText(staff.POST_BOOKING_SUPPORT.name);
+    review('Kind');
+
+    await act(async () =>
+      navigationDispatcher(StackActions.push('AgentFeedback', { fbType: 'ON_TRIP_SUPPORT' })),
+    );
+    await screen.findByText(staff.ON_TRIP_SUPPORT.name);
+    await goBack();
+    screen.getByText(staff.POST_BOOKING_SUPPORT.name);
+    await press('Submit');
+    await screen.findByText(/We’re glad you liked/);
+    const { ownerId } = staff.POST_BOOKING_SUPPORT;
+    expect(bodiesSentTo('feedback')).toMatchObject([{ ownerId, feedbackType: 'POST_BOOKING_SUPPORT' }]);
+  });
+
+  test.each([
+    ['of the same trip', asMeera.trip],
+    ['about another trip', 'meera-bangkok'],
+  ])('is sent once, and for its own agent, when a message %s covers it meanwhile', async (_, itineraryId) => {
+    sandbox.nextAnswer('feedback', 'fail');
+    sandbox.nextAnswer('feedback', 'fail');
+    await openRating('ON_TRIP_SUPPORT', 4);
+    review('Kind');
+    let answer = () => {};
+    sandbox.nextAnswer('feedback', new Promise<void>((resolve) => (answer = resolve)));
+    await press('Submit');
+
+    await act(() => followTripLink({ link: 'PackingChecklist', itineraryId }));
+    await waitFor(() => expect(currentRoute().name).toBe('PackingChecklist'));
+    await act(() => rootStore.soFeedbackStore.loadSODetails(itineraryId));
+    answer();
+    await act(() => wait(100));
+    await goBack();
+    await screen.findByText(/We’re glad you liked/);
+    const { ownerId } = staff.ON_TRIP_SUPPORT;
+    expect(bodiesSentTo('feedback')).toMatchObject([{ ownerId, feedbackType: 'ON_TRIP_SUPPORT' }]);
   });
 
   test('takes no touches while it is sent', async () => {

@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
+import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_FEEDBACK_SUCCESS } from '#/foundation/constants/routeNames';
+import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useWindowSize } from '#/platform/display/window';
@@ -33,39 +36,41 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   route,
 }: ScreenProps<'AgentFeedback'>) {
   const feedbackType = route.params?.fbType ?? 'SALES_OWNER';
-  const { soFeedbackStore: agent, itineraries } = rootStore;
+  const { soFeedbackStore, itineraries } = rootStore;
   const { selectedItineraryId } = itineraries;
   const [rating, setRating] = useState(0);
   const [notes, setNotes] = useState('');
   const [wasRefused, setWasRefused] = useState(false);
+  const [sent, setSent] = useState<RouteParams['FeedbackSuccessState']>();
+  const isFocused = useIsFocused();
   const isNarrow = useWindowSize().width < 360;
   const hasReview = notes.trim() !== '';
   const isReviewMissing = wasRefused && !hasReview;
 
-  useEffect(() => {
-    void agent.loadSODetails(selectedItineraryId, feedbackType);
-  }, [agent, selectedItineraryId, feedbackType]);
+  const findAgent = () => soFeedbackStore.ownerOf(selectedItineraryId, feedbackType);
+  const loadAgent = () => soFeedbackStore.loadSODetails(selectedItineraryId, feedbackType);
+  useLoad(loadAgent, [selectedItineraryId, feedbackType]);
+  const agent = findAgent();
 
   async function save() {
     if (feedbackType === 'VISA_OWNER')
-      return agent.saveSODetail(selectedItineraryId, { rating, feedbackType, notes });
-    // The store may hold whoever was rated last, or the sales owner, who is loaded with every trip.
-    const isAgentKnown =
-      agent.holdsOwner(selectedItineraryId, feedbackType) ||
-      (await agent.loadSODetails(selectedItineraryId, feedbackType));
-    return (
-      isAgentKnown &&
-      agent.saveSODetail(selectedItineraryId, { ownerId: agent.ownerId, notes, rating, feedbackType })
-    );
+      return soFeedbackStore.saveSODetail(selectedItineraryId, { rating, feedbackType, notes });
+    if (!agent && !(await loadAgent())) return false;
+    const ownerId = findAgent()?.ownerId;
+    return soFeedbackStore.saveSODetail(selectedItineraryId, { ownerId, notes, rating, feedbackType });
   }
 
   const [submit, isSubmitting] = useSubmit(async () => {
     setWasRefused(!hasReview);
     if (!hasReview) return;
-    if (!(await save())) showAlert('Error', 'Unable to submit feedback!');
-    else if (navigation.isFocused())
-      navigation.replace(SCREEN_FEEDBACK_SUCCESS, { selectedItineraryId, goodRating: rating > 2 });
+    if (await save()) setSent({ selectedItineraryId, goodRating: rating > 2 });
+    else showAlert('Error', 'Unable to submit feedback!');
   });
+
+  // The answer may come while something covers the form, which must not be sent again afterwards.
+  useEffect(() => {
+    if (sent && isFocused) navigation.replace(SCREEN_FEEDBACK_SUCCESS, sent);
+  }, [sent, isFocused, navigation]);
 
   return (
     <Screen backgroundColor="accent001" avoidKeyboard isSending={isSubmitting}>
@@ -90,8 +95,8 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
           />
         </Row>
         <AgentRatingCard
-          name={agent.ownerName}
-          image={agent.ownerImage}
+          name={agent?.name ?? ''}
+          image={agent?.imageUrl ?? ''}
           rating={rating}
           review={notes}
           isReviewMissing={isReviewMissing}
