@@ -14,7 +14,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import type { ParamList, PlainRouteName, RouteArgs, RouteName } from '#/foundation/navigation/RouteParams';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { onSessionForgotten } from '#/foundation/session/logout';
+import { forgetSession, onSessionForgotten } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { closeCheckout } from '#/platform/checkout/checkout';
 import { CheckoutHost } from '#/platform/checkout/CheckoutHost';
@@ -118,6 +118,15 @@ export function goTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>)
 
 export async function goBack(): Promise<void> {
   await act(async () => navigation.goBack());
+}
+
+/** Somebody else signs in while the screens stay open, as a link to the login allows. */
+export async function changeUser(to: Person): Promise<void> {
+  await act(async () => {
+    await registerTokenV2(sandbox.world.people[to].token);
+    forgetSession();
+    await rootStore.userStore.getUserDisplayDetails();
+  });
 }
 
 /** The innermost route that is shown. */

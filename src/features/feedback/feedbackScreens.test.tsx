@@ -10,7 +10,7 @@ import { staff } from '#sandbox/world/staff';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { changeUser, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, makeItEvening, sandbox } from '#tests/sandboxFetch';
 
 const dialogShows = (text: object) => waitFor(() => expect(shownDialogs.at(-1)).toMatchObject(text));
@@ -103,28 +103,49 @@ describe('rating an agent', () => {
   });
 });
 
-test('a day is sent once it is complete, and the next try sends only what was not accepted', async () => {
-  const PATH = 'mobile/v2/feedback';
+const DAY_PATH = 'mobile/v2/feedback';
+const aboutTheDay = { identifier: 'DAY_1', itineraryId: 'meera-europe' };
+
+function openDay() {
   const options = [
     { identifier: 'DAYREVIEW', text: 'The day' },
     { identifier: 'ACTIVITY_1', text: 'Boat' },
   ];
-  const footerDetails = { identifier: 'DAY_1', itineraryId: 'meera-europe' };
   const data = [
-    { ...footerDetails, title: '', endTime: 0, url: '', items: [{ title: '', desc: '', options }] },
+    { ...aboutTheDay, title: '', endTime: 0, url: '', items: [{ title: '', desc: '', options }] },
   ];
-  await openRoute('OnTripDailyFeedBack', {
+  const question = { data, date: '12 Mar 2026', footerDetails: aboutTheDay };
+  return openRoute('OnTripDailyFeedBack', {
     ...asMeera,
-    params: { isUserLiked: true, isUserDisliked: false, data, date: '12 Mar 2026', footerDetails },
+    params: { isUserLiked: true, isUserDisliked: false, ...question },
   });
+}
+
+test('the second half of a day’s answers never goes out for whoever signs in meanwhile', async () => {
+  await openDay();
+  fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
+  fireEvent.press(screen.getByLabelText('Dislike Boat'));
+  fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
+  let answer = () => {};
+  sandbox.nextAnswer(DAY_PATH, new Promise<void>((resolve) => (answer = resolve)));
+  await press('Submit');
+  await changeUser('kabir');
+  answer();
+  await act(() => wait(100));
+  expect(bodiesSentTo(DAY_PATH)).toMatchObject([{ userId: 'meera', responseType: 'Yay!' }]);
+  expect(shownDialogs).toEqual([]);
+});
+
+test('a day is sent once it is complete, and the next try sends only what was not accepted', async () => {
+  await openDay();
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Like Boat'));
   await press('Submit');
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
 
-  sandbox.nextAnswer(PATH, Promise.resolve());
-  sandbox.nextAnswer(PATH, 'fail');
+  sandbox.nextAnswer(DAY_PATH, Promise.resolve());
+  sandbox.nextAnswer(DAY_PATH, 'fail');
   await press('Submit');
   await dialogShows({ title: 'error occurred' });
   expect(screen.getByDisplayValue('Late')).toBeOnTheScreen();
@@ -132,12 +153,12 @@ test('a day is sent once it is complete, and the next try sends only what was no
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
 
   const dislikes = {
-    ...footerDetails,
+    ...aboutTheDay,
     userId: 'meera',
     responseType: 'Meh.',
     reviews: { ACTIVITY_1: 'Late' },
   };
-  expect(bodiesSentTo(PATH)).toEqual([
+  expect(bodiesSentTo(DAY_PATH)).toEqual([
     { ...dislikes, responseType: 'Yay!', reviews: { DAYREVIEW: 'Sunny' } },
     dislikes,
     dislikes,

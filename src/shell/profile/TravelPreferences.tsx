@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, LayoutAnimation, Switch } from 'react-native';
 
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
+import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -17,7 +19,12 @@ import { useTravelPreferences } from './useTravelPreferences';
 
 const HOTEL_CATEGORIES = ['2 Star', '3 Star', '4 Star', '5 Star'];
 
-export function TravelPreferences() {
+/** Begins anew with another user, whose profile must not get what the former one has typed. */
+export const TravelPreferences = observer(function TravelPreferences() {
+  return <PreferencesForm key={rootStore.userStore.userDisplayDetails.userId} />;
+});
+
+function PreferencesForm() {
   const { load, save } = useTravelPreferences();
   return (
     <Box backgroundColor="surface">

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
+import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
-import { goBack, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { changeUser, currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 test('a user sees the account and changes preferences', async () => {
   const { meera } = sandbox.world.people;
@@ -40,6 +41,22 @@ test.each([
   await waitFor(() =>
     expect(sandbox.world.people.meera.travellerProfile).toMatchObject({ medicalConditions: 'Asthma' }),
   );
+});
+
+test('what was typed is never saved for whoever signs in next', async () => {
+  await openRoute('TravellerProfile', { as: 'kabir' });
+  fireEvent(await screen.findByLabelText('Medical conditions'), 'valueChange', true);
+  fireEvent.changeText(screen.getByPlaceholderText('What should we know?'), 'Asthma');
+  await changeUser('meera');
+
+  // The screen is still open, and is now about the other user.
+  fireEvent.press(await screen.findByRole('checkbox', { name: '3 Star' }));
+  await goBack();
+  await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+  await act(() => wait(100));
+  expect(bodiesSentTo('user/travellerprofile')).toEqual([
+    { hotelCategories: ['3 Star', '4 Star', '5 Star'] },
+  ]);
 });
 
 test('a failed save takes back its own change only', async () => {

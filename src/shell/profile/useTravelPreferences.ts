@@ -18,13 +18,15 @@ const fetchSaved = () => inOrder(PREFERENCES, fetchPreferences);
 
 /** How the user likes to travel. A change shows at once, and is taken back when it can't be saved. */
 export function useTravelPreferences() {
+  const [hasLoggedOut] = useState(() => watchReset(rootStore.userStore));
   const load = useLoad(fetchSaved, []);
   /** On their way to the back end, the newest last. */
   const [openChanges, setOpenChanges] = useState<readonly Changes[]>([]);
   useRefocus(load.reload);
 
   async function save(changes: Changes) {
-    const hasLoggedOut = watchReset(rootStore.userStore);
+    // A form also saves when it closes, which the next user's sign-in may cause.
+    if (hasLoggedOut()) return;
     setOpenChanges((open) => [...open, changes]);
     const reply = await inOrder(PREFERENCES, (options) => savePreferences(changes, options)).catch(logError);
     if (hasLoggedOut()) return;

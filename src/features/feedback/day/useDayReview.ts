@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { watchReset } from '#/stores/machinery/defineStore';
 import type { DayFeedbackOption } from '#/stores/records/DayFeedback';
 import { rootStore } from '#/stores/rootStore';
 
@@ -51,8 +52,12 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
 
   const [submit, isSubmitting] = useSubmit(async () => {
     if (!options.map(answerTo).every(isComplete)) return setMarksMissing(true);
+    const hasLoggedOut = watchReset(rootStore.userStore);
     try {
-      if ((await sendList(true)) && (await sendList(false))) {
+      const hasSentLikes = await sendList(true);
+      // The rest would go out for whoever has signed in since.
+      if (hasLoggedOut()) return;
+      if (hasSentLikes && (await sendList(false))) {
         // Loads the question in the footer of the feed again, since it is about the same day.
         void rootStore.feedbackPrompt.fetchFeedBackData();
         if (navigation.isFocused()) navigation.goBack();

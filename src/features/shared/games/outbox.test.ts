@@ -45,6 +45,23 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+test('a win is credited to its own player, also when another signs in before the back end has answered', async () => {
+  let answer = () => {};
+  sandbox.nextAnswer('game', new Promise<void>((resolve) => (answer = resolve)));
+  const before = coins();
+  const playing = play();
+  await jest.advanceTimersByTimeAsync(100);
+  await signIn('meera');
+  answer();
+  await playing;
+  expect(bodiesSentTo(/rewards/)).toEqual([]);
+
+  await signIn('kabir');
+  await watchAWhile();
+  expect(bodiesSentTo(/rewards/)).toHaveLength(1);
+  expect(coins()).toBe(before + 200);
+});
+
 test('a win that found no network is sent later, once, and only for its own player', async () => {
   withoutNetwork();
   await play();

@@ -111,7 +111,8 @@ async function deliver(play: KeptPlay): Promise<void> {
  */
 async function sendAndClaim(play: KeptPlay, { result, reward }: Play): Promise<void> {
   const answer = await sendResult(play, result, reward);
-  if (answer === 'none') return;
+  // Whoever has signed in since must not get it.
+  if (answer === 'none' || play.userId !== currentUserId()) return;
   const before = await changePlay(play.id, ({ unsent, ...rest }) =>
     unsent ? { ...rest, claiming: reward } : rest,
   );
@@ -137,7 +138,7 @@ async function endClaim(id: string, reward: GameReward, coupon: string | undefin
 type Answer = 'accepted' | 'refused' | 'none';
 
 async function sendResult(
-  { id, isTried }: KeptPlay,
+  { id, userId, isTried }: KeptPlay,
   result: GameResult,
   reward: GameReward | undefined,
 ): Promise<Answer> {
@@ -146,6 +147,7 @@ async function sendResult(
     // earlier try was lost, or that of a play on another phone.
     const mayBeKnown = result.gameType !== 'FIND_COIN' && (isTried || reward);
     if (mayBeKnown && (await hasPlayedGame(result))) return isTried ? 'accepted' : 'refused';
+    if (userId !== currentUserId()) return 'none';
     await changePlay(id, (play) => ({ ...play, isTried: true }));
     const { status } = await submitResult(result);
     if (status === 'SUCCESS') return 'accepted';

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { wait } from '#/foundation/utils/wait';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { changeUser, currentRoute, goTo, openRoute } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 type Rooms = RouteParams['PassengerDetails']['hotelRoomConfig'];
@@ -137,6 +138,21 @@ describe('documents', () => {
     expect(sana?.documents).toMatchObject([{ type: 'PANCARD', subType: 'FRONT' }]);
     const { bytes } = sandbox.world.uploads.byKey(sana?.documents[0]?.urlKey ?? '') ?? {};
     expect(new TextDecoder().decode(bytes)).toBe('pan.pdf');
+  });
+
+  it('are recorded for nobody who signs in while they are uploaded', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    await attach(LEAD, 'Upload Passport front', 'kabir.pdf');
+    let answer = () => {};
+    sandbox.nextAnswer('assets/v1/:userId/:passengerId', new Promise<void>((resolve) => (answer = resolve)));
+    await press('Continue');
+    await waitFor(() => expect(requestsTo('assets/v1')).toHaveLength(1));
+
+    await changeUser('meera');
+    answer();
+    await act(() => wait(100));
+    expect(requestsTo('booking/passenger-documents')).toEqual([]);
   });
 
   it('names the passengers whose documents the back end has no place for, and goes on', async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { watchReset } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
 import { formatDay } from '#/ui/primitives/calendar/calendarDays';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
@@ -22,7 +23,9 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
   const [upload, setUpload] = useState<UploadProgress>();
 
   const [save, isSaving] = useSubmit(async (rooms: PassengerRecord[][]) => {
+    const hasLoggedOut = watchReset(rootStore.userStore);
     const reply = await savePassengers(itineraryId, rooms.map(toRoomBody)).catch(() => undefined);
+    if (hasLoggedOut()) return;
     if (reply?.status !== 'SUCCESS') return toastBottom('Something went wrong');
     if (!rooms.flat().some(hasDocuments)) return onSaved(false);
 
@@ -32,7 +35,6 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
     try {
       const leftOut = await uploadPassengerDocuments({
         itineraryId,
-        userId: rootStore.userStore.userDisplayDetails.userId ?? '',
         rooms,
         ids: reply.data,
         onProgress: (percentage) => !hasFailed && setUpload({ percentage, hasFailed }),

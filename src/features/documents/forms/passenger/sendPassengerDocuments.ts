@@ -1,6 +1,6 @@
 import { buildUploadForm } from '#/features/documents/buildUploadForm';
-import { currentSender } from '#/features/documents/forms/currentSender';
 import { toUploadName } from '#/features/documents/forms/toUploadName';
+import { currentSender } from '#/features/shared/capture/currentSender';
 import {
   savePassengerDocuments,
   uploadPassengerDocument,

@@ -1,7 +1,7 @@
 import { buildUploadForm } from '#/features/documents/buildUploadForm';
-import { currentSender } from '#/features/documents/forms/currentSender';
 import { toUploadName } from '#/features/documents/forms/toUploadName';
 import { saveTicketFiles, uploadFile, type TicketFilesUpdate } from '#/features/documents/requests';
+import { currentSender } from '#/features/shared/capture/currentSender';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { LocalFile } from '#/platform/files/LocalFile';

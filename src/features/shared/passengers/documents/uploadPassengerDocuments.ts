@@ -1,3 +1,4 @@
+import { currentSender } from '#/features/shared/capture/currentSender';
 import {
   savePassengerDocuments,
   uploadPassengerDocument,
@@ -12,7 +13,6 @@ import { PASSENGER_DOCUMENTS } from './documents';
 
 interface SavedPassengers {
   itineraryId: string;
-  userId: string;
   /** The passengers of each room, in the order in which they were saved. */
   rooms: readonly PassengerRecord[][];
   ids: readonly RoomPassengerIds[] | undefined;
@@ -25,7 +25,6 @@ interface SavedPassengers {
  */
 export async function uploadPassengerDocuments({
   itineraryId,
-  userId,
   rooms,
   ids,
   onProgress,
@@ -41,6 +40,7 @@ export async function uploadPassengerDocuments({
     .map(({ passenger }) => passenger);
   if (entries.length === 0) return leftOut;
 
+  const { userId, requireSameUser } = currentSender();
   let uploaded = 0;
   const documents = await Promise.all(
     entries.map(async ({ file, ...document }) => {
@@ -51,6 +51,7 @@ export async function uploadPassengerDocuments({
     }),
   );
 
+  requireSameUser();
   const passengerDocuments: PassengerDocumentsUpdate['passengerDocuments'] = {};
   for (const document of documents) (passengerDocuments[document.passengerId] ??= []).push(document);
   const { status } = await savePassengerDocuments({ itineraryId, passengerDocuments });
