@@ -72,6 +72,13 @@ export class AppStateStore {
         '_isChatPushNotificationSet',
         '_travelCountryRules',
       ],
+      outlivesLogout: [
+        'isConnected',
+        'travelCountryRules',
+        'conversionRates',
+        'pushTokens',
+        'isChatPushNotificationSet',
+      ],
     });
   }
 

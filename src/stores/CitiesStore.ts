@@ -22,7 +22,7 @@ export class CitiesStore {
   hasError = false;
 
   constructor() {
-    defineStore(this);
+    defineStore(this, { outlivesLogout: ['indianCities', 'popularCities'] });
   }
 
   async getCityList() {

@@ -91,6 +91,9 @@ export class JournalStore {
       ofOwner: ['imageUploadQueue'],
       persisted: PERSISTED,
       items: ['_homeScreenDetails', '_journalDetails', '_imageUploadQueue', '_imageUploadQueueError'],
+      sharedItem: '_homeScreenDetails',
+      // The queue goes on with the photos of whoever signs in next.
+      outlivesLogout: ['isImageUploadQueueRunning'],
       ofTrip: [
         'homeScreenDetails',
         'homeScreenError',

@@ -61,7 +61,7 @@ export class PdgStore {
   private lastAnswers?: object = undefined;
 
   constructor() {
-    defineStore(this);
+    defineStore(this, { outlivesLogout: ['departureCities', 'popularDepartureCities'] });
   }
 
   get costingConfig(): PdgCostingConfig {

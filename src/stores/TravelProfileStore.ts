@@ -44,6 +44,7 @@ export class TravelProfileStore {
         'maritalStatusOptionImages',
       ],
       items: ['_countriesList', '_travelProfileOptions', '_firstTimeTraveller'],
+      outlivesLogout: ['maritalStatusOptionImages'],
     });
   }
 

@@ -65,6 +65,7 @@ export class VisaStore {
         '_selectedVisaChecklistItems',
         '_isVisaAvailable',
       ],
+      sharedItem: '_homeScreenDetails',
       ofTrip: [
         'isVisaAvailable',
         'isVisaInitialized',

@@ -17,6 +17,8 @@ interface StoreOptions<Store> {
   persisted?: Field<Store>[];
   /** Items of the device's storage that hold them, where these aren't simply named after the fields. */
   items?: string[];
+  /** One of these that another store writes too. Both name it here. */
+  sharedItem?: string;
   /** Fields about the selected trip. Each trip has its own, which are back when it is selected again. */
   ofTrip?: Field<Store>[];
   /**
@@ -24,9 +26,12 @@ interface StoreOptions<Store> {
    * until their owner signs in again, and go when somebody else does.
    */
   ofOwner?: Field<Store>[];
-  /** For what is the phone's and not its user's. All other stores are emptied by a logout, by their `reset` if any. */
-  outlivesLogout?: boolean;
+  /** What is the phone's and not its user's: some fields, or `true` for all. A logout empties all others. */
+  outlivesLogout?: true | Field<Store>[];
 }
+
+/** By the names under which the device keeps something: the class of the store that writes it. */
+const writers = new Map<string, string>();
 
 /**
  * Makes an object a store; the last line of its constructor. Fields are observed by reference, so data are
@@ -34,12 +39,16 @@ interface StoreOptions<Store> {
  */
 export function defineStore<Store extends object>(store: Store, options: StoreOptions<Store> = {}): void {
   const { persisted = [], items = persisted.map(storedName), ofTrip = [], ofOwner = [] } = options;
+  const { sharedItem, outlivesLogout = [] } = options;
+  for (const name of [...items, ...ofOwner.map(storedName)]) {
+    claimName(name, name === sharedItem ? 'SHARED' : store.constructor.name);
+  }
   records.set(store, {
     persisted,
     items,
     ofTrip,
     ofOwner,
-    outlivesLogout: options.outlivesLogout ?? false,
+    outlivesLogout: outlivesLogout === true ? Object.keys(store) : outlivesLogout,
     startingValues: Object.fromEntries(Object.entries(store)),
     resets: 0,
     pending: {},
@@ -51,6 +60,13 @@ export function defineStore<Store extends object>(store: Store, options: StoreOp
   makeAutoObservable(store, annotations, { autoBind: true, deep: false });
   // Nothing waits for the restored values: a screen is drawn again when they arrive.
   if (persisted.length > 0) void hydrate(store);
+}
+
+/** Classes are compared, since tests and hot reloads make the same store again. */
+function claimName(name: string, writer: string): void {
+  const other = writers.get(name) ?? writer;
+  if (other !== writer) throw new Error(`"${name}" is on the device already, from another store (${other})`);
+  writers.set(name, writer);
 }
 
 /**
@@ -87,13 +103,16 @@ export function emptyStores({ isWanted }: { isWanted: boolean }): void {
 }
 
 function empty(store: { reset?: () => void }): void {
-  if (recordOf(store).outlivesLogout) return;
+  const { startingValues, outlivesLogout } = recordOf(store);
+  const fields = Object.keys(startingValues).filter((field) => !outlivesLogout.includes(field));
+  if (fields.length === 0) return;
   try {
-    if (store.reset) store.reset();
-    else resetStore(store);
+    store.reset?.();
   } catch (e) {
     const [key = store.constructor.name] =
       Object.entries(storeRegistry).find(([, registered]) => registered === store) ?? [];
     logError(`Missing reset action in ${key}`, { e });
   }
+  // A `reset` may spare what serves the same user again.
+  resetStore(store as Record<string, unknown>, fields);
 }

@@ -6,7 +6,7 @@ export interface StoreRecord {
   items: string[];
   ofTrip: string[];
   ofOwner: string[];
-  outlivesLogout: boolean;
+  outlivesLogout: string[];
   startingValues: Record<string, unknown>;
   /** Counted to recognise replies to requests that were sent before. */
   resets: number;
