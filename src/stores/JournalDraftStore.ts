@@ -12,8 +12,9 @@ export class JournalDraftStore {
     defineStore(this, { persisted: ['storyDrafts'], ofOwner: ['storyDrafts'] });
   }
 
+  /** The newest, since a story may have been begun again before an older draft was restored. */
   find(key: string): StoryDraft | undefined {
-    return this.storyDrafts.find((draft) => draft.key === key);
+    return this.storyDrafts.filter((draft) => draft.key === key).at(-1);
   }
 
   keep(draft: StoryDraft) {

@@ -1,5 +1,7 @@
 import { Storage } from 'expo-sqlite/kv-store';
 
+import { tryAgain } from './tryAgain';
+
 /** What an item holds. On a phone it is always a string; `readItem` gives a string everywhere. */
 export type StoredText = string | Blob;
 
@@ -9,23 +11,24 @@ export function joinTexts(parts: StoredText[]): StoredText {
 
 /** The device's key-value storage. It has no size limit and outlives restarts. */
 export function readItem(name: string): Promise<string | null> {
-  return Storage.getItem(name);
+  return tryAgain(() => Storage.getItem(name));
 }
 
-let lastWrite: Promise<void> = Promise.resolve();
+let lastChange: Promise<void> = Promise.resolve();
 
-/** Writes are kept in their order: SQLite would take several at once in any. */
-export function writeItem(name: string, text: StoredText): Promise<void> {
-  const write = lastWrite.then(() => Storage.setItem(name, text as string));
-  lastWrite = write.catch(() => undefined);
-  return write;
+/** Changes are kept in their order: SQLite would take several at once in any. */
+function change(job: () => Promise<void>): Promise<void> {
+  const done = lastChange.then(() => tryAgain(job));
+  lastChange = done.catch(() => undefined);
+  return done;
 }
+
+export const writeItem = (name: string, text: StoredText) =>
+  change(() => Storage.setItem(name, text as string));
 
 /** One by one, since a transaction would lock out whoever reads or writes meanwhile. */
 export async function writeItems(items: [name: string, text: StoredText][]): Promise<void> {
   await Promise.all(items.map(([name, text]) => writeItem(name, text)));
 }
 
-export function removeItem(name: string): Promise<void> {
-  return Storage.removeItem(name);
-}
+export const removeItem = (name: string) => change(() => Storage.removeItem(name));

@@ -1,9 +1,10 @@
 import { Storage } from 'expo-sqlite/kv-store';
+import { when } from 'mobx';
 
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { standInStores } from '#tests/standInStores';
 
-import { defineStore, resetStore } from './defineStore';
+import { defineStore, emptyStores, resetStore } from './defineStore';
 import { hydrate } from './hydrate';
 import { whenSaved } from './save';
 import { switchTrip } from './trips';
@@ -123,6 +124,62 @@ it.each([
   await writeItem('_trips', text as string);
 
   expect(await restart()).toMatchObject({ trips: ['goa'], selected: { id: 'goa' } });
+});
+
+describe('a storage that fails', () => {
+  class DraftStore {
+    drafts: Record<string, string> = {};
+    lastUsed = '';
+
+    constructor() {
+      defineStore(this, { persisted: ['drafts', 'lastUsed'], items: ['drafts'], ofOwner: ['drafts'] });
+    }
+  }
+
+  const kept = { _drafts: { goa: 'We saw the beach' }, _lastUsed: 'goa' };
+  const savedDrafts = async () => JSON.parse((await readItem('drafts')) ?? '') as typeof kept;
+  const failure = new Error('disk I/O error');
+
+  beforeEach(() => writeItem('drafts', JSON.stringify(kept)));
+
+  it('is asked again, to read and to write', async () => {
+    jest.spyOn(Storage, 'getItem').mockRejectedValueOnce(failure);
+    const store = new DraftStore();
+    await hydrate(store);
+    expect(store.drafts).toEqual(kept._drafts);
+
+    jest.spyOn(Storage, 'setItem').mockRejectedValueOnce(failure);
+    store.lastUsed = 'rome';
+    await whenSaved();
+    expect(await savedDrafts()).toEqual({ ...kept, _lastUsed: 'rome' });
+  });
+
+  it('keeps nobody waiting, and loses nothing of what it holds', async () => {
+    const read = jest.spyOn(Storage, 'getItem').mockRejectedValue(failure);
+    const store = new DraftStore();
+    await hydrate(store);
+    store.drafts = { rome: 'We saw the Pope' };
+    await whenSaved();
+    read.mockRestore();
+    expect(await savedDrafts()).toEqual(kept);
+
+    await when(() => store.lastUsed === 'goa');
+    await whenSaved();
+    const drafts = { ...kept._drafts, rome: 'We saw the Pope' };
+    expect(store.drafts).toEqual(drafts);
+    expect(await savedDrafts()).toEqual({ ...kept, _drafts: drafts });
+  });
+
+  it('keeps nothing of a user who has logged out meanwhile', async () => {
+    const read = jest.spyOn(Storage, 'getItem').mockRejectedValue(failure);
+    const store = new DraftStore();
+    standInStores({ userStore: store });
+    await hydrate(store);
+    emptyStores({ isWanted: true });
+    await whenSaved();
+    read.mockRestore();
+    expect(await savedDrafts()).toEqual({ _drafts: {}, _lastUsed: '' });
+  });
 });
 
 it('starts a field anew that was saved as null, and restores the others', async () => {

@@ -50,7 +50,7 @@ export function returnWork(userId: string): Promise<void> {
     if (ownerId === userId) {
       runInAction(() => {
         for (const { store, field } of ownedFields()) {
-          store[field] = join(fields[storedName(field)], store[field]);
+          store[field] = joinWork(fields[storedName(field)], store[field]);
         }
       });
       await whenSaved();
@@ -61,8 +61,8 @@ export function returnWork(userId: string): Promise<void> {
   }).catch(logError);
 }
 
-/** Something may have been begun since the sign-in. */
-function join(waiting: unknown, current: unknown): unknown {
+/** For when something was begun before the rest was back. */
+export function joinWork(waiting: unknown, current: unknown): unknown {
   if (!waiting) return current;
   if (Array.isArray(waiting)) return [...(waiting as unknown[]), ...(current as unknown[])];
   return { ...waiting, ...(current as object) };

@@ -11,11 +11,12 @@ test('the introduction is over once the phone has noted it', async () => {
   next();
   next();
 
-  const write = jest.spyOn(Storage, 'setItem').mockRejectedValueOnce(new Error('The phone is full'));
+  const write = jest.spyOn(Storage, 'setItem').mockRejectedValue(new Error('The phone is full'));
   next();
-  await waitFor(() => expect(write).toHaveBeenCalled());
+  await waitFor(() => expect(write).toHaveBeenCalledTimes(3));
   expect(rootStore.appOverlayStore.welcomeStoriesModalOpenType).toBe('');
 
+  write.mockRestore();
   next();
   await waitFor(() => expect(openRouteNames()).toEqual(['PreTripHomeTabs']));
   expect(await readItem('PreTripIntro')).toBe('true');
