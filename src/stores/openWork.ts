@@ -79,7 +79,10 @@ export function isLatest({ itinerary }: ItineraryDetail): boolean {
 
 let enteredId: string | undefined;
 
-/** Runs a step of a turn. It throws when the step asks for another turn, which would wait for this one forever. */
+/**
+ * Runs a step of a turn. It throws when the step asks for another turn, which would wait for this one forever. What the
+ * step asks for after an `await` isn't noticed, and does wait forever.
+ */
 export function enterTurn<Result>(itineraryId: string, step: () => Result): Result {
   enteredId = itineraryId;
   try {

@@ -4,6 +4,7 @@ import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 
 import { hydrate } from './hydrate';
+import { save } from './save';
 import { pick, recordOf, records, setFields, storedName } from './storeRecord';
 import { forgetUnfinishedWork, setWorkAside } from './unfinishedWork';
 
@@ -19,7 +20,10 @@ interface StoreOptions<Store> {
   items?: string[];
   /** One of these that another store writes too. Both name it here. */
   sharedItem?: string;
-  /** Fields about the selected trip. Each trip has its own, which are back when it is selected again. */
+  /**
+   * Fields about the selected trip. Each trip has its own, which are back when it is selected again. Only those of the
+   * picked trip outlive a restart, and only if they are `persisted` too.
+   */
   ofTrip?: Field<Store>[];
   /**
    * Lists and records of what the user has begun and the back end doesn't have yet. After an expired session they wait
@@ -115,4 +119,6 @@ function empty(store: { reset?: () => void }): void {
   }
   // A `reset` may spare what serves the same user again.
   resetStore(store as Record<string, unknown>, fields);
+  // Nothing else would, while the storage hasn't been read.
+  save(store);
 }
