@@ -93,6 +93,14 @@ test.each([
   expect(screen.queryByLabelText('Typing')).toBeNull();
 });
 
+test('a question that fails while the next one is typed comes back before it', async () => {
+  await openChat();
+  sandbox.nextAnswer(AGENT, 'fail');
+  send('Bali in May?');
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Or Goa?');
+  await screen.findByDisplayValue('Bali in May? Or Goa?');
+});
+
 test('offers that follow each other form one carousel of each kind', () => {
   const deal = { type: 'deals' } as const;
   const holiday = { type: 'packages' } as const;

@@ -99,7 +99,7 @@ function getBotActions({ get, set, signal }: Flow<BotState>) {
       set({ botTyping: false });
       if (sent === undefined) return logError(error);
       remove(sent);
-      set({ message: get().message || text });
+      set({ message: [text, get().message].filter(Boolean).join(' ') });
       showSendFailure(error);
     }
   }

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { forgetSession } from '#/foundation/session/logout';
+import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
@@ -155,6 +156,23 @@ test.each([
     msg: 'Help',
     ticketId: '',
   });
+});
+
+test('a new question is back in its form when its session had expired', async () => {
+  await openRoute('ContactUs', { ...asMeera, params: { type: 'GENERAL' } });
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter message title here...'), 'My hat');
+  await write('It flew away');
+  await registerTokenV2('a-token-of-long-ago');
+  await press('Send');
+  await waitFor(() => expect(rootStore.userStore.userDisplayDetails.userId).toBeUndefined());
+  cleanup();
+
+  await openRoute('ContactUs', { ...asMeera, params: { type: 'GENERAL' } });
+  await screen.findByDisplayValue('It flew away');
+  screen.getByDisplayValue('My hat');
+  await press('Send');
+  await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+  expect(rootStore.messageDraftStore.messageDrafts).toEqual({});
 });
 
 test('FAQs that failed to load can be asked for again', async () => {

@@ -25,13 +25,15 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   route,
 }: ScreenProps<'ContactUs'>) {
   const { type = '', subject: givenSubject = '', optionList = [], checkboxList = [] } = route.params ?? {};
+  const { supportStore, messageDraftStore: drafts, itineraries } = rootStore;
+  const [chat] = useState(`helpDesk/new/${itineraries.selectedItineraryId}`);
+  const message = drafts.textOf(chat);
   const [chosenSubject, setChosenSubject] = useState(type);
-  const [typedSubject, setTypedSubject] = useState<string>();
-  const [message, setMessage] = useState('');
+  const [typedSubject, setTypedSubject] = useState(drafts.textOf(`${chat}/subject`) || undefined);
   const [hasAgreed, setHasAgreed] = useState(false);
   const form = useRef<ScrollView>(null);
 
-  const categories = Object.keys(rootStore.supportStore.faqDetails).map((label) => ({
+  const categories = Object.keys(supportStore.faqDetails).map((label) => ({
     label,
     value: label === 'Others' ? GENERAL : label,
   }));
@@ -40,8 +42,25 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   const subject = isFreeText ? (typedSubject ?? givenSubject) : chosenSubject;
 
   const [send, isSending] = useSubmit(async () => {
-    if ((await createTicket(subject.trim(), message)) && navigation.isFocused()) navigation.goBack();
+    if (!(await createTicket(subject.trim(), message))) return;
+    discardDraft();
+    if (navigation.isFocused()) navigation.goBack();
   });
+
+  function typeSubject(typed: string) {
+    setTypedSubject(typed);
+    drafts.keep(`${chat}/subject`, typed);
+  }
+
+  function discardDraft() {
+    drafts.keep(chat, '');
+    drafts.keep(`${chat}/subject`, '');
+  }
+
+  function discardAndLeave() {
+    discardDraft();
+    navigation.goBack();
+  }
 
   function leave(hasDraft: boolean) {
     Keyboard.dismiss();
@@ -49,7 +68,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
     showAlert(
       'You have a draft message...',
       'If you go back now, your message will be lost!',
-      [{ text: 'Go ahead', onPress: () => navigation.goBack() }, { text: 'Stay here' }],
+      [{ text: 'Go ahead', onPress: discardAndLeave }, { text: 'Stay here' }],
       { cancelable: false },
     );
   }
@@ -83,7 +102,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
           text={subject}
           options={options}
           selectedOption={chosenSubject}
-          onChangeText={setTypedSubject}
+          onChangeText={typeSubject}
           onOptionsChange={setChosenSubject}
         />
         <MessageInput
@@ -91,7 +110,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
           textPlaceholder="Type your message here..."
           text={message}
           inputStyle={{ minHeight: 160 }}
-          onChangeText={setMessage}
+          onChangeText={(typed) => drafts.keep(chat, typed)}
         />
         {checkboxList.length > 0 && (
           <Box>
