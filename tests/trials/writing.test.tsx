@@ -161,8 +161,12 @@ async function restart(visit: Visit) {
 async function changePerson(visit: Visit, person: Writer) {
   logout();
   await pass(3000);
-  // Photos would be lost, and she stays.
-  if (hasAlert()) shownDialogs.pop();
+  const warning = shownDialogs.pop();
+  // Photos would be lost, and she stays. An unsaved story may go.
+  if (warning?.title === 'Your journal isn’t saved.') {
+    act(() => void warning.buttons.at(-1)?.onPress?.());
+    await pass(3000);
+  }
   if (userStore.userDisplayDetails.userId) return;
   giveUp(visit.notes.filter(({ arrivals }) => arrivals === 0));
   cleanup();

@@ -51,7 +51,7 @@ export const PLACES: Record<string, Place> = {
     send: /^Send$/,
   },
   ticket: {
-    ...form,
+    trips: TRIPS_TO_WRITE_ABOUT,
     open: () => goTo('ContactUs', { type: 'GENERAL', subject: 'A question' } as never),
     field: MESSAGE,
     send: /^Send$/,

@@ -4,6 +4,9 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
 import * as liveChat from '#/platform/chat/liveChat';
 
+/** Its name among the drafts. */
+const CHAT = 'liveChat';
+
 /** Starts the live chat. Gives false when it can't be had; the app goes on without it. */
 export function initializeChat(appId: string, appKey: string): boolean {
   if (!appId || !appKey) {
@@ -17,6 +20,13 @@ export function initializeChat(appId: string, appKey: string): boolean {
         void storeRegistry.chatDetailsStore.setChatMetaInfo({ restoreId, actorId }),
       onUnreadCount: (count) => storeRegistry.chatDetailsStore.setUnreadMessageCount(count),
       onLink: (url) => openUrl(url),
+      onSendFailure: () =>
+        storeRegistry.infoStore.setError({
+          title: 'Unable to send message!',
+          message: 'It waits in the chat, where you can send it again.',
+        }),
+      keepUnsent: (text) => storeRegistry.messageDraftStore.keep(CHAT, text),
+      readUnsent: () => storeRegistry.messageDraftStore.textOf(CHAT),
     },
   );
   return true;

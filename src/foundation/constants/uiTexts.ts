@@ -248,9 +248,14 @@ export const CONSTANT_journalAlertMessages = {
     cancel: 'Keep',
   },
   logout: {
-    header: 'Your images are being uploaded.',
-    message: (count: number) =>
-      `If you log out now, ${count === 1 ? 'a photo' : `${count} photos`} of your journal will be lost.`,
+    header: (photos: number) => (photos ? 'Your images are being uploaded.' : 'Your journal isn’t saved.'),
+    message: (photos: number, stories: number) => {
+      const lost = [
+        photos && (photos === 1 ? 'a photo' : `${photos} photos`),
+        stories && (stories === 1 ? 'an unsaved story' : `${stories} unsaved stories`),
+      ];
+      return `If you log out now, ${lost.filter(Boolean).join(' and ')} of your journal will be lost.`;
+    },
     confirm: 'Log out anyway',
     cancel: 'Stay logged in',
   },

@@ -15,7 +15,7 @@ import { isLoggingOut, logout, logoutExpiredSession, onLoggedOut, onSessionForgo
 import { isLoggedIn, registerTokenV2 } from './sessionCredential';
 
 const settle = (time = 500) => new Promise((resolve) => setTimeout(resolve, time));
-const { appState, infoStore, journalStore, deviceLocaleStore } = rootStore;
+const { appState, infoStore, journalStore, journalDraftStore, deviceLocaleStore } = rootStore;
 const startAnew = jest.fn();
 const photo: ImageUploadQueueEntry = {
   storyId: 'day-1',
@@ -103,6 +103,15 @@ test('who logs out while photos are waiting is told how many would be lost, and 
   await settle();
   expect(await isLoggedIn()).toBe(false);
   expect(journalStore.imageUploadQueue).toEqual([]);
+});
+
+test('who logs out with an unsaved story is told, too', async () => {
+  journalDraftStore.keep({ key: 'day-1', title: 'Paris', richText: 'We saw the tower', basedOn: [''] });
+  logout();
+  await settle();
+  expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('an unsaved story') }]);
+  expect(await isLoggedIn()).toBe(true);
+  journalDraftStore.reset();
 });
 
 test('an expired session ends although photos are being sent', async () => {

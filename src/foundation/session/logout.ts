@@ -49,11 +49,12 @@ export const isLoggingOut = () => tokenBeingLeft.get() !== undefined;
 export function logout(skipTokenRemoval = false): void {
   const isWanted = !skipTokenRemoval;
   const goOn = () => leave({ isWanted, skipTokenRemoval, onRefused: showRefusal }).catch(logError);
-  const waitingPhotos = storeRegistry.journalStore.imageUploadQueue.length;
-  if (!isWanted || waitingPhotos === 0) return void goOn();
+  const photos = storeRegistry.journalStore.imageUploadQueue.length;
+  const stories = storeRegistry.journalDraftStore.storyDrafts.length;
+  if (!isWanted || photos + stories === 0) return void goOn();
 
   const { header, message, confirm, cancel } = CONSTANT_journalAlertMessages.logout;
-  showAlert(header, message(waitingPhotos), [
+  showAlert(header(photos), message(photos, stories), [
     { text: cancel, style: 'cancel' },
     { text: confirm, style: 'destructive', onPress: () => void goOn() },
   ]);

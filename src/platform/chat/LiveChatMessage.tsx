@@ -3,40 +3,38 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { linkKeys } from '#/platform/display/linkKeys';
 
 import * as liveChat from './liveChat';
-import type { ChatMessage } from './liveChat';
+import type { ChatMessage, UnsentMessage } from './liveChat';
 
-export interface ShownMessage extends ChatMessage {
-  /** Missing once the service has received the message. */
-  status?: 'sending' | 'failed';
-}
+export type ShownMessage = ChatMessage | UnsentMessage;
 
 interface Props {
   message: ShownMessage;
   /** The message above this one. */
   previous: ShownMessage | undefined;
-  onSendAgain: (message: ShownMessage) => void;
 }
 
-export function LiveChatMessage({ message, previous, onSendAgain }: Props) {
-  const { from, text, time, status } = message;
+export function LiveChatMessage({ message, previous }: Props) {
+  const { from, text, time } = message;
+  const unsent = 'status' in message ? message : undefined;
+  const hasFailed = unsent?.status === 'failed';
   const isOwn = from === 'user';
   const isNewDay = !previous || dayOf(previous.time) !== dayOf(time);
   const isSameSpeaker = !isNewDay && previous.from === from;
 
   return (
     <Pressable
-      disabled={status !== 'failed'}
+      disabled={!hasFailed}
       style={isSameSpeaker ? styles.sameSpeaker : styles.otherSpeaker}
-      onPress={() => onSendAgain(message)}
+      onPress={() => unsent && liveChat.sendAgain(unsent)}
     >
       {isNewDay && <Text style={styles.day}>{dayOf(time)}</Text>}
       <View
-        style={[styles.bubble, isOwn ? styles.own : styles.agent, status === 'sending' && styles.sending]}
+        style={[styles.bubble, isOwn ? styles.own : styles.agent, unsent && !hasFailed && styles.sending]}
       >
         <Text style={[styles.text, isOwn && styles.ownText]}>{withLinks(text)}</Text>
         <Text style={[styles.time, isOwn && styles.ownTime]}>{clockTime(time)}</Text>
       </View>
-      {status === 'failed' && <Text style={styles.failed}>Not sent. Tap to try again.</Text>}
+      {hasFailed && <Text style={styles.failed}>Not sent. Tap to try again.</Text>}
     </Pressable>
   );
 }

@@ -17,9 +17,8 @@ const ARROW_UP = 'M12 20V5M5 11l7-7 7 7';
 
 /** The user's conversation with the travel team. */
 export function LiveChatScreen() {
-  const { conversation } = liveChat.useLiveChat();
+  const { conversation, unsent } = liveChat.useLiveChat();
   const [hasFailed, setHasFailed] = useState(false);
-  const [unsent, setUnsent] = useState<ShownMessage[]>([]);
 
   const load = useCallback(() => {
     liveChat.refresh().catch(() => setHasFailed(true));
@@ -30,30 +29,6 @@ export function LiveChatScreen() {
   function retry() {
     setHasFailed(false);
     load();
-  }
-
-  async function send(text: string) {
-    const message: ShownMessage = {
-      id: -Date.now(),
-      from: 'user',
-      text,
-      time: Date.now(),
-      status: 'sending',
-    };
-    setUnsent((others) => [...others, message]);
-    try {
-      await liveChat.send(text);
-      setUnsent((others) => others.filter(({ id }) => id !== message.id));
-    } catch {
-      setUnsent((others) =>
-        others.map((other) => (other.id === message.id ? { ...other, status: 'failed' } : other)),
-      );
-    }
-  }
-
-  function sendAgain(message: ShownMessage) {
-    setUnsent((others) => others.filter((other) => other !== message));
-    void send(message.text);
   }
 
   const messages: ShownMessage[] = [...(conversation?.messages ?? []), ...unsent].reverse();
@@ -76,13 +51,13 @@ export function LiveChatScreen() {
                 keyExtractor={({ id }) => String(id)}
                 contentContainerStyle={styles.messages}
                 renderItem={({ item, index }) => (
-                  <LiveChatMessage message={item} previous={messages[index + 1]} onSendAgain={sendAgain} />
+                  <LiveChatMessage message={item} previous={messages[index + 1]} />
                 )}
               />
             ) : (
               <Beginning isLoading={!conversation && !hasFailed} hasFailed={hasFailed} onRetry={retry} />
             )}
-            <Composer onSend={send} />
+            <Composer />
           </KeyboardAvoidingView>
         </SafeAreaView>
       </SafeAreaProvider>
@@ -142,14 +117,19 @@ function Beginning({ isLoading, hasFailed, onRetry }: BeginningProps) {
   );
 }
 
-function Composer({ onSend }: { onSend: (text: string) => void }) {
-  const [text, setText] = useState('');
+function Composer() {
+  const [text, setText] = useState(liveChat.readDraft);
   const isEmpty = text.trim() === '';
+
+  function write(typed: string) {
+    setText(typed);
+    liveChat.keepDraft(typed);
+  }
 
   function send() {
     if (isEmpty) return;
-    onSend(text.trim());
-    setText('');
+    write('');
+    void liveChat.send(text.trim());
   }
 
   /** Browsers, which alone tell of the shift key, would start a new line instead of submitting. */
@@ -170,7 +150,7 @@ function Composer({ onSend }: { onSend: (text: string) => void }) {
         submitBehavior="submit"
         returnKeyType="send"
         value={text}
-        onChangeText={setText}
+        onChangeText={write}
         onSubmitEditing={send}
         onKeyPress={sendOnEnter}
         style={[styles.input, GROWING]}

@@ -24,6 +24,8 @@ const SECOND = 1000;
 const onRestoreId = jest.fn();
 const onUnreadCount = jest.fn();
 const onLink = jest.fn();
+const onSendFailure = jest.fn();
+let unsent = '';
 
 /** Lets the agent's answer arrive. */
 function passTime() {
@@ -38,7 +40,14 @@ function write(text: string) {
 
 beforeAll(() => {
   const account = { appId: 'app', appKey: 'key', domain: 'chat.example' };
-  liveChat.start(account, { onRestoreId, onUnreadCount, onLink });
+  liveChat.start(account, {
+    onRestoreId,
+    onUnreadCount,
+    onLink,
+    onSendFailure,
+    keepUnsent: (text) => (unsent = text),
+    readUnsent: () => unsent,
+  });
 });
 
 it('takes messages, shows the answers and counts those that nobody has read', async () => {
@@ -75,4 +84,23 @@ it('keeps a message that could not be sent, and a conversation from whoever come
   expect(screen.queryByLabelText('Close chat')).toBeNull();
   act(() => liveChat.open([]));
   await screen.findByText('Hello! How can we help?');
+});
+
+it('keeps what is half typed and what fails once the chat is closed, also over a restart', async () => {
+  render(<LiveChatHost />);
+  act(() => liveChat.open([]));
+  await screen.findByText('Hello! How can we help?');
+  sandbox.nextAnswer('device/chat/messages', 'fail');
+  write('Where is my driver?');
+  fireEvent.changeText(screen.getByLabelText('Message'), 'He is');
+  fireEvent.press(screen.getByLabelText('Close chat'));
+  await waitFor(() => expect(onSendFailure).toHaveBeenCalledTimes(1));
+
+  act(() => liveChat.open([]));
+  await screen.findByText('Not sent. Tap to try again.');
+  expect(screen.getByLabelText('Message')).toHaveDisplayValue('He is');
+
+  act(() => liveChat.resetUser());
+  act(() => liveChat.open([]));
+  expect(await screen.findByLabelText('Message')).toHaveDisplayValue('Where is my driver? He is');
 });

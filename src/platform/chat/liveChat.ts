@@ -13,6 +13,11 @@ export interface ChatMessage {
   time: number;
 }
 
+/** What the user wrote and the service hasn't received. */
+export interface UnsentMessage extends ChatMessage {
+  status: 'sending' | 'failed';
+}
+
 interface Conversation {
   messages: ChatMessage[];
   unreadCount: number;
@@ -30,6 +35,11 @@ interface ChatListeners {
   onRestoreId: (restoreId: string, userId: string) => void;
   onUnreadCount: (count: number) => void;
   onLink: (url: string) => void;
+  /** A message was refused after the chat had been closed. */
+  onSendFailure: () => void;
+  /** For all that isn't sent, the text in the field included. It stands in the field after a restart. */
+  keepUnsent: (text: string) => void;
+  readUnsent: () => string;
 }
 
 interface ChatState {
@@ -37,8 +47,10 @@ interface ChatState {
   topics: string[] | null;
   /** Null until it is loaded. */
   conversation: Conversation | null;
+  unsent: readonly UnsentMessage[];
 }
 
+const EMPTY: ChatState = { topics: null, conversation: null, unsent: [] };
 const VISITOR_ITEM = 'liveChatVisitor';
 const MESSAGE_SOURCE = 'live-chat';
 
@@ -50,7 +62,9 @@ let account: ChatAccount | undefined;
 let listeners: ChatListeners | undefined;
 let pushToken = '';
 
-let state: ChatState = { topics: null, conversation: null };
+let state = EMPTY;
+/** The text in the field. */
+let draft = '';
 const watchers = new Set<() => void>();
 
 export function start(ownAccount: ChatAccount, ownListeners: ChatListeners): void {
@@ -75,7 +89,8 @@ export function describeUser(about: object): void {
 export function resetUser(): void {
   person = { externalId: '', restoreId: '', about: {} };
   visitorId = createVisitorId();
-  update({ topics: null, conversation: null });
+  draft = '';
+  update(EMPTY);
 }
 
 export async function getUnreadCount(): Promise<number> {
@@ -102,6 +117,7 @@ export async function showMessage(data: Record<string, string>): Promise<void> {
 
 export function open(topics: string[]): void {
   if (!account) throw new Error('The live chat has not been started');
+  if (state.unsent.length === 0) draft = listeners?.readUnsent() ?? '';
   update({ topics });
 }
 
@@ -113,8 +129,29 @@ export function openLink(url: string): void {
   listeners?.onLink(url);
 }
 
+export const readDraft = () => draft;
+
+export function keepDraft(text: string): void {
+  draft = text;
+  keepTexts();
+}
+
+/** Never rejects: what fails stays among the unsent messages. */
 export async function send(text: string): Promise<void> {
-  await ask('messages', { text, topics: state.topics, about: person.about, pushToken, account });
+  const now = Date.now();
+  const message: UnsentMessage = { id: -now, from: 'user', text, time: now, status: 'sending' };
+  setUnsent([...state.unsent, message]);
+  try {
+    await ask('messages', { text, topics: state.topics, about: person.about, pushToken, account });
+    replaceUnsent(message);
+  } catch {
+    replaceUnsent(message, { ...message, status: 'failed' });
+  }
+}
+
+export function sendAgain(message: UnsentMessage): void {
+  replaceUnsent(message);
+  void send(message.text);
 }
 
 /** Loads the conversation, which counts as read when it is on the screen. */
@@ -124,6 +161,22 @@ export async function refresh(): Promise<void> {
 
 export function useLiveChat(): ChatState {
   return useSyncExternalStore(watch, () => state);
+}
+
+function replaceUnsent(message: UnsentMessage, failed?: UnsentMessage): void {
+  // Its writer may have logged out.
+  if (!state.unsent.includes(message)) return;
+  setUnsent(state.unsent.flatMap((other) => (other === message ? (failed ?? []) : other)));
+  if (failed && !state.topics) listeners?.onSendFailure();
+}
+
+function setUnsent(unsent: readonly UnsentMessage[]): void {
+  update({ unsent });
+  keepTexts();
+}
+
+function keepTexts(): void {
+  listeners?.keepUnsent([...state.unsent.map(({ text }) => text), draft].filter(Boolean).join(' '));
 }
 
 async function ask(what: 'messages' | 'read', body?: object): Promise<Conversation> {
