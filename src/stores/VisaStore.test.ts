@@ -78,6 +78,15 @@ it('leads from the welcome to a granted visa', async () => {
   expect(store.isVisaInitialized).toBe(true);
 });
 
+it('learns that a decision has arrived although its answer was lost', async () => {
+  select('meera-bangkok');
+  const [visa] = await store.initiateVisa();
+  const visaId = visa!.visaId;
+  sandbox.nextAnswer('mobile/visa/decisions', 'lost');
+  expect(await store.visaRejected(visaId, 'mobile/visa/decisions')).toBe(false);
+  await waitFor(() => expect(store.getVisaDetails(visaId).visaStage).toBe('REJECTED'));
+});
+
 it('ticks off the documents that fit the applicant', async () => {
   select('meera-alps');
   await store.getVisaHomeScreenDetails();

@@ -19,7 +19,6 @@ import { askUntilAnswered } from './machinery/askUntilAnswered';
 import { defineStore, resetStore } from './machinery/defineStore';
 import { inOrder } from './machinery/inOrder';
 import { request } from './machinery/request';
-import { rememberTrip } from './machinery/trips';
 import type {
   VisaApplicant,
   VisaDetails,
@@ -244,11 +243,19 @@ export class VisaStore {
 
   private async report(visaStatus: 'APPROVED' | 'REJECTED', visaId: string, url: string): Promise<boolean> {
     const { itineraryId } = this;
-    const inItsTrip = rememberTrip();
+    let reloading = Promise.resolve();
+    const reload = () => {
+      reloading = askUntilAnswered(`visa ${visaId}`, () => this.loadVisaDetails(visaId));
+    };
     const isReported = await request(this, {
       send: () => apiCall(url, { visaStatus, visaId, itineraryId }),
+      onDone: reload,
+      // The decision may have arrived and only its answer been lost.
+      onFailed: reload,
     });
-    return isReported && inItsTrip(() => this.loadVisaDetails(visaId));
+    // Until then the visa's stage would ask for the decision again.
+    if (isReported) await reloading;
+    return isReported;
   }
 
   private documentsOf(visaId: string): VisaDocsMetaDetails {

@@ -5,6 +5,7 @@ import type { Person } from '#sandbox/world/people';
 import { campaignGames } from './campaignGames';
 
 export type GameResult = Pick<SentResult, 'gameId' | 'gameType' | 'score' | 'duration' | 'tournamentId'> & {
+  startTime?: number;
   reward?: { value: number } | null;
 };
 
@@ -92,8 +93,22 @@ export function createGameResults(clock: Clock, referralsOf: (userId: string) =>
       plays.some((play) => play.userId === user.userId && play.gameId === gameId),
 
     add({ userId, name }: Person, result: GameResult) {
-      const { gameId, gameType, score, duration, tournamentId, reward } = result;
-      plays.push({ userId, userName: name, gameId, gameType, score, duration, tournamentId, reward });
+      const { gameId, gameType, startTime, score, duration, tournamentId, reward } = result;
+      // The app sends a result again when the answer was lost.
+      const isKnown = (play: Play) =>
+        play.userId === userId && play.gameId === gameId && play.startTime === startTime;
+      if (startTime !== undefined && plays.some(isKnown)) return;
+      plays.push({
+        userId,
+        userName: name,
+        gameId,
+        gameType,
+        startTime,
+        score,
+        duration,
+        tournamentId,
+        reward,
+      });
     },
 
     /** The leaderboards of the given games, or of all when none is given. Each player's best go counts. */

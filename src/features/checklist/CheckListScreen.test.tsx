@@ -29,6 +29,7 @@ test('a task is ticked off and taken back, and stays where it is when the back e
 
   await press('Finish');
   await screen.findByText('7 of 12 completed');
+  sandbox.nextAnswer('assets', 'lost');
   await press('Revert');
   await screen.findByText('6 of 12 completed');
 });

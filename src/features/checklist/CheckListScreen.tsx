@@ -33,7 +33,7 @@ export const CheckListScreen = observer(function CheckListScreen({ navigation }:
                   isCompleted={isCompleted}
                   navigation={navigation}
                   onPay={payment.begin}
-                  onChanged={() => void load.reload()}
+                  onChanged={load.reload}
                 />
               ))}
             </ScrollView>

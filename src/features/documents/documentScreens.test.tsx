@@ -224,6 +224,30 @@ test('an own file stays pending until it is accepted, and the list outlasts a re
   expect(screen.queryByText('report.final')).toBeNull();
 });
 
+test('an own file whose answer is lost is stored once, and one that is removed meanwhile not at all', async () => {
+  const stored = () => sandbox.world.uploads.of(sandbox.world.people.kabir, 'own files');
+  await openRoute('FileUpload', { as: 'kabir' });
+  await screen.findByText('You haven’t uploaded any files till now');
+  offerDocument('visa.pdf');
+  await press('Document');
+  sandbox.nextAnswer(OWN_FILES, 'lost');
+  sandbox.nextAnswer(`${OWN_FILES}/kabir`, 'fail');
+  await press('Upload visa');
+  await expectAlert('Upload failed!');
+  await press('Upload visa');
+  await screen.findByLabelText('Delete visa');
+  expect(stored()).toHaveLength(1);
+
+  offerDocument('ticket.pdf');
+  await press('Document');
+  const release = holdNextAnswer(OWN_FILES);
+  await press('Upload ticket');
+  await press('Remove ticket');
+  await release();
+  await waitFor(() => expect(sandbox.requests.map(({ method }) => method)).toContain('DELETE'));
+  await waitFor(() => expect(stored()).toHaveLength(1));
+});
+
 test('passport details say "NA" for what is missing, and offer another try', async () => {
   const path = 'mobile/kabir-alps/passport/details';
   const before = async () => {

@@ -23,7 +23,8 @@ export function PackingAddItemInput({ onAdd }: PackingAddItemInputProps) {
     recordPackingClick(control);
     hideKeyboard();
     setText('');
-    if (text && !(await onAdd(text))) setText((typedSince) => typedSince || text);
+    const item = text.trim();
+    if (item && !(await onAdd(item))) setText((typedSince) => typedSince || item);
   }
 
   return (

@@ -7,6 +7,6 @@ export interface ChecklistRowProps extends Pick<ScreenProps, 'navigation'> {
   isCompleted: boolean;
   checklist: TripChecklist;
   onPay: (instalment: DueInstalment) => void;
-  /** Called when the back end has changed the checklist. */
-  onChanged: () => void;
+  /** Called when the back end may have changed the checklist. Resolves once it is loaded again. */
+  onChanged: () => Promise<unknown>;
 }

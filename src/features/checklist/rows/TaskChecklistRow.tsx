@@ -14,11 +14,12 @@ export function TaskChecklistRow({ item, isCompleted, onChanged }: ChecklistRowP
   const [toggle, isSending] = useSubmit(async () => {
     try {
       await markTask(rootStore.itineraries.selectedItineraryId, item, !isCompleted);
-      onChanged();
     } catch (error) {
       logError(error);
       showAlert('Something went wrong, please try later');
     }
+    // Also after a failure: the change may have arrived, and only its answer been lost.
+    await onChanged();
   });
 
   return (

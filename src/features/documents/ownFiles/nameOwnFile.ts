@@ -6,7 +6,8 @@ import type { LocalFile } from '#/platform/files/LocalFile';
  * for a photo from the camera.
  */
 export function nameOwnFile({ name, uri }: LocalFile, typedName: string): string {
-  const stem = typedName.trim();
+  // Of a path, only the last part would be listed.
+  const stem = typedName.trim().replace(/[/\\]/g, '-');
   if (!stem) return splitFileName(uri).fileName;
   const extension = name ? splitFileName(name).extension : 'jpg';
   return extension ? `${stem}.${extension}` : stem;

@@ -1,8 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { buildUploadForm } from '#/features/documents/buildUploadForm';
-import { deleteUserAsset, fetchUserAssets, uploadUserAsset } from '#/features/documents/requests';
+import {
+  deleteUserAsset,
+  fetchUserAssets,
+  uploadUserAsset,
+  type UserAsset,
+} from '#/features/documents/requests';
 import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
+import { splitFileName } from '#/features/shared/capture/splitFileName';
 import { useLoad } from '#/foundation/api/useLoad';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -27,13 +33,39 @@ export function useOwnFiles(owner: Owner) {
     setPending((files) => [...files, added]);
   }
 
-  const cancel = (id: string) => setPending((files) => files.filter((file) => file.id !== id));
+  /** What was listed before the first try of each file that is still wanted. */
+  const tried = useRef(new Map<string, readonly UserAsset[] | undefined>());
+
+  function cancel(id: string) {
+    tried.current.delete(id);
+    setPending((files) => files.filter((file) => file.id !== id));
+  }
 
   async function upload(file: PendingUploadFile) {
-    const reply = await buildUploadForm([file], { ...owner })
-      .then(uploadUserAsset)
-      .catch(logError);
-    if (reply?.status !== 'SUCCESS') return showAlert('Upload failed!');
+    const isRepeated = tried.current.has(file.id);
+    const listed = isRepeated ? tried.current.get(file.id) : saved.data;
+    tried.current.set(file.id, listed);
+    const findCopy = async () => {
+      const files = await fetchUserAssets(userId).catch(logError);
+      return files?.find(
+        ({ id, fileKey }) =>
+          splitFileName(fileKey).fileName === file.name && listed?.every((one) => one.id !== id),
+      );
+    };
+
+    // A file may have arrived and only the answer been lost.
+    let isStored = isRepeated && Boolean(await findCopy());
+    if (!isStored) {
+      const reply = await buildUploadForm([file], { ...owner })
+        .then(uploadUserAsset)
+        .catch(logError);
+      isStored = reply ? reply.status === 'SUCCESS' : Boolean(await findCopy());
+    }
+    if (!tried.current.has(file.id)) {
+      const copy = await findCopy();
+      return copy && remove(copy.id);
+    }
+    if (!isStored) return showAlert('Upload failed!');
     await saved.reload();
     cancel(file.id);
   }

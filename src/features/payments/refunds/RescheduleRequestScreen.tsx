@@ -24,10 +24,11 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
   const [showsErrors, setShowsErrors] = useState(false);
   const [isReceived, setIsReceived] = useState(false);
   const { title, description } = request;
-  const lacksRemarks = showsErrors && !description;
+  const hasRemarks = description.trim() !== '';
+  const lacksRemarks = showsErrors && !hasRemarks;
 
   const [submit, isSubmitting] = useSubmit(async () => {
-    if (!title || !description) {
+    if (!title || !hasRemarks) {
       setShowsErrors(true);
       return announceInvalidFields();
     }

@@ -80,6 +80,15 @@ test('a win that found no network is sent later, once, and only for its own play
   expect(shownDialogs).toMatchObject([{ message: 'You have got 200 QLM Coins.' }]);
 });
 
+test('a second go at the planning game that found no network is sent later', async () => {
+  const plan = { ...game, gameId: 'australia_tour_itinerary_1', gameType: 'Itinerary' } as const;
+  await sendGameResult(plan);
+  withoutNetwork();
+  await sendGameResult({ ...plan, startTime: 2000, score: 700 });
+  await watchAWhile();
+  expect(bodiesSentTo('game')).toMatchObject([{ score: 500 }, { score: 700 }]);
+});
+
 /** The back end does what it is asked, but nobody hears of it. */
 function loseAnswerTo(path: string) {
   const { fetch } = globalThis;

@@ -18,6 +18,9 @@ const STORAGE_ITEM = 'playedGames';
 /** A phone may call itself connected all through a dead spot, so waiting for the network is not enough. */
 const RETRY_INTERVAL = 15_000;
 
+/** The hunt for coins and the planning game. */
+const REPEATABLE: readonly GameResult['gameType'][] = ['FIND_COIN', 'Itinerary'];
+
 export interface Play {
   result: GameResult;
   /** What the player has won. */
@@ -143,9 +146,9 @@ async function sendResult(
   reward: GameReward | undefined,
 ): Promise<Answer> {
   try {
-    // Only a hunt can be played again. Of any other game the back end has this play's result, when the answer to an
-    // earlier try was lost, or that of a play on another phone.
-    const mayBeKnown = result.gameType !== 'FIND_COIN' && (isTried || reward);
+    // Of a game that is played once, the back end has this play's result, when the answer to an earlier try was lost,
+    // or that of a play on another phone.
+    const mayBeKnown = !REPEATABLE.includes(result.gameType) && (isTried || reward);
     if (mayBeKnown && (await hasPlayedGame(result))) return isTried ? 'accepted' : 'refused';
     if (userId !== currentUserId()) return 'none';
     await changePlay(id, (play) => ({ ...play, isTried: true }));
