@@ -24,7 +24,7 @@ export function PackingAddItemInput({ onAdd }: PackingAddItemInputProps) {
     hideKeyboard();
     setText('');
     const item = text.trim();
-    if (item && !(await onAdd(item))) setText((typedSince) => typedSince || item);
+    if (item && !(await onAdd(item))) setText((typedSince) => [item, typedSince].filter(Boolean).join(', '));
   }
 
   return (

@@ -34,8 +34,10 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
   const [missing, setMissing] = useState<readonly Field[]>([]);
   const remarksInput = useRef<NativeTextInput>(null);
 
+  const isBlank = (name: Field) => !details[name].trim();
+
   const [save, isSaving] = useSubmit(async () => {
-    const empty = REQUIRED.filter((name) => !details[name]);
+    const empty = REQUIRED.filter(isBlank);
     setMissing(empty);
     if (empty.length > 0) return;
     try {
@@ -50,7 +52,7 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
   const edit = (name: Field) => (value: string) => setDetails((before) => ({ ...before, [name]: value }));
   const field = (name: Field) => ({
     value: details[name],
-    error: missing.includes(name) && !details[name],
+    error: missing.includes(name) && isBlank(name),
     onChangeText: edit(name),
   });
 
