@@ -13,6 +13,8 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { LocalFile } from '#/platform/files/LocalFile';
+import { watchReset } from '#/stores/machinery/defineStore';
+import { rootStore } from '#/stores/rootStore';
 
 interface Owner {
   userId?: string;
@@ -42,6 +44,7 @@ export function useOwnFiles(owner: Owner) {
   }
 
   async function upload(file: PendingUploadFile) {
+    const hasLoggedOut = watchReset(rootStore.userStore);
     const isRepeated = tried.current.has(file.id);
     const listed = isRepeated ? tried.current.get(file.id) : saved.data;
     tried.current.set(file.id, listed);
@@ -55,6 +58,7 @@ export function useOwnFiles(owner: Owner) {
 
     // A file may have arrived and only the answer been lost.
     let isStored = isRepeated && Boolean(await findCopy());
+    if (hasLoggedOut()) return;
     if (!isStored) {
       const reply = await buildUploadForm([file], { ...owner })
         .then(uploadUserAsset)

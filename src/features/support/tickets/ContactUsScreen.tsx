@@ -42,9 +42,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   const subject = isFreeText ? (typedSubject ?? givenSubject) : chosenSubject;
 
   const [send, isSending] = useSubmit(async () => {
-    if (!(await createTicket(subject.trim(), message))) return;
-    discardDraft();
-    if (navigation.isFocused()) navigation.goBack();
+    if (await createTicket(subject.trim(), message)) discardAndLeave();
   });
 
   function typeSubject(typed: string) {
@@ -52,14 +50,10 @@ export const ContactUsScreen = observer(function ContactUsScreen({
     drafts.keep(`${chat}/subject`, typed);
   }
 
-  function discardDraft() {
+  function discardAndLeave() {
     drafts.keep(chat, '');
     drafts.keep(`${chat}/subject`, '');
-  }
-
-  function discardAndLeave() {
-    discardDraft();
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   function leave(hasDraft: boolean) {
