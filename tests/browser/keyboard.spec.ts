@@ -29,9 +29,8 @@ test('a package is found, priced and brought to the checkout by the keyboard alo
 
   await keyboard.enter(page.getByLabel('Enter your Given Name'), 'Rohan');
   await keyboard.pressLast(button(/^Continue$/));
-  await expect(
-    page.getByRole('status').filter({ hasText: 'Some fields are missing or invalid' }),
-  ).toBeAttached();
+  const announcement = page.getByRole('status').filter({ hasText: 'Some fields are missing or invalid' });
+  await expect(announcement).toBeAttached();
   await expect(page.getByLabel('Enter your Surname')).toHaveAttribute('aria-invalid', 'true');
   await expect(page.getByLabel('Enter your Given Name')).toHaveAttribute('aria-invalid', 'false');
 
@@ -39,6 +38,7 @@ test('a package is found, priced and brought to the checkout by the keyboard alo
   await keyboard.press(page.getByRole('radio', { name: 'Rohan' }), ' ');
   await keyboard.pressLast(button(/^Continue$/));
   await keyboard.press(button('Proceed to book'));
+  await expect(announcement).not.toBeAttached();
   await keyboard.press(page.getByRole('radio', { name: '100% payment' }), ' ');
   await keyboard.press(button('Proceed to payment'));
   await keyboard.goTo(button(/^Pay INR/));

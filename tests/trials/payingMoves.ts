@@ -241,6 +241,21 @@ export const PAYING_MOVES: Record<string, PayingMove> = {
   }),
   'page: left': onPage(3, leavePage),
 
+  // Every way back from a success loads what is due again.
+  'the payment is given back': {
+    when: () =>
+      currentRoute().name === 'PaymentSuccess' && openRouteNames()?.includes('PaymentSummary') === true,
+    kind: 'other',
+    weight: 3,
+    async run({ seenPaid, params }) {
+      const { itineraryId } = params as { itineraryId: string };
+      const paid = world.transactions.latest(world.people.meera, itineraryId);
+      if (paid?.outcome !== 'SUCCESS') return;
+      world.transactions.giveBack(paid);
+      seenPaid.delete(`${itineraryId} ${paid.paymentOptionType}`);
+    },
+  },
+
   'other offer by a link': {
     when: () => BOOKING_ROUTES.includes(currentRoute().name ?? ''),
     run: changeOfferByLink,

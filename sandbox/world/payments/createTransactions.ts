@@ -118,6 +118,13 @@ export function createTransactions(ids: Ids, savedItineraries: SavedItineraries,
       return transaction;
     },
 
+    /** The back office returns the money of a payment that has succeeded, so that it is due again. */
+    giveBack(transaction: Transaction) {
+      transaction.outcome = 'CANCEL';
+      trips.one(transaction.user, transaction.itineraryId).paidInstalments =
+        (transaction.instalments[0] ?? 1) - 1;
+    },
+
     /** The state of the itinerary's latest transaction. */
     poll(user: Person, itineraryId: string | undefined): PaymentOutcome | 'PENDING' {
       const transaction = found(latest(user, itineraryId), 'transaction');

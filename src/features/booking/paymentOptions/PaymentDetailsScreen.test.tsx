@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import type { PaymentOutcome } from '#sandbox/world/payments/createTransactions';
@@ -75,7 +76,12 @@ describe('the ways a payment can end', () => {
       () => (settle('SUCCESS'), order('checkout/accept', 'fail'), pay()),
       SUCCESS,
     ],
-    ['the page reaches the URL of success', 'PAGE', () => visit('payment/success'), SUCCESS],
+    [
+      'the page reaches the URL of success',
+      'PAGE',
+      () => (settle('SUCCESS'), visit('payment/success')),
+      SUCCESS,
+    ],
     ['the page reaches the URL of failure', 'PAGE', () => visit('payment/failure'), FAILURE],
     ['the page is missing', 'PAGE', () => visit('404'), FAILURE],
     ['paid on a page whose URL can’t be read', 'PAGE', () => settle('SUCCESS'), SUCCESS],
@@ -90,8 +96,10 @@ describe('the ways a payment can end', () => {
 
   it.each(ways)('%s', async (_, gateway, happen, title) => {
     await startPayment(gateway);
+    const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
     await happen();
     expect(await result()).toBe(title);
+    expect(announce.mock.calls).toEqual([[title]]);
     const asked = requestsTo('payment/status').length;
     const prices = requestsTo('booking/liveprice').length;
 
@@ -152,6 +160,19 @@ describe('the ways a payment can end', () => {
     await press(/20% payment/);
     await press('Proceed to payment');
     await waitFor(() => expect(requestsTo('payment/verify')).toHaveLength(2));
+  });
+
+  it('the page tells of a success that the bank then declines: it is offered again', async () => {
+    await startPayment('PAGE');
+    await visit('payment/success');
+    await result();
+    await goBack();
+    await screen.findByText('We got your payment!');
+
+    settle('FAILURE');
+    await pass(5000);
+    await press('Proceed to payment');
+    await screen.findByLabelText('Payment page');
   });
 
   it('only the first deciding answer counts', async () => {

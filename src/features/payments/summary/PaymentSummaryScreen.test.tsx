@@ -6,8 +6,8 @@ import type { PaymentInfo } from '#/features/payments/PaymentInfo';
 import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, lastNavigation, openRoute } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
@@ -131,6 +131,61 @@ describe('the online schedule', () => {
     await waitFor(() => expect(answeredLoads()).toHaveLength(2));
     await act(async () => {});
     expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
+  });
+
+  describe('an instalment that was paid and then given back is due again', () => {
+    const itineraryId = 'meera-some-day';
+    const giveBack = () => {
+      const { transactions, people } = sandbox.world;
+      transactions.giveBack(transactions.latest(people.meera, itineraryId)!);
+    };
+    async function payNext() {
+      sandbox.world.transactions.setWaitingPolls(0);
+      await press('Pay Now');
+      await press(/^Pay INR/);
+      await screen.findByText('Yeh! Payment successful');
+    }
+    const findDue = async (words: RegExp) =>
+      expect(await screen.findByRole('button', { name: /Pay Now/, disabled: false })).toHaveTextContent(
+        words,
+      );
+
+    test('when the app has seen it listed, whatever the back end says of it', async () => {
+      await open(itineraryId);
+      await payNext();
+      await goBack();
+      await findDue(/Third Installment/);
+
+      sandbox.nextAnswer('payment/status', 'hang');
+      giveBack();
+      await act(async () => fireEvent(screen.UNSAFE_getAllByProps({ refreshing: false })[0]!, 'refresh'));
+      await findDue(/Second Installment/);
+    });
+
+    test('when the app has never seen it listed, and the first question about it is lost', async () => {
+      await open(itineraryId);
+      await payNext();
+      giveBack();
+      sandbox.nextAnswer('payment/status', 'fail');
+      await goBack();
+      await findDue(/Second Installment/);
+      expect(screen.queryByText('We got your payment!')).toBeNull();
+    });
+  });
+
+  test('no payment opens when its screen shows another trip by then', async () => {
+    let answer = () => {};
+    sandbox.nextAnswer(INITIATE, new Promise<void>((resolve) => (answer = resolve)));
+    await open('meera-some-day');
+    await press('Pay Now');
+    await goTo('PaymentSummary', { itineraryId: 'meera-bangkok' });
+    await screen.findByText('TCS Pending');
+
+    answer();
+    await waitFor(() => expect(requestsTo(INITIATE)[0]?.status).toBe(200));
+    await act(async () => {});
+    expect(screen.queryByText('Close checkout')).toBeNull();
+    expect(currentRoute().params).toEqual({ itineraryId: 'meera-bangkok' });
   });
 
   test('an instalment that was paid in the booking cannot be paid again before it is listed', async () => {

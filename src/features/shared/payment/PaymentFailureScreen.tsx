@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { announce } from '#/platform/notices/announce';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
-import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
 import { theme } from '#/ui/tokens/colors';
 
@@ -23,6 +23,7 @@ const PAYMENT_FAILED = {
 
 export function PaymentFailureScreen({ navigation, route }: ScreenProps<'PaymentFailure'>) {
   const { title, text } = route.params?.isForBookedTrip ? PAYMENT_FAILED : BOOKING_FAILED;
+  useEffect(() => announce(title), [title]);
   const leave = useEffectEvent(() => (route.params?.backAction ?? navigation.goBack)());
   useEffect(() => {
     const timer = setTimeout(() => leave(), SHOWN_FOR);
@@ -39,11 +40,9 @@ export function PaymentFailureScreen({ navigation, route }: ScreenProps<'Payment
       padding={40}
     >
       <Mascot />
-      <Box role="alert">
-        <Text role="heading" variant="title" textAlign="center" color="textPrimary">
-          {title}
-        </Text>
-      </Box>
+      <Text role="heading" variant="title" textAlign="center" color="textPrimary">
+        {title}
+      </Text>
       <Text variant="body" textAlign="center" color="textSecondary">
         {text}
       </Text>

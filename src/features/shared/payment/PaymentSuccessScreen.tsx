@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ReferAndEarnCard } from '#/features/shared/coins/ReferAndEarnCard';
@@ -12,6 +12,7 @@ import { CONSTANT_paymentText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { formatPrice } from '#/foundation/utils/formatPrice';
+import { announce } from '#/platform/notices/announce';
 import { rootStore } from '#/stores/rootStore';
 import { LinearGradient } from '#/ui/kit/LinearGradient';
 import { Entrance } from '#/ui/motion/Entrance';
@@ -39,13 +40,15 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   navigation,
   route: { params = {} },
 }: ScreenProps<'PaymentSuccess'>) {
-  const { backAction, itineraryId = '' } = params;
+  const { backAction, itineraryId = '', isForBookedTrip } = params;
+  const title = isForBookedTrip ? CONSTANT_paymentText.successTitle : 'Booking is successful!';
   const [isCelebrating, setIsCelebrating] = useState(true);
   const coins = useLoad(() => getProjectedCoins(itineraryId).then(requireData), [itineraryId], {
     enabled: itineraryId !== '',
   });
   const areCoinsLate = useHasElapsed(COINS_PATIENCE);
 
+  useEffect(() => announce(title), [title]);
   useFocusEffect(
     useCallback(() => {
       void refreshUserAndCoins();
@@ -57,7 +60,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
   if (isCelebrating) {
     return (
       <Celebration isLeaving={!coins.isLoading || areCoinsLate} onGone={() => setIsCelebrating(false)}>
-        <Title isLarge {...params} />
+        <Title isLarge title={title} {...params} />
       </Celebration>
     );
   }
@@ -75,7 +78,7 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
           <Entrance distance={0} duration={500}>
             <Mascot />
           </Entrance>
-          <Title {...params} />
+          <Title title={title} {...params} />
           {domestic + international !== 0 && (
             <SlideIn>
               {(animDone) => (
@@ -108,13 +111,13 @@ export const PaymentSuccessScreen = observer(function PaymentSuccessScreen({
 });
 
 function Title({
+  title,
   isLarge,
   isDeal,
-  isForBookedTrip,
   discountedPrice,
   couponAmount,
   displayCurrency,
-}: PaymentResultParams & { isLarge?: boolean }) {
+}: PaymentResultParams & { title: string; isLarge?: boolean }) {
   const saved = (couponAmount || 0) + ((isDeal && discountedPrice) || 0);
   return (
     <Column alignItems="center" gap={4}>
@@ -124,7 +127,7 @@ function Title({
         color="textPrimary"
         {...(isLarge && { fontSize: 24, lineHeight: 30 })}
       >
-        {isForBookedTrip ? CONSTANT_paymentText.successTitle : 'Booking is successful!'}
+        {title}
       </Text>
       {saved !== 0 && (
         <Text

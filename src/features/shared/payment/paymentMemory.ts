@@ -1,6 +1,3 @@
-import { reaction } from 'mobx';
-import { useSyncExternalStore } from 'react';
-
 import { logError } from '#/foundation/logging/logError';
 import { defineStore } from '#/stores/machinery/defineStore';
 import { hydrate } from '#/stores/machinery/hydrate';
@@ -23,6 +20,8 @@ export interface BegunPayment {
   answer?: CheckoutAnswer;
 }
 
+type PaidPayment = Pick<BegunPayment, 'order' | 'reference'>;
+
 type ByItinerary<Value> = Readonly<Record<string, Value | undefined>>;
 
 /**
@@ -32,11 +31,14 @@ type ByItinerary<Value> = Readonly<Record<string, Value | undefined>>;
 class PaymentMemory {
   /** The payment that was opened last, until the back end has told how it ended. */
   begun: ByItinerary<BegunPayment> = {};
-  /** The order of the last payment that succeeded. */
-  paid: ByItinerary<PaymentOrder> = {};
+  /** The last payment that succeeded, until it has been listed or the back end says that it doesn't stand. */
+  unlisted: ByItinerary<PaidPayment> = {};
+  /** Whether anything has been paid. */
+  paid: ByItinerary<boolean> = {};
 
   constructor() {
-    defineStore(this, { persisted: ['begun', 'paid'], items: ['payments'], ofOwner: ['begun', 'paid'] });
+    const fields = ['begun', 'unlisted', 'paid'] as const;
+    defineStore(this, { persisted: [...fields], items: ['payments'], ofOwner: [...fields] });
   }
 
   noteBegun(itineraryId: string, payment?: BegunPayment) {
@@ -44,26 +46,38 @@ class PaymentMemory {
   }
 
   noteEnd(itineraryId: string, isPaid: boolean) {
-    const order = this.begun[itineraryId]?.order;
-    if (isPaid && order) this.paid = { ...this.paid, [itineraryId]: order };
+    const payment = this.begun[itineraryId];
+    if (isPaid && payment) {
+      const { order, reference } = payment;
+      this.unlisted = { ...this.unlisted, [itineraryId]: { order, reference } };
+      this.paid = { ...this.paid, [itineraryId]: true };
+    }
     this.noteBegun(itineraryId);
+  }
+
+  noteListed(itineraryId: string) {
+    this.unlisted = { ...this.unlisted, [itineraryId]: undefined };
+  }
+
+  /** The unlisted payment has failed after all, or was given back. Those before it stand. */
+  noteUndone(itineraryId: string) {
+    const hasPaidBefore = (this.unlisted[itineraryId]?.order.paidBefore ?? 0) > 0;
+    this.paid = { ...this.paid, [itineraryId]: hasPaidBefore };
+    this.noteListed(itineraryId);
   }
 }
 
 export const paymentMemory = new PaymentMemory();
 
 /**
- * Whether a payment has succeeded that isn't among the listed ones yet. What is on offer may be paid already, then.
+ * Whether what is on offer may be paid already: a payment has succeeded that isn't among the listed ones yet. A screen
+ * that lists none offers the first payment, so any counts.
  */
-export function hasUnlistedPayment(itineraryId: string, listedPayments: number): boolean {
-  const order = paymentMemory.paid[itineraryId];
-  return order !== undefined && listedPayments <= order.paidBefore;
+export function hasUnlistedPayment(itineraryId: string, listedPayments?: number): boolean {
+  if (listedPayments === undefined) return paymentMemory.paid[itineraryId] ?? false;
+  const payment = paymentMemory.unlisted[itineraryId];
+  return payment !== undefined && listedPayments <= payment.order.paidBefore;
 }
-
-const watchPaid = (onChange: () => void) => reaction(() => paymentMemory.paid, onChange);
-
-export const useHasUnlistedPayment = (itineraryId: string, listedPayments: number) =>
-  useSyncExternalStore(watchPaid, () => hasUnlistedPayment(itineraryId, listedPayments));
 
 /** Hands the checkout's answer to the back end. */
 export async function deliverAnswer(itineraryId: string, { transactionId, razorpayData }: CheckoutAnswer) {

@@ -7,6 +7,9 @@ import {
 /** "missingPage" is a failure too: the provider has sent the traveller to a page that doesn't exist. */
 export type PaymentOutcome = 'success' | 'failure' | 'missingPage';
 
+/** How long to wait before the back end is asked for an outcome again. */
+export const STATUS_INTERVAL = 5000;
+
 /**
  * Told to travellers who leave before the outcome is known, because the screen below offers the same payment
  * again.

@@ -4,10 +4,8 @@ import { poll } from '#/foundation/flow/poll';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 import { paymentMemory } from './paymentMemory';
-import { outcomeOfStatus, outcomeOfUrl, type PaymentOutcome } from './paymentOutcome';
+import { outcomeOfStatus, outcomeOfUrl, STATUS_INTERVAL, type PaymentOutcome } from './paymentOutcome';
 import { getPaymentStatus, type PaymentReference } from './requests';
-
-const STATUS_INTERVAL = 5000;
 
 interface Options {
   payment: PaymentReference;
@@ -49,7 +47,7 @@ export function usePaymentOutcome({ payment, verify, onOutcome }: Options) {
   });
   const report = useEffectEvent((found: PaymentOutcome) => {
     // A page can fail after the money was taken. So the memory keeps the payment until another is to start, and the
-    // back end is asked then.
+    // back end is asked then. A success is asked about until it is listed, since the page's address can't prove it.
     if (found === 'success') paymentMemory.noteEnd(payment.itineraryId, true);
     onOutcome(found);
   });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_PAYMENT_PROCESSING, SCREEN_PAYMENT_SCREEN } from '#/foundation/constants/routeNames';
@@ -11,16 +12,11 @@ import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';
-import {
-  hasUnlistedPayment,
-  paymentMemory,
-  settleEarlierPayment,
-  useHasUnlistedPayment,
-  type BegunPayment,
-} from './paymentMemory';
+import { hasUnlistedPayment, paymentMemory, settleEarlierPayment, type BegunPayment } from './paymentMemory';
 import { UNCONFIRMED_WARNING } from './paymentOutcome';
 import type { PaymentResultParams } from './PaymentResultParams';
 import { initiatePayment, type PaymentInitiation, type PaymentOrder } from './requests';
+import { useHasUnlistedPayment } from './useHasUnlistedPayment';
 
 const RAZORPAY_V2 = 'RAZORPAY_V2';
 const CHECKING_AGAIN = 'Your trip may have changed, so we are checking its price again.';
@@ -30,7 +26,7 @@ interface ShownPrice {
   shown?: ItineraryDetail;
   /** Loads what is on screen again. Called whenever a press ends without a payment. Never rejects. */
   reload: () => Promise<unknown>;
-  /** How many payments the screen knows of. */
+  /** How many payments the screen knows of. Not given by those that offer only the first. */
   listedPayments?: number;
 }
 
@@ -45,14 +41,22 @@ interface PaymentStart {
 
 /**
  * Has the back end open a payment, and hands over to the checkout or the payment page, whichever it has chosen. Nothing
- * starts once the screen has been left, nor while anything is open for the itinerary (`isBusy`), nor when the back end
- * has told another price than the one on screen. `isPaid` says that what is on offer mustn't be offered again, and
- * `lookAgain` loads what is on screen once more, after asking how an earlier payment has ended.
+ * starts once the screen has been left or shows another itinerary, nor while anything is open for the itinerary
+ * (`isBusy`), nor when the back end has told another price than the one on screen. `isPaid` says that what is on offer
+ * mustn't be offered again, and `lookAgain` loads what is on screen once more, after asking how an earlier payment has
+ * ended.
  */
-export function useStartPayment(itineraryId: string, { shown, reload, listedPayments = 0 }: ShownPrice) {
+export function useStartPayment(itineraryId: string, { shown, reload, listedPayments }: ShownPrice) {
   const navigation = useNavigation<Navigation>();
   const isOpen = useIsWorkOpen(itineraryId);
-  const isPaid = useHasUnlistedPayment(itineraryId, listedPayments);
+  const isPaid = useHasUnlistedPayment(itineraryId, listedPayments, reload);
+  const shownId = useRef(itineraryId);
+  useLayoutEffect(() => {
+    shownId.current = itineraryId;
+  });
+
+  /** A link can bring another itinerary to the same screen. */
+  const isInFront = () => navigation.isFocused() && shownId.current === itineraryId;
 
   /** Resolves to whether the traveller may have paid. */
   async function payInCheckout(
@@ -90,7 +94,7 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
       if (hasUnlistedPayment(itineraryId, listedPayments)) return;
       if (paymentMemory.begun[itineraryId]?.isAccepted) return toastBottom(UNCONFIRMED_WARNING);
       if (prepare) await enterTurn(itineraryId, prepare);
-      return navigation.isFocused() ? initiatePayment(order) : undefined;
+      return isInFront() ? initiatePayment(order) : undefined;
     });
 
   /** The traveller may have paid already, however the checkout or the bank's page has ended. */
@@ -105,9 +109,9 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
       toastBottom(CHECKING_AGAIN);
       return false;
     }
-    const order = { itineraryId, paidBefore: listedPayments, ...start.order };
+    const order = { itineraryId, paidBefore: listedPayments ?? 0, ...start.order };
     const reply = await open(order, prepare);
-    if (!reply || !navigation.isFocused()) return false;
+    if (!reply || !isInFront()) return false;
     if (reply.status !== 'SUCCESS') {
       // The API client has reported an expired session already.
       if (reply.status !== 'EXPIRED') onFailed(reply.message || CONSTANT_serverResponseErrorText);
@@ -123,15 +127,15 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
   }
 
   const [startPayment, isStarting] = useSubmit(async (start: PaymentStart) => {
-    if (!navigation.isFocused() || isWorkOpen(itineraryId)) return;
+    if (!isInFront() || isWorkOpen(itineraryId)) return;
     let isPaying = false;
     try {
       isPaying = await pay(start);
     } catch (error) {
-      if (navigation.isFocused()) (start.onFailed ?? toastBottom)(CONSTANT_serverResponseErrorText);
+      if (isInFront()) (start.onFailed ?? toastBottom)(CONSTANT_serverResponseErrorText);
       throw error;
     } finally {
-      if (!isPaying && navigation.isFocused()) await lookAgain();
+      if (!isPaying && isInFront()) await lookAgain();
     }
   });
 
