@@ -2,7 +2,7 @@ import { resetStore } from '#/stores/machinery/defineStore';
 import { whenSaved } from '#/stores/machinery/save';
 import { storedItems } from '#tests/device/keyValueStore';
 
-import { paymentMemory } from './paymentMemory';
+import { hasUnlistedPayment, paymentMemory } from './paymentMemory';
 
 const itineraryId = 'meera-saved-paris';
 
@@ -25,3 +25,25 @@ test('a restart in the middle of a payment does not forget it, and a logout does
   await whenSaved();
   expect(storedItems.get('payments')).not.toContain(itineraryId);
 });
+
+test.each([
+  ['the first payment', 0, false],
+  ['a later instalment', 1, true],
+])(
+  'when %s is undone, its list decides, and a page that lists none knows what stands',
+  (_, paidBefore, stands) => {
+    const order = { itineraryId, paymentOptionType: 'FULL', paidBefore };
+    paymentMemory.noteBegun(itineraryId, { order, reference: order });
+    paymentMemory.noteEnd(itineraryId, true);
+    expect([hasUnlistedPayment(itineraryId, paidBefore), hasUnlistedPayment(itineraryId)]).toEqual([
+      true,
+      true,
+    ]);
+
+    paymentMemory.noteUndone(itineraryId);
+    expect([hasUnlistedPayment(itineraryId, paidBefore), hasUnlistedPayment(itineraryId)]).toEqual([
+      false,
+      stands,
+    ]);
+  },
+);
