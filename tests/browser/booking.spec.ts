@@ -84,7 +84,7 @@ test('on a payment page, a first instalment is declined and then paid', async ({
   await page.evaluate(() => history.back());
   await app.press('Stay');
   await app.press(decline);
-  await expect(page.getByText('Booking was unsuccessful!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Booking was unsuccessful!' })).toBeVisible();
 
   await app.press(page.getByText('Proceed to payment'));
   await app.press(bank.getByRole('button', { name: 'Pay', exact: true }));

@@ -34,10 +34,11 @@ export function useHasUnlistedPayment(
 
   useEffect(() => {
     if (!payment || !isPaid || !isFocused) return;
+    const { reference } = payment;
     const life = new AbortController();
 
     async function ask() {
-      const reply = await getPaymentStatus(payment!.reference).catch(() => undefined);
+      const reply = await getPaymentStatus(reference).catch(() => undefined);
       return outcomeOfStatus(reply?.status);
     }
     function end(outcome: PaymentOutcome) {
