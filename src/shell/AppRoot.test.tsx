@@ -21,7 +21,7 @@ const isOpen = (route: string) =>
 const openingLink =
   'https://www.quilmora.example/?screen=About&referralCode=AMIT&numberOfReferrals=&userId=amit&campaign=Diwali';
 
-it('opens with the link that started it, goes back to what is open, and begins anew after a logout', async () => {
+it('opens with the link that started it, goes back through what was open, and begins anew after a logout', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(openingLink);
   render(<AppRoot />);
   await isOpen('About');
@@ -37,8 +37,10 @@ it('opens with the link that started it, goes back to what is open, and begins a
   await isOpen('AppLogin');
   act(() => deepLinkRouter('About'));
   await isOpen('About');
-  act(navigateBack);
-  await isOpen('PreTripIntro');
+  for (const beneath of ['AppLogin', 'About', 'PreTripIntro']) {
+    act(navigateBack);
+    await isOpen(beneath);
+  }
 
   await registerTokenV2(sandbox.world.people.arjun.token);
   logout();

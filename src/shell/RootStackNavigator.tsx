@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useLayoutEffect, type ReactNode } from 'react';
 
 import {
+  SCREEN_APP_LOGIN,
   SCREEN_MODAL_STACK,
   SCREEN_POST_BOOKING_HOME,
   SCREEN_SPLASH,
@@ -19,9 +20,9 @@ import { ToastModal } from './overlays/ToastModal';
 
 updateRouteRegistry(allRoutes);
 
-const RootStack = createStack(allRoutes.root, (asked) => {
+const RootStack = createStack(allRoutes.root, (asked, { routes, index }) => {
   const action = leadIntoNavigators(asked);
-  return action && avoidEmptyTrip(action);
+  return action && avoidEmptyTrip(settleReturn(action, routes[index]?.name));
 });
 
 export function RootStackNavigator() {
@@ -64,6 +65,17 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
   const navigator = modal.has(name) ? SCREEN_MODAL_STACK : findTabsRoute(name);
   if (!navigator) return action;
   return { ...action, payload: { ...action.payload, name: navigator, params: { screen: name, params } } };
+}
+
+/**
+ * Everybody returns to the home's tabs, links too. The login opens above the page that asks for it, even where another
+ * login is open further down.
+ */
+function settleReturn<Action extends NavigationAction>(action: Action, front?: string): Action {
+  const { name = '' } = (action.payload ?? {}) as { name?: string };
+  const isOfTabs = routeRegistry.root.get(name)?.tabs !== undefined;
+  if (!isOfTabs && name !== SCREEN_APP_LOGIN) return action;
+  return { ...action, payload: { ...action.payload, pop: isOfTabs || name === front } };
 }
 
 /** Without a trip its tabs would be blank. The list of bookings says that there is none. */

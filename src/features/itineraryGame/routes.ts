@@ -77,6 +77,17 @@ export const itineraryGameRoutes: FeatureRoutes = {
   root: {
     ItineraryGamePdg: {
       load: async () => (await import('./wizard/ItineraryGamePdgScreen')).ItineraryGamePdgScreen,
+      closes: [
+        'ItineraryGamePdg',
+        'ItineraryGame',
+        'ItineraryGameEditRoute',
+        'ItineraryGameHotelListing',
+        'ItineraryGameHotelDetail',
+        'ItineraryGameRoomList',
+        'ItineraryGameActivityListing',
+        'ItineraryGameActivityDetail',
+        'ItineraryGameTransferListing',
+      ],
       openToLinks: ['gameId', 'tournamentId', 'theme', 'gameStartDate', 'gameEndDate', 'scoreConstant'],
     },
     ItineraryGame: {

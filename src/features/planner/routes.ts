@@ -17,6 +17,10 @@ declare module '#/foundation/navigation/RouteParams' {
 
 export const plannerRoutes: FeatureRoutes = {
   root: {
-    Pdg: { load: async () => (await import('./PdgScreen')).PdgScreen, openToLinks: ['region', 'regionName'] },
+    Pdg: {
+      load: async () => (await import('./PdgScreen')).PdgScreen,
+      closes: ['Pdg'],
+      openToLinks: ['region', 'regionName'],
+    },
   },
 };

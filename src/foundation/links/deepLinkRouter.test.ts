@@ -10,6 +10,7 @@ import { openUrl } from './openUrl';
 jest.mock('./openUrl');
 jest.mock('#/foundation/utils/toasts');
 
+const ABOVE = { pop: false };
 const navigate = jest.fn();
 const askForLogin = jest.fn();
 const userStore = { userDisplayDetails: {} };
@@ -55,7 +56,7 @@ test.each([
   ],
 ] as const)('the link %s opens its screen', (link, params, expected) => {
   deepLinkRouter(link, params);
-  expect(navigate).toHaveBeenCalledWith(...expected);
+  expect(navigate).toHaveBeenCalledWith(...expected, ABOVE);
 });
 
 test('an address opens wherever it stands in the link', () => {
@@ -73,7 +74,7 @@ test('a screen for travellers asks guests to log in first', () => {
 
   userStore.userDisplayDetails = { userId: 'meera' };
   deepLinkRouter('Visa', params);
-  expect(navigate).toHaveBeenCalledWith('Visa', params);
+  expect(navigate).toHaveBeenCalledWith('Visa', params, ABOVE);
 });
 
 const IN_PROGRESS = 'Your booking is in progress.';
@@ -97,11 +98,11 @@ test.each([
 test('vouchers come with what their screens need', () => {
   openLink({ voucherType: 'hotel', costingIdentifier: 'booked' });
   const hotelParams = { hotel, openDate: false, orderId: 'Q1' };
-  expect(navigate).toHaveBeenLastCalledWith('HotelVoucher', hotelParams);
+  expect(navigate).toHaveBeenLastCalledWith('HotelVoucher', hotelParams, ABOVE);
 
   openLink({ voucherType: 'ferry', costingIdentifier: 'booked' });
   const transfer = { ...hotel, vehicle: 'ferry' };
-  expect(navigate).toHaveBeenLastCalledWith('TransferVoucher', { transfer });
+  expect(navigate).toHaveBeenLastCalledWith('TransferVoucher', { transfer }, ABOVE);
 });
 
 test('a link that cannot be followed does no harm', () => {

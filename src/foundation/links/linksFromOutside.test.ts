@@ -20,6 +20,7 @@ jest.mock('#/platform/storage/credentials');
 
 const APP = 'http://localhost:4100/';
 
+const ABOVE = { pop: false };
 const navigate = jest.fn();
 const leadSourceStore = { clear: jest.fn(), setActiveDeeplink: jest.fn() };
 
@@ -64,7 +65,7 @@ test('a link is shortened, and shared as it is when that fails', async () => {
 test.each([
   {
     query: 'screen=StoryScreen&batchId=coral&referralCode=MEERA1',
-    opened: [['StoryScreen', { batchId: 'coral' }]],
+    opened: [['StoryScreen', { batchId: 'coral' }, ABOVE]],
   },
   { query: 'screen=AgentInfo&pocCardData=x&referralCode=MEERA1', opened: [] },
 ])('the app was opened through $query', async ({ query, opened }) => {
@@ -89,7 +90,7 @@ test('a link that is tapped while the app starts waits for the first screen', as
   expect(navigate).not.toHaveBeenCalled();
   showFirstScreen();
   await new Promise(setImmediate);
-  expect(navigate).toHaveBeenCalledWith('StoryScreen', { batchId: 'coral' });
+  expect(navigate).toHaveBeenCalledWith('StoryScreen', { batchId: 'coral' }, ABOVE);
   stop();
 });
 
@@ -137,5 +138,5 @@ test.each([
   await new Promise(setImmediate);
 
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledTimes(isIgnored ? 0 : 1);
-  expect(navigate.mock.calls).toEqual(opened ? [opened] : []);
+  expect(navigate.mock.calls).toEqual(opened ? [[...opened, ABOVE]] : []);
 });

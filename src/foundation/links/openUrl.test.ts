@@ -50,9 +50,10 @@ test.each([
 test('a document opens in the viewer of the app', async () => {
   openUrl('https://www.example.com/voucher.pdf?id=1', onSuccess, onFailure);
   await settle();
-  expect(navigate).toHaveBeenCalledWith('PDFViewerScreen', {
-    pdfUri: 'https://www.example.com/voucher.pdf?id=1',
-  });
+  expect(navigate.mock.lastCall.slice(0, 2)).toEqual([
+    'PDFViewerScreen',
+    { pdfUri: 'https://www.example.com/voucher.pdf?id=1' },
+  ]);
   expect(openBrowserAsync).not.toHaveBeenCalled();
   expect(onSuccess).not.toHaveBeenCalled();
 });

@@ -26,6 +26,8 @@ type Entry<Screen, Param, TextName extends Param = Param> = ScreenSource<Screen>
   openToPushes?: readonly Param[];
   /** The parameter with the URL of what the screen shows. A link must bring one of the company's own. */
   linkedDocument?: TextName;
+  /** Closed wherever they are open when the route is opened anew, because a store holds the state of all of them. */
+  closes?: readonly RouteName[];
   /** Each of these names opens the route on that tab. Tabs are open to links if their route is. */
   tabs?: readonly RouteName[];
 };

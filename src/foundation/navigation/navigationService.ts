@@ -24,28 +24,38 @@ export function updateNavigationService(root: NavigationHandle): void {
   handle = root;
 }
 
-/** Navigates from code that is no screen. */
+/**
+ * Navigates from code that is no screen. Given parameters, it opens a page above all others. Without them it returns
+ * to the route if that is open.
+ */
 export function navigateTo<Name extends RouteName>(...[name, params]: RouteArgs<Name>): void {
-  navigate(name, params ?? {});
+  navigate(name, params ?? {}, { pop: params === undefined });
 }
 
-/** For names that come from the back end or a link, which no type can vouch for. An unknown name does nothing. */
-export function navigateByName(name: string, params: object = {}, { replace = false } = {}): void {
+/**
+ * For names that come from the back end or a link, which no type can vouch for. An unknown name does nothing. The page
+ * opens above all others, unless `pop` asks for the way back to it.
+ */
+export function navigateByName(
+  name: string,
+  params: object = {},
+  { replace = false, pop = false } = {},
+): void {
   if (replace) navigationDispatcher(StackActions.replace(name.trim(), params));
-  else navigate(name.trim(), params);
+  else navigate(name.trim(), params, { pop });
 }
 
 /** A stack that is nested in a screen about another trip can't open a screen about the selected one. */
-function navigate(name: string, params: object): void {
+function navigate(name: string, params: object, options: { pop: boolean }): void {
   const covered = frontScreen();
-  if (covered === undefined || isOfSelectedTrip(covered)) handle.current?.navigate(name, params);
-  else navigateInRootStack(name, params);
+  if (covered === undefined || isOfSelectedTrip(covered)) handle.current?.navigate(name, params, options);
+  else navigateInRootStack(name, params, options);
 }
 
 /** Passes over the nested stacks in front, one of which may have another screen of that name. */
-export function navigateInRootStack(name: string, params: object): void {
+export function navigateInRootStack(name: string, params: object, options = { pop: false }): void {
   const target = handle.current?.getRootState?.()?.key;
-  navigationDispatcher({ ...CommonActions.navigate(name, params), target });
+  navigationDispatcher({ ...CommonActions.navigate(name, params, options), target });
 }
 
 export function navigationDispatcher(action: NavigationAction): void {

@@ -111,7 +111,7 @@ describe('a message that is opened', () => {
       identifier: 'n&1',
       modalData: JSON.stringify(modalData),
     });
-    expect(navigate).toHaveBeenCalledWith('PaymentSummary', { itineraryId: 'b' });
+    expect(navigate).toHaveBeenCalledWith('PaymentSummary', { itineraryId: 'b' }, { pop: false });
     const query = { itineraryId: '', notificationIdentifier: 'n&1' };
     expect(requests).toEqual([{ method: 'PATCH', path: 'pushnotifications/clicked', query }]);
   });
@@ -119,7 +119,7 @@ describe('a message that is opened', () => {
   it('hands on no parameter that is null', async () => {
     const modalData = { itineraryId: null, additionalData: null };
     await open({ link: 'PaymentSummary', modalData: JSON.stringify(modalData) });
-    expect(navigate).toHaveBeenCalledWith('PaymentSummary', {});
+    expect(navigate).toHaveBeenCalledWith('PaymentSummary', {}, { pop: false });
   });
 
   it('leads nowhere when its parameters are no JSON', async () => {

@@ -66,10 +66,10 @@ it('sends an invited guest to the login and says where they come from', async ()
   await screen.findByText('Please login to access this screen');
   pressShownButton('Log in or Sign up');
   await waitFor(() =>
-    expect(navigate).toHaveBeenCalledWith('AppLogin', {
-      deeplink: true,
-      passThrough: { screenName: 'JournalHome', params: { day: 2 } },
-    }),
+    expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
+      'AppLogin',
+      { deeplink: true, passThrough: { screenName: 'JournalHome', params: { day: 2 } } },
+    ]),
   );
   expect(rootStore.appOverlayStore.isLoginIndentModalOpen).toBe(false);
 });

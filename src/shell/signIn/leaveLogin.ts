@@ -1,8 +1,15 @@
+import { StackActions } from '@react-navigation/native';
+
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
-import { SCREEN_SAVED_ITINERARIES } from '#/foundation/constants/routeNames';
+import {
+  SCREEN_APP_LOGIN,
+  SCREEN_PRETRIP_HOME_TABS,
+  SCREEN_SAVED_ITINERARIES,
+} from '#/foundation/constants/routeNames';
 import { openLink } from '#/foundation/links/openLink';
 import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { isWorkWaiting } from '#/stores/machinery/unfinishedWork';
@@ -68,6 +75,7 @@ const openStories = () => rootStore.appOverlayStore.onWelcomeStoriesModalOpen('L
 function returnToSender({ navigation, route }: AppLoginProps): boolean {
   const { deeplink, passThrough } = route.params ?? {};
   const { callback, screenName, params } = passThrough ?? {};
+  closeOtherLogins({ navigation, route });
   callback?.();
   if (!navigation.isFocused()) return true;
 
@@ -77,6 +85,17 @@ function returnToSender({ navigation, route }: AppLoginProps): boolean {
     // A web page, or what opens above the screens, leaves the login in front.
     return !navigation.isFocused();
   } else if (screenName) navigateByName(screenName, params ?? {}, { replace: true });
-  else return callback !== undefined;
+  else return false;
   return true;
+}
+
+/** A link may have led here from above another login, which stands for the home where it was the first screen. */
+function closeOtherLogins({ navigation, route }: AppLoginProps): void {
+  const isOther = ({ key, name }: { key: string; name: string }) =>
+    name === SCREEN_APP_LOGIN && key !== route.key;
+  const { key: target, routes } = navigation.getState();
+  const [first] = routes;
+  if (first && isOther(first))
+    navigation.dispatch({ ...StackActions.replace(SCREEN_PRETRIP_HOME_TABS), source: first.key, target });
+  removeFromStack(navigation, isOther);
 }

@@ -22,7 +22,7 @@ interface StackProps extends Pick<ComponentProps<typeof Stack.Navigator>, 'layou
 }
 
 /** Gives the action that the stack takes in place of another, or null to refuse it. */
-type Redirect = <Action extends NavigationAction>(action: Action) => Action | null;
+type Redirect = <Action extends NavigationAction>(action: Action, state: NavigationState) => Action | null;
 
 const Stack = createNativeStackNavigator();
 
@@ -65,11 +65,23 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
   ): Partial<Router<State, Action>> {
     return {
       getStateForAction(state, asked, options) {
-        const action = redirect(asked);
+        const action = redirect(asked, state);
         if (!action) return null;
-        return withOwnScreens(state, action, (...asked) => router.getStateForAction(...asked, options));
+        return withOwnScreens(state, action, (open, wanted) =>
+          router.getStateForAction(withoutReplaced(open, wanted), wanted, options),
+        );
       },
     };
+  }
+
+  function withoutReplaced<State extends NavigationState>(
+    state: State,
+    { type, payload }: NavigationAction,
+  ): State {
+    const closes = type === 'PUSH' ? table[(payload as { name: RouteKey }).name]?.closes : undefined;
+    if (!closes) return state;
+    const routes = state.routes.filter((route) => !closes.some((closed) => closed === route.name));
+    return { ...state, routes, index: routes.length - 1 };
   }
 
   return function TableStack({ initialParams, ...props }: StackProps) {

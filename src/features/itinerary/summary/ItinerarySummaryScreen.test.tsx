@@ -38,7 +38,9 @@ it.each([
 
   let endCosting = () => {};
   sandbox.nextAnswer('itinerary/:id/checkCostingStatus', new Promise<void>((end) => (endCosting = end)));
-  await waitFor(() => expect(navigator.navigate).toHaveBeenCalledWith('GCM', expect.anything()));
+  await waitFor(() =>
+    expect(navigator.navigate).toHaveBeenCalledWith('GCM', expect.anything(), { pop: false }),
+  );
   await act(async () =>
     navigator.navigate.mock.calls[0][1].onSubmit({
       departureDate: dayjs().add(60, 'day').format('DD/MMM/YYYY'),

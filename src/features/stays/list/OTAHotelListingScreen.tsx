@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { toStayConfig } from '#/features/shared/hotels/booking/StayConfig';
 import { hotelInitialFilters, toHotelFilters } from '#/features/shared/hotels/list/hotelFilters';
@@ -22,7 +22,7 @@ import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { countFound } from '#/foundation/utils/countFound';
 import { toastBottom } from '#/foundation/utils/toasts';
 import type { Hotel } from '#/stores/records/Hotel';
-import type { HotelFilters, HotelFilterSelection } from '#/stores/records/HotelSearch';
+import type { HotelFilters, HotelFilterSelection, HotelSearchRequest } from '#/stores/records/HotelSearch';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
@@ -33,23 +33,19 @@ import { getSimilarHotel } from './getSimilarHotel';
 
 const { otaHotelStore } = rootStore;
 
-/** The hotels of the search that the store keeps. */
+/** The hotels of the search that was the newest when the list was opened. */
 export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
   navigation,
   route,
 }: ScreenProps<'StayHotelList'>) {
   const { source = SCREEN_STAY_HOTEL_LIST } = route.params ?? {};
   const isLoggedIn = useIsLoggedIn();
-  const {
-    checkInDate = '',
-    checkOutDate = '',
-    passengerConfiguration,
-    domestic,
-  } = otaHotelStore.hotelSearchRequest;
+  const [wanted] = useState(otaHotelStore.hotelSearchRequest);
+  const { checkInDate = '', checkOutDate = '', passengerConfiguration, domestic } = wanted;
   const rooms = passengerConfiguration?.hotelGuestRoomConfiguration ?? [];
 
   const listedChoice = useRef(otaHotelStore.listChoice);
-  const search = useLoad(findHotels, [], {
+  const search = useLoad(() => findHotels(wanted), [], {
     onSuccess() {
       listedChoice.current = otaHotelStore.listChoice;
     },
@@ -130,9 +126,8 @@ export const OTAHotelListingScreen = observer(function OTAHotelListingScreen({
   );
 });
 
-async function findHotels() {
-  const { checkInDate, checkOutDate, cityId, passengerConfiguration, planningToolId } =
-    otaHotelStore.hotelSearchRequest;
+async function findHotels(wanted: Partial<HotelSearchRequest>) {
+  const { checkInDate, checkOutDate, cityId, passengerConfiguration, planningToolId } = wanted;
   const reply = await otaHotelStore.getHotelList({
     checkInDate,
     checkOutDate,

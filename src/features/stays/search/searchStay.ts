@@ -30,6 +30,17 @@ export function searchStay(
   const city = departureCity ?? rootStore.citiesStore.cities.find(({ value }) => value === Number(cityId));
   const destination = city?.value ?? (Number(cityId) || undefined);
 
+  rootStore.otaHotelStore.updateHotelRequest({
+    checkInDate,
+    checkOutDate,
+    passengerConfiguration: { hotelGuestRoomConfiguration: rooms },
+    filters: { sortingCategory: 'STAR_RATING', sortingType: 'DESC' },
+    cityId: destination,
+    cityName: city?.label,
+    domestic: isDomesticCity(city),
+    planningToolId,
+  });
+
   // Pushed, because a hotel that is open further down keeps its own state.
   if (cityId === ISLAND_CITY_ID && slug) {
     const costingConfig = { checkInDate, checkOutDate, hotelGuestRoomConfigurations: rooms };
@@ -41,16 +52,6 @@ export function searchStay(
     navigateTo(SCREEN_STAY_HOTEL_LIST, { source });
   }
 
-  rootStore.otaHotelStore.updateHotelRequest({
-    checkInDate,
-    checkOutDate,
-    passengerConfiguration: { hotelGuestRoomConfiguration: rooms },
-    filters: { sortingCategory: 'STAR_RATING', sortingType: 'DESC' },
-    cityId: destination,
-    cityName: city?.label,
-    domestic: isDomesticCity(city),
-    planningToolId,
-  });
   recordEvent(EVENT_HOTELS_SEARCHED.name, {
     city: destination,
     checkin: checkInDate,

@@ -12,7 +12,7 @@ interface OpenScreen {
 /** Goes back, and on to the route that the screen was opened with as its `parentScreen`. For the header's arrow. */
 export function goBackToParentScreen({ navigation, route }: OpenScreen): void {
   navigation.goBack();
-  if (route.params?.parentScreen) navigateByName(route.params.parentScreen);
+  if (route.params?.parentScreen) navigateByName(route.params.parentScreen, {}, { pop: true });
 }
 
 /** Makes the phone's back button do the same in a screen. */

@@ -15,5 +15,6 @@ it('calls its caller first, then opens the login screen, which returns to this o
   expect(onPress).toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(400));
-  expect(navigate).toHaveBeenCalledWith('AppLogin', { passThrough: { params: { goToPrevScreen: true } } });
+  const params = { passThrough: { params: { goToPrevScreen: true } } };
+  expect(navigate).toHaveBeenCalledWith('AppLogin', params, { pop: false });
 });

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
+import { resetToAppLogin } from '#/foundation/navigation/resetActions';
+import { rootStore } from '#/stores/rootStore';
+import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
+import { enter, findWords, press } from '#tests/controls';
+import { arriveAt, currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { choosePeriod, stayDay } from '#tests/staySteps';
+
+const follow = (link: string, params: object) => act(async () => deepLinkRouter(link, params));
+
+async function signIn(mobileNumber: string) {
+  await enter('Mobile number', mobileNumber);
+  await enter('One-time password', ONE_TIME_PASSWORD);
+  await press('Verify');
+}
+
+beforeEach(() => {
+  sandbox.world.savedItineraries.setCostingPolls(0);
+  rootStore.deviceLocaleStore.updateDeviceLocale('in');
+});
+
+const stay = () => ({
+  checkInDate: stayDay(10).format('YYYY-MM-DD'),
+  checkOutDate: stayDay(13).format('YYYY-MM-DD'),
+  hotelGuestRoomConfigurations: [{ adultCount: 2, childAges: [] }],
+});
+const hotelStay = () => ({ ...stay(), departureDate: stay().checkInDate, nights: 3 });
+
+test.each([
+  ['Itinerary', () => ({ itineraryId: 'kabir-saved-europe' }), 'Proceed to book', { slug: 'island-days' }],
+  [
+    'DealDetail',
+    () => ({ link: 'weekend-at-cavelossim-bay' }),
+    'Pay only 30% to book',
+    { link: 'a-room-on-the-river' },
+  ],
+  [
+    'StayHotelDetail',
+    () => ({ slug: 'the-banyan-porch', costingConfig: hotelStay() }),
+    'Proceed to book',
+    { slug: 'seawall-inn' },
+  ],
+  [
+    'MaldivesDetailScreen',
+    () => ({ slug: 'coral-veli', costingConfig: stay() }),
+    'Proceed to book',
+    { slug: 'coral-veli' },
+  ],
+] as const)(
+  'the booking of one %s stays open beneath a link to another',
+  async (name, params, book, other) => {
+    await openRoute(name, { as: 'kabir', params: params() as never });
+    await findWords(book);
+    await press(book);
+    await waitFor(() => expect(currentRoute().name).not.toBe(name));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    const booking = currentRoute();
+
+    await follow(name, other);
+    expect(currentRoute()).not.toEqual(booking);
+    await goBack();
+    expect(currentRoute()).toEqual(booking);
+  },
+);
+
+test('a review that was typed for one is not sent about whom a message names', async () => {
+  await openRoute('AgentFeedback', { as: 'meera', trip: 'meera-bangkok', params: { fbType: 'VISA_OWNER' } });
+  await enter('Write review', 'Slow');
+  await follow('AgentFeedback', { fbType: 'SALES_OWNER' });
+  expect(screen.queryAllByDisplayValue('Slow')).toEqual([]);
+  await goBack();
+  expect(screen.getByDisplayValue('Slow')).toBeOnTheScreen();
+  expect(currentRoute().params).toEqual({ fbType: 'VISA_OWNER' });
+
+  await follow('AgentFeedback', { fbType: 'VISA_OWNER' });
+  expect(openRouteNames()).toEqual(['Splash', 'AgentFeedback']);
+});
+
+test('a list of hotels keeps its search while a link’s hotel is looked at for other days', async () => {
+  await openRoute('StaySearch', { as: 'lina', params: { cityId: 100 } });
+  await choosePeriod(10, 13);
+  await press('Next');
+  await screen.findByText('3 hotels');
+
+  await follow('StaySearch', { slug: 'seawall-inn' });
+  await choosePeriod(20, 22);
+  await press('Next');
+  await screen.findByText('+5 options');
+  for (let step = 0; step < 3; step++) await goBack();
+
+  await press('Star Rating');
+  await press('4.5+ amazing');
+  await screen.findByText('1 hotel');
+  expect(bodiesSentTo('ota/hotel/search/v2').at(-1)).toMatchObject({
+    cityId: 100,
+    checkInDate: stay().checkInDate,
+  });
+});
+
+test('after a logout a link’s package is costed beyond the sign-in, with a home behind it', async () => {
+  await openRoute('About');
+  await act(async () => navigationDispatcher(resetToAppLogin()));
+  await follow('Itinerary', { slug: 'paris-for-two' });
+  await press('View latest price', 'Next month');
+  fireEvent.press((await screen.findAllByText('20'))[0]!);
+  await press('Chennai, IN', 'Next');
+  await arriveAt('AppLogin');
+  await signIn('9000000003');
+
+  await screen.findByText('Proceed to book');
+  expect(openRouteNames()).toEqual(['PreTripHomeTabs', 'Itinerary']);
+});
+
+test('a guest who signs in on a link’s page above another login comes back to it', async () => {
+  await openRoute('AppLogin');
+  await follow('Itinerary', { itineraryId: 'kabir-saved-europe' });
+  await arriveAt('AppLogin');
+  await signIn('9000000003');
+  await screen.findByText('Day wise plan');
+  expect(openRouteNames()).toEqual(['Splash', 'Itinerary']);
+});
+
+test('a link to a new trip plan leaves what was opened above the old one', async () => {
+  await openRoute('Pdg', { params: { region: 'eur', regionName: 'Europe' } });
+  await press(dayjs().add(3, 'month').format('MMM'));
+  await follow('Itinerary', { slug: 'paris-for-two' });
+  await follow('Pdg', { region: 'dxb', regionName: 'Dubai' });
+  await press(dayjs().add(3, 'month').format('MMM'));
+  expect(rootStore.pdgStore.selectedValue.region).toBe('dxb');
+  expect(openRouteNames()).toEqual(['Splash', 'Itinerary', 'Pdg']);
+});
