@@ -1,4 +1,5 @@
 import { act, configure, render, waitFor } from '@testing-library/react-native';
+import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
@@ -59,4 +60,21 @@ it('opens the login when the session has run out, with nothing above it', async 
   await isOpen('AppLogin');
   expect(rootStore.itineraries.selectedItineraryId).toBe('');
   expect(rootStore.appOverlayStore.welcomeStoriesModalOpenType).toBe('');
+});
+
+it('listens for opened messages once, also when the phone has drawn it anew', async () => {
+  const listeners = new Set<unknown>();
+  const listen = jest.spyOn(Notifications, 'addNotificationResponseReceivedListener');
+  listen.mockImplementation((listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+
+  const { unmount } = render(<AppRoot />);
+  await waitFor(() => expect(listen).toHaveBeenCalledTimes(1));
+  // As after a change of the phone's text size or language.
+  unmount();
+  render(<AppRoot />);
+  await waitFor(() => expect(listen).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(listeners.size).toBe(1));
 });

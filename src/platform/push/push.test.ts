@@ -3,7 +3,10 @@ import * as Notifications from 'expo-notifications';
 import * as push from './push';
 
 jest.mock('./pushService', () => ({ onServiceMessage: () => () => undefined }));
+let mockLastResponse: object | null = null;
 jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: () => mockLastResponse,
+  clearLastNotificationResponse: () => (mockLastResponse = null),
   setNotificationHandler: jest.fn(),
   scheduleNotificationAsync: jest.fn(),
   addNotificationReceivedListener: jest.fn(() => ({ remove: jest.fn() })),
@@ -52,4 +55,12 @@ test('a tap opens a message, but not what was shown over the open app', async ()
     respond?.({ notification, actionIdentifier: 'default' });
   }
   expect(tell).toHaveBeenCalledTimes(2);
+});
+
+test('a message that was opened while the app ran is not given again as the one that started it', async () => {
+  push.onOpened(jest.fn());
+  const response = { notification: remote, actionIdentifier: 'default' };
+  mockLastResponse = response;
+  api.addNotificationResponseReceivedListener.mock.lastCall?.[0](response);
+  expect(await push.takeLaunchMessage()).toBeNull();
 });

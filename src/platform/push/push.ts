@@ -83,6 +83,8 @@ export function onBackgroundMessage(tell: (message: PushMessage) => void): void 
 /** The user opened a message while the app was running. */
 export function onOpened(tell: (message: PushMessage) => void): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    // Otherwise it would be opened again when the phone draws the app anew.
+    Notifications.clearLastNotificationResponse();
     if (isOpenable(notification.request)) tell(messageOf(notification.request));
   });
   return () => subscription.remove();

@@ -30,15 +30,17 @@ export function startApp(): () => void {
   const firstScreen = launchRouting().catch(() => undefined);
   const stopFollowing = followDynamicLinks(firstScreen);
   const stopWatching = watchConnectivity(rootStore.appState.setConnectionStatus);
-  void openApp(firstScreen);
+  const opened = openApp(firstScreen);
 
   return () => {
     stopFollowing();
     stopWatching();
+    void opened.then((stopOpening) => stopOpening());
   };
 }
 
-async function openApp(firstScreen: Promise<unknown>): Promise<void> {
+/** Completes with a function that ends the following of messages. */
+async function openApp(firstScreen: Promise<unknown>): Promise<() => void> {
   const openingLink = getFirebaseDynamicInitialLink().catch((error: unknown): LinkQuery => {
     logError(error);
     return {};
@@ -49,8 +51,8 @@ async function openApp(firstScreen: Promise<unknown>): Promise<void> {
   followOpeningLink(await openingLink);
   initializeChat(envConfig.freshChatAppId, envConfig.freshChatAppKey);
   void getInitialNotification();
-  onNotificationOpened();
   runDeferred(appOpenBootstrap);
+  return onNotificationOpened();
 }
 
 function beginAnew(): void {
