@@ -1,4 +1,4 @@
-/** What the back end answers. `status` "SUCCESS" means done; every other one is a refusal. */
+/** What the back end answers. `status` "SUCCESS" means done; every other one is a refusal. It is in upper case. */
 export interface ApiResponse<Data = unknown> {
   status: string;
   data?: Data;

@@ -60,7 +60,12 @@ test.each([
   ['fail', 'rejects', '{"status":500,"url":"http://localhost:4100/api/misc/preferredlanguages"}'],
   ['malformed', 'rejects', 'JSON'],
   [204, 'resolves', { status: 'SUCCESS' }],
-] as const)('an answer that is %s %s', async (answer, outcome, expected) => {
+  [
+    { status: 'Success', data: { paymentStatus: 'paid' } },
+    'resolves',
+    { status: 'SUCCESS', data: { paymentStatus: 'paid' } },
+  ],
+] as const)('an answer that is %j %s', async (answer, outcome, expected) => {
   sandbox.nextAnswer(PATH, answer);
   const call = apiCall(`${PATH}?mobileNumber=9000000001`, {}, 'GET');
   if (outcome === 'resolves') await expect(call).resolves.toEqual(expected);

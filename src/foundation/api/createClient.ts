@@ -104,7 +104,11 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
         return finish({ status: 'EXPIRED' });
       }
       notice.isShown = false;
-      if (response.status === 200) return finish((await readJson(response)) as ApiResponse<Data>);
+      if (response.status === 200) {
+        const reply = (await readJson(response)) as ApiResponse<Data>;
+        // The back end writes it in any letter case.
+        return finish({ ...reply, status: reply.status?.toUpperCase() });
+      }
       if (response.status === 204) return finish({ status: 'SUCCESS' });
       throw failure(response.status, { status: response.status });
     }
