@@ -1,5 +1,28 @@
+import type { SecureStoreOptions } from 'expo-secure-store';
+
 const items = new Map<string, string>();
 
-export const getItemAsync = async (name: string) => items.get(name) ?? null;
-export const setItemAsync = async (name: string, text: string) => void items.set(name, text);
-export const deleteItemAsync = async (name: string) => void items.delete(name);
+/** The keychains whose key Android has lost. What lies under them can still be deleted. */
+export const lostKeychains = new Set<string>();
+
+const placeOf = (name: string, { keychainService = '' }: SecureStoreOptions = {}) =>
+  `${keychainService}-${name}`;
+
+function requireKey({ keychainService = '' }: SecureStoreOptions = {}) {
+  if (lostKeychains.has(keychainService)) throw new Error('The key is lost');
+}
+
+export async function getItemAsync(name: string, options?: SecureStoreOptions) {
+  const text = items.get(placeOf(name, options));
+  if (text !== undefined) requireKey(options);
+  return text ?? null;
+}
+
+export async function setItemAsync(name: string, text: string, options?: SecureStoreOptions) {
+  requireKey(options);
+  items.set(placeOf(name, options), text);
+}
+
+export async function deleteItemAsync(name: string, options?: SecureStoreOptions) {
+  items.delete(placeOf(name, options));
+}

@@ -4,9 +4,13 @@ export type { Credential };
 
 const ITEM = 'session';
 
+/** A credential that can't be read is none. */
 export async function readCredential(): Promise<Credential | null> {
-  const text = localStorage.getItem(ITEM);
-  return text ? (JSON.parse(text) as Credential) : null;
+  try {
+    return JSON.parse(localStorage.getItem(ITEM) ?? 'null') as Credential | null;
+  } catch {
+    return null;
+  }
 }
 
 export async function writeCredential(credential: Credential): Promise<void> {

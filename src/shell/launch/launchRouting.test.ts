@@ -1,5 +1,4 @@
 import type { NavigationAction } from '@react-navigation/native';
-import * as SecureStore from 'expo-secure-store';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
@@ -7,6 +6,7 @@ import { guestLogin } from '#/foundation/session/guestSession';
 import { onSessionForgotten } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { clearCredential } from '#/platform/storage/credentials';
+import * as storage from '#/platform/storage/storage';
 import { removeItem, writeItem } from '#/platform/storage/storage';
 import { emptyStores } from '#/stores/machinery/defineStore';
 import { rootStore } from '#/stores/rootStore';
@@ -114,9 +114,10 @@ describe('without a booked trip', () => {
     expect(opened).toMatchObject([{ name: 'PreTripHomeTabs', state: { routes: [{ name: 'ExploreTab' }] } }]);
   });
 
-  it('opens the explore tab, and says so, when the session can’t be read', async () => {
-    jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('The key store is locked'));
+  it('opens the explore tab, and says so, when it can’t tell what the visitor has seen', async () => {
+    jest.spyOn(storage, 'readItem').mockRejectedValue(new Error('The storage is locked'));
     await expect(launchRouting()).rejects.toThrow('locked');
+    jest.mocked(storage.readItem).mockRestore();
     expect(opened).toMatchObject([{ name: 'PreTripHomeTabs', state: { routes: [{ name: 'ExploreTab' }] } }]);
   });
 });
