@@ -53,6 +53,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { android: { usesCleartextTraffic: usesSandbox } }],
     './scripts/build/withGradleMemory',
     './scripts/build/withLinkQueries',
+    './scripts/build/withNewestIntent',
     './scripts/build/withoutBarcodeScanner',
   ],
 };

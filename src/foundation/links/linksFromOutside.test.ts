@@ -81,12 +81,15 @@ test.each([
   expect(leadSourceStore.setActiveDeeplink).toHaveBeenCalledWith(record);
 });
 
-test('a link that is tapped while the app starts waits for the first screen', async () => {
+test('a link that is tapped while the app starts waits for the first screen, and is followed once', async () => {
   const listen = jest.spyOn(Linking, 'addEventListener');
+  const url = `${APP}?screen=StoryScreen&batchId=coral`;
   let showFirstScreen = () => {};
   const stop = followDynamicLinks(new Promise<void>((resolve) => (showFirstScreen = resolve)));
-  listen.mock.lastCall?.[1]({ url: `${APP}?screen=StoryScreen&batchId=coral` });
-  await new Promise(setImmediate);
+  listen.mock.lastCall?.[1]({ url });
+  // By now Android takes it for the link that opened the app.
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  expect(await getFirebaseDynamicInitialLink()).toEqual({});
   expect(navigate).not.toHaveBeenCalled();
   showFirstScreen();
   await new Promise(setImmediate);

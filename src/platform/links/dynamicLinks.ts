@@ -9,15 +9,22 @@ export interface DynamicLink {
   utmParameters?: Record<string, string>;
 }
 
-/** The link that opened the app. */
+/** The newest link of `onLink`. Android gives it as the one that opened the app, too. */
+let toldAddress: string | undefined;
+
+/** The link that opened the app, unless `onLink` has told it. */
 export async function getInitialLink(): Promise<DynamicLink | null> {
   const address = await Linking.getInitialURL();
-  return address ? readAddress(address) : null;
+  return address && address !== toldAddress ? readAddress(address) : null;
 }
 
 /** Links that are opened while the app runs, until the returned function is called. */
 export function onLink(tell: (link: DynamicLink | null) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => tell(readAddress(url)));
+  toldAddress = undefined;
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    toldAddress = url;
+    tell(readAddress(url));
+  });
   const stopService = onDeviceEvent('dynamicLink', ({ url }) => tell(readAddress(url)));
   return () => {
     subscription.remove();
