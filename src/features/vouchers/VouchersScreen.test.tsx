@@ -201,3 +201,19 @@ test('a voucher that was seen can be seen again without a network, and any other
   await press('View Voucher');
   await waitFor(() => expect(shownDialogs.at(-1)?.message).toBe('Unable to load pdf!'));
 });
+
+test('a voucher that may need a password opens in the phone’s own viewer, which leads back', async () => {
+  sandbox.nextAnswer('files/:seal/:kind/:trip/:item/:name', { status: 'trailer << /Encrypt 9 0 R >>' });
+  await openVouchers('meera-europe');
+  await press('Hotels');
+  await press('Maison Rivoli');
+  let comeBack = () => {};
+  viewer.mockReturnValue(new Promise((resolve) => (comeBack = () => resolve({ resultCode: 0 }))));
+  await press('View Voucher');
+  await waitFor(() => expect(viewer.mock.lastCall?.[1]?.data).toMatch(/viewed.*hotel_10_1\.pdf$/));
+  expect(screen.UNSAFE_queryByType(PdfPages)).toBeNull();
+  expect(currentRoute().name).toBe('PDFViewerScreen');
+
+  await act(async () => comeBack());
+  await waitFor(() => expect(currentRoute().name).toBe('HotelVoucher'));
+});

@@ -5,6 +5,7 @@ import { createUuid } from '#/platform/device/createUuid';
 
 import { CACHE_FOLDERS } from './cacheFolders';
 import { fetchDocument, stopDownloads } from './fetchDocument';
+import { isEncrypted } from './isEncrypted';
 import type { LocalFile } from './LocalFile';
 import { recognizeType } from './recognizeType';
 import { askForStoragePermission } from './storagePermission';
@@ -80,6 +81,11 @@ async function copyToDownloads(document: File): Promise<void> {
 /** The URI under which this app can show the document. */
 export async function locateDocument(name: string): Promise<string> {
   return documentNamed(name).uri;
+}
+
+/** Whether a PDF may ask for a password. `PdfPages` can't: on such a file it ends the app. */
+export async function mayNeedPassword(address: string): Promise<boolean> {
+  return isEncrypted(await new File(address).bytes());
 }
 
 /**

@@ -56,6 +56,11 @@ export async function locateDocument(name: string): Promise<string> {
   return URL.createObjectURL(stored);
 }
 
+/** Browsers ask for a password themselves. */
+export async function mayNeedPassword(): Promise<boolean> {
+  return false;
+}
+
 async function readDocument(name: string): Promise<Blob> {
   const stored = await get<Blob>(name, folder);
   if (!stored) throw new Error('The document is not stored');

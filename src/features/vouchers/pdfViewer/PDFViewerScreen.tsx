@@ -25,7 +25,7 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
         />
       }
     >
-      <PdfView uri={pdfUri} />
+      <PdfView uri={pdfUri} onViewedElsewhere={navigation.goBack} />
     </Screen>
   );
 }

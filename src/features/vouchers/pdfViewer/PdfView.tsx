@@ -4,14 +4,22 @@ import { ActivityIndicator } from 'react-native';
 import { CONSTANT_pdfViewerErrorText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { mayNeedPassword, openLocalFile } from '#/platform/files/files';
 import { PdfPages } from '#/platform/media/PdfPages';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { Box } from '#/ui/primitives/Box';
 import { CONSTANT_firstColor } from '#/ui/tokens/colors';
 
 import { loadDocument } from './loadDocument';
 
+interface PdfViewProps {
+  uri: string;
+  /** The user is back from the phone's own viewer, which shows what may need a password. */
+  onViewedElsewhere: () => void;
+}
+
 /** A PDF from the web. One that was seen before can be seen without a network, too. */
-export function PdfView({ uri }: { uri: string }) {
+export function PdfView({ uri, onViewedElsewhere }: PdfViewProps) {
   const [{ address, version }, setShown] = useState({ address: '', version: 0 });
   const [hasFailed, setHasFailed] = useState(!uri);
 
@@ -24,11 +32,20 @@ export function PdfView({ uri }: { uri: string }) {
     [uri],
   );
 
+  const leave = useEffectEvent(onViewedElsewhere);
+
   useEffect(() => {
     if (!uri) return;
     let isCurrent = true;
-    const show = (next: string) => {
-      if (isCurrent) setShown((shown) => ({ address: next, version: shown.version + 1 }));
+    const show = async (next: string) => {
+      const isForViewer = await mayNeedPassword(next);
+      if (!isCurrent) return;
+      if (isForViewer) {
+        isCurrent = false;
+        openLocalFile({ uri: next, name: '', type: '' }).then(leave, fail);
+      } else {
+        setShown((shown) => ({ address: next, version: shown.version + 1 }));
+      }
     };
     loadDocument(uri, show).catch((error: unknown) => isCurrent && fail(error));
     return () => {

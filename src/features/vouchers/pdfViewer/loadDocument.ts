@@ -7,7 +7,7 @@ import { locateDocument } from '#/platform/files/files';
 const PATIENCE = 2500;
 
 /** Fetches a document and shows it; an earlier copy when there is no network, or while it is slow. */
-export async function loadDocument(uri: string, show: (address: string) => void): Promise<void> {
+export async function loadDocument(uri: string, show: (address: string) => Promise<void>): Promise<void> {
   const name = nameCopy(uri);
   const showCopy = () => locateDocument(name).then(show);
   const hasCopy = await checkIfFileExists(name).catch(() => false);
