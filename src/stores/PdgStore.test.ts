@@ -15,7 +15,10 @@ afterEach(store.reset);
 
 it('leads from a region to an itinerary that the user finds again', async () => {
   const region = 'eur';
-  await store.getRegionDetails({ regionCode: region });
+  const loading = store.getRegionDetails({ regionCode: region });
+  expect(store.loadingType).toBe('MONTH');
+  await loading;
+  expect(store.loadingType).toBe('');
   const { minDays, maxDays } = store.regionDetails?.durationInfo?.[1] ?? {};
   store.setSelectedValue({ region, minDays, maxDays, preferredMonth: 'June' });
 
@@ -23,7 +26,7 @@ it('leads from a region to an itinerary that the user finds again', async () => 
   const cityIds = store.cities?.options.map(({ id }) => id).slice(0, 2) ?? [];
   const shown = store.cities;
   const again = store.getRegionTopCities({ ...store.selectedValue, cities: cityIds });
-  expect(store.cities).toBe(shown);
+  expect(store).toMatchObject({ cities: shown, loadingType: '' });
   await again;
   expect(store.cities?.remainingMaxDays).toBeLessThan(shown?.remainingMaxDays ?? 0);
 

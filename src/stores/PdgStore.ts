@@ -23,6 +23,15 @@ import type {
   PdgTopCities,
 } from './records/TripPlanner';
 
+export const PdgLoadingScreen = {
+  MONTH: 'MONTH',
+  DEPARTURE_CITIES: 'DEPARTURE_CITIES',
+  CITY: 'CITY',
+  ACTIVITY: 'ACTIVITY',
+} as const;
+
+type LoadingType = keyof typeof PdgLoadingScreen | '';
+
 const NOTHING_CHOSEN: PdgSelectedValue = {
   minDays: undefined,
   maxDays: undefined,
@@ -57,6 +66,8 @@ export class PdgStore {
   selectedValue = NOTHING_CHOSEN;
   _costingConfig = NOBODY_TRAVELS;
 
+  /** The kind of the last request while it is under way. */
+  loadingType: LoadingType = '';
   private wantedRegion = '';
   private lastAnswers?: object = undefined;
 
@@ -84,39 +95,42 @@ export class PdgStore {
 
   getRegionDetails({ regionCode }: { regionCode: string }) {
     this.wantedRegion = regionCode;
-    return request(this, {
+    const loading = request(this, {
       send: () => apiCall<PdgRegionDetails>(buildPath(CONSTANT_regionDetails, { regionCode }), {}, 'GET'),
       isStillWanted: () => this.wantedRegion === regionCode,
       onDone: (details) => {
         this.regionDetails = details;
       },
     });
+    return this.showLoading('MONTH', loading);
   }
 
   getDepartureCities() {
-    return request(this, {
+    const loading = request(this, {
       send: () => apiCall<IndianCity[]>(CONSTANT_getIndianCities, {}, 'GET'),
       onDone: (cities = []) => {
         this.departureCities = cities.map(toDepartureCity);
         this.popularDepartureCities = cities.filter(({ popular }) => popular).map(toDepartureCity);
       },
     });
+    return this.showLoading('DEPARTURE_CITIES', loading);
   }
 
   getDubaiActivities() {
     const path = withQuery(CONSTANT_dubaiPdgActivities, { regionCode: 'dxb' });
-    return request(this, {
+    const loading = request(this, {
       send: () => apiCall<PdgActivity[]>(path, {}, 'GET'),
       onDone: (activities) => {
         this.dubaiActivities = activities;
       },
     });
+    return this.showLoading('ACTIVITY', loading);
   }
 
   /** Cities that are there stay until others come. */
   getRegionTopCities(answers: object) {
     this.lastAnswers = answers;
-    return request(this, {
+    const loading = request(this, {
       send: () => apiCall<PdgTopCities>(CONSTANT_regionTopCities, answers),
       isStillWanted: () => this.lastAnswers === answers,
       onDone: (cities) => {
@@ -124,6 +138,7 @@ export class PdgStore {
       },
       onFailed: this.forgetDaysLeft,
     });
+    return this.cities ? loading : this.showLoading('CITY', loading);
   }
 
   /** Completes with the back end's reply, or with nothing when there is none. */
@@ -165,6 +180,13 @@ export class PdgStore {
       'selectedValue',
       '_costingConfig',
     ]);
+  }
+
+  private async showLoading(type: LoadingType, loading: Promise<boolean>) {
+    this.loadingType = type;
+    const isDone = await loading;
+    if (this.loadingType === type) this.loadingType = '';
+    return isDone;
   }
 
   /** They were counted for other answers. The cities may stay. */

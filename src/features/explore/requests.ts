@@ -17,14 +17,16 @@ interface PromoData {
   cta?: string;
 }
 
-/** A page as the back end lays it out for this version of the app: the explore home, unless another is named. */
-export async function fetchPage(pageName = 'mobile_explore'): Promise<readonly PageWidget[]> {
-  const path = withQuery(CONSTANT_retrieveGlobalData, {
-    pageName,
+/** The path of a page that the back end lays out for this version of the app: the explore home, unless named. */
+export const pagePath = (pageName?: string) =>
+  withQuery(CONSTANT_retrieveGlobalData, {
+    pageName: pageName || 'mobile_explore',
     version: getAppVersion(),
     os: getPlatformName(),
   });
-  const reply = await apiCall<readonly { value?: readonly PageWidget[] }[]>(path, {}, 'GET');
+
+export async function fetchPage(pageName?: string): Promise<readonly PageWidget[]> {
+  const reply = await apiCall<readonly { value?: readonly PageWidget[] }[]>(pagePath(pageName), {}, 'GET');
   return readRecords(expectSuccess(reply).data?.[0]?.value);
 }
 

@@ -25,6 +25,11 @@ export function resetToExploreTab(params: RouteParams['ExploreTab'] = {}) {
   return CommonActions.reset({ index: 0, routes: [{ name: SCREEN_PRETRIP_HOME_TABS, state }] });
 }
 
+/** The tabs open the link that the `screen` among the parameters names. */
+export function launchPretripScreen(params: RouteParams['PreTripHomeTabs']) {
+  return resetTo(SCREEN_PRETRIP_HOME_TABS, params);
+}
+
 export function resetToAppLogin() {
   return resetTo(SCREEN_APP_LOGIN, FROM_WELCOME_FLOW);
 }

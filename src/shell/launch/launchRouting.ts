@@ -1,8 +1,13 @@
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
-import { SCREEN_PRE_TRIP_INTRO, SCREEN_PRETRIP_HOME_TABS } from '#/foundation/constants/routeNames';
+import { SCREEN_PRE_TRIP_INTRO } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { FROM_WELCOME_FLOW, resetTo, resetToExploreTab } from '#/foundation/navigation/resetActions';
+import {
+  FROM_WELCOME_FLOW,
+  launchPretripScreen,
+  resetTo,
+  resetToExploreTab,
+} from '#/foundation/navigation/resetActions';
 import { forgetSession } from '#/foundation/session/logout';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { wait } from '#/foundation/utils/wait';
@@ -39,7 +44,7 @@ async function openFirstScreen(): Promise<void> {
     navigationDispatcher(resetToExploreTab());
   } else if (isKnown || (await readItem(PRE_TRIP_INTRO_ITEM))) {
     rootStore.appOverlayStore.onWelcomeStoriesModalOpen('CAMPAIGN');
-    navigationDispatcher(resetTo(SCREEN_PRETRIP_HOME_TABS, isKnown ? undefined : FROM_WELCOME_FLOW));
+    navigationDispatcher(launchPretripScreen(isKnown ? undefined : FROM_WELCOME_FLOW));
   } else {
     navigationDispatcher(resetTo(SCREEN_PRE_TRIP_INTRO));
   }

@@ -2,7 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { CONSTANT_LOYALTY_CREDITS_UPDATE } from '#/foundation/constants/endpoints';
 
-interface LoyaltyCredit {
+export interface LoyaltyCredit {
   userId: string;
   internationalPoints?: number;
   domesticPoints?: number;
