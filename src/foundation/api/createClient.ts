@@ -106,8 +106,9 @@ export function createClient({ ownHeaders, expireSession }: ClientKind) {
       notice.isShown = false;
       if (response.status === 200) {
         const reply = (await readJson(response)) as ApiResponse<Data>;
-        // The back end writes it in any letter case.
-        return finish({ ...reply, status: reply.status?.toUpperCase() });
+        // Some back ends write it in lower case, and a few replies are a bare value.
+        if (typeof reply?.status === 'string') reply.status = reply.status.toUpperCase();
+        return finish(reply);
       }
       if (response.status === 204) return finish({ status: 'SUCCESS' });
       throw failure(response.status, { status: response.status });
