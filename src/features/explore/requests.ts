@@ -17,7 +17,7 @@ interface PromoData {
   cta?: string;
 }
 
-/** The path of a page that the back end lays out for this version of the app: the explore home, unless named. */
+/** The path of a page as the back end lays it out for this app: the explore home, unless another is named. */
 export const pagePath = (pageName?: string) =>
   withQuery(CONSTANT_retrieveGlobalData, {
     pageName: pageName || 'mobile_explore',
