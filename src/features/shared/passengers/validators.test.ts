@@ -1,3 +1,5 @@
+import { inTimeZone } from '#tests/timeZone';
+
 import { fieldsOfPassport } from './documents/fieldsOfPassport';
 import { typeOfContact } from './savedContacts';
 import {
@@ -33,6 +35,13 @@ it.each([
   [undefined, '2025-12-17', true],
 ])('after a trip that ends on %s, a passport until "%s" is valid: %s', (tripEnd, expiry, isValid) => {
   expect(isValidPassportExpireDate(expiry, tripEnd)).toBe(isValid);
+});
+
+describe('where a day begins at 1:00', () => {
+  inTimeZone('Africa/Cairo');
+  it('takes a passport that is valid until the day after it', () => {
+    expect(isValidPassportExpireDate('2027-05-01', '2026-10-30')).toBe(true);
+  });
 });
 
 it('knows the forms of PAN and passport numbers', () => {

@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 
 import type { PassengerFieldErrors, PassengerRecord } from './PassengerRecord';
+
+dayjs.extend(utc);
 
 export const OLDEST_CHILD_AGE = 14;
 
@@ -17,7 +20,8 @@ export const isValidPassportNumber = (text = '') => /^[a-zA-Z0-9]{8}$/.test(text
 
 /** The passport must last at least a full day beyond six months after the trip. */
 export function isValidPassportExpireDate(expiry: string, tripEndDate?: string): boolean {
-  return dayjs(expiry).diff(dayjs(tripEndDate).add(6, 'month'), 'day') > 0;
+  // In UTC every day has 24 hours.
+  return dayjs.utc(expiry).diff(dayjs.utc(tripEndDate).add(6, 'month'), 'day') > 0;
 }
 
 export function findPassengerErrors(

@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 
 import { addMonths, type Day } from '#/ui/primitives/calendar/calendarDays';
+
+dayjs.extend(utc);
 
 export interface MonthMarks {
   /** The picked day, or the first of a range */
@@ -19,14 +22,17 @@ export function toDay(date: dayjs.ConfigType): Day {
   return date && dayjs(date).isValid() ? dayjs(date).format('YYYY-MM-DD') : '';
 }
 
+/** Counted in UTC, because elsewhere a day can begin at 1:00 and have 23 hours. */
+const count = (first: Day, last: Day, unit: 'day' | 'month') => dayjs.utc(last).diff(dayjs.utc(first), unit);
+
 /** A day of every month from the first day to the last. At least one. */
 export function listMonths(first: Day, last: Day): Day[] {
-  const count = Math.max(0, dayjs(last).diff(first, 'month')) + 1;
-  return Array.from({ length: count }, (_, index) => addMonths(first, index));
+  const length = Math.max(0, count(first, last, 'month')) + 1;
+  return Array.from({ length }, (_, index) => addMonths(first, index));
 }
 
 export function countDays(first: Day, last: Day): number {
-  return first && last ? dayjs(last).diff(first, 'day') : 0;
+  return first && last ? count(first, last, 'day') : 0;
 }
 
 /** The marks when any marked day lies in the month, and otherwise none. */

@@ -4,6 +4,7 @@ import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates'
 import type { RequestedCostingConfig } from '#/stores/records/Costing';
 import type { GuestRoom } from '#/stores/records/Hotel';
 import { rootStore } from '#/stores/rootStore';
+import { countDays } from '#/ui/common/dates/calendarRules';
 import { CONSTANT_voucherDateFormat } from '#/ui/tokens/dateFormats';
 
 /** The dates and travellers of a stay. */
@@ -16,7 +17,7 @@ export interface StayConfig {
 
 export const toStayConfig = (checkIn: string, checkOut: string, rooms: readonly GuestRoom[]): StayConfig => ({
   departureDate: checkIn,
-  nights: dayjs(checkOut).diff(checkIn, 'day'),
+  nights: countDays(checkIn, checkOut),
   hotelGuestRoomConfigurations: rooms,
 });
 
