@@ -22,7 +22,7 @@ export async function fillLeadPassenger(index: number, name: string) {
     fireEvent.changeText(screen.getAllByLabelText(label)[index]!, text);
   pressOne(await screen.findAllByRole('radio', { name: 'Ms' }));
   type('Name', name);
-  type('Phone', '9876543210');
+  type('Phone', '+91 98765 43210');
   type('Email', 'guest@example.com');
   pressOne(screen.getAllByLabelText(/^Date of birth/));
   await press(String(dayjs().year() - 20), /^Mar/, /^5 March/);

@@ -53,7 +53,7 @@ test('what the profile lacks can be typed, and nothing is sent without it', asyn
   await openRoute('RequestCallback', { as: 'meera', before });
   await request();
   type('Name', 'Meera');
-  type('Mobile number', '9876543210');
+  type('Mobile number', '+91 98765 43210');
   await request();
 
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { GCMLayout } from '#/features/shared/costingWizard/GCMLayout';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import { rootStore } from '#/stores/rootStore';
 import { CountryPhoneField } from '#/ui/common/forms/CountryPhoneField';
@@ -41,6 +42,14 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
   const change = (fields: Partial<CallbackForm>) => setChanges((before) => ({ ...before, ...fields }));
   const closeList = () => setOpenList(undefined);
 
+  const changeNumber = (text: string) => {
+    const { nationalNumber, country } = readPhoneNumber(text, form.countryPhoneCode);
+    change({
+      mobileNumber: nationalNumber,
+      ...(country && { countryPhoneCode: country.callingCode, flag: country.emoji }),
+    });
+  };
+
   const textField = (field: keyof typeof errors) => ({
     value: form[field],
     editable: !isLoggedIn || !profile[field] || field in changes,
@@ -70,6 +79,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
           countryCode={form.countryPhoneCode}
           countryCodeEmoji={form.flag}
           onCountryCodeClick={() => setOpenList('countries')}
+          onChangeText={changeNumber}
           onSubmitEditing={() => emailField.current?.focus()}
         />
         <TextInputField

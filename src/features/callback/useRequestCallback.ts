@@ -8,6 +8,7 @@ import {
 import { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom, toastLong } from '#/foundation/utils/toasts';
@@ -43,7 +44,8 @@ export function useRequestCallback(
       const request: CallbackRequest = {
         countryPhoneCode: form.countryPhoneCode,
         email: form.email.trim(),
-        mobileNumber: form.mobileNumber.trim(),
+        // The country may have been chosen after the number.
+        mobileNumber: readPhoneNumber(form.mobileNumber, form.countryPhoneCode).nationalNumber,
         name: form.name.trim(),
         canSendWhatsAppMessages: true,
         preferredTime: form.preferredTime,

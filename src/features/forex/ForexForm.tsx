@@ -41,7 +41,7 @@ interface ForexFormProps {
 }
 
 export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: ForexFormProps) {
-  const { fields, currencies, hasError, edit, submit } = useForexForm();
+  const { fields, currencies, hasError, edit, editNumber, submit } = useForexForm();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
   const mobileField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
@@ -64,11 +64,10 @@ export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: 
         label="Mobile Number"
         placeholder="Your Phone Number..."
         keyboardType="phone-pad"
-        maxLength={10}
         value={fields.mobileNumber}
         hasError={hasError('mobileNumber')}
         prefix={<CallingCodeBox callingCode={fields.callingCode} onSelect={edit('callingCode')} />}
-        onChangeText={edit('mobileNumber')}
+        onChangeText={editNumber}
         onSubmitEditing={() => emailField.current?.focus()}
       />
       <ForexInputField

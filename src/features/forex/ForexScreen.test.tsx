@@ -17,6 +17,7 @@ test('a quote is asked for with the stored contact details, and shown as sent', 
   await press('EUR');
   await press('USD');
   await enter('Amount', '500');
+  await enter('Mobile Number', '+91 90000 00001');
   await press('Get Quote');
 
   await screen.findByText('USD 500');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_forexProduct } from '#/foundation/constants/appConstants';
 import { isValidPhoneNumber } from '#/foundation/phone/isValidPhoneNumber';
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { isValidEmail } from '#/foundation/utils/isValidEmail';
 import type { ForexRequest } from '#/stores/records/Forex';
@@ -49,11 +50,19 @@ export function useForexForm() {
     await forexStore.submitForexData({ itineraryId, ...quote });
   });
 
+  const edit = (field: keyof Fields) => (value: string) =>
+    setEdits((before) => ({ ...before, [field]: value }));
+
   return {
     fields,
     currencies,
     hasError: (field: keyof typeof errors) => wasAttempted && errors[field],
-    edit: (field: keyof Fields) => (value: string) => setEdits((before) => ({ ...before, [field]: value })),
+    edit,
+    editNumber(text: string) {
+      const { nationalNumber, country } = readPhoneNumber(text, callingCode);
+      edit('mobileNumber')(nationalNumber);
+      if (country) edit('callingCode')(country.callingCode);
+    },
     submit,
   };
 }

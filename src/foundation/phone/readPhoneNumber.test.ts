@@ -2,6 +2,11 @@ import { readPhoneNumber } from './readPhoneNumber';
 
 test.each([
   ['90000 00001', '9000000001', undefined],
+  ['090000 00001', '9000000001', undefined],
+  ['91 90000 00001', '9000000001', undefined],
+  ['091-90000 00001', '9000000001', undefined],
+  ['+91 090000 00001', '9000000001', '+91'],
+  ['0900000000', '0900000000', undefined],
   ['9190000001', '9190000001', undefined],
   ['+91 90000-00001', '9000000001', '+91'],
   ['(+91) 90000 00001', '9000000001', '+91'],
@@ -11,6 +16,14 @@ test.each([
   ['+49', '', '+49'],
   ['+999 123', '999123', undefined],
 ])('"%s" is the number "%s" with the calling code %s', (text, number, callingCode) => {
-  const { nationalNumber, country } = readPhoneNumber(text);
+  const { nationalNumber, country } = readPhoneNumber(text, '+91');
   expect([nationalNumber, country?.callingCode]).toEqual([number, callingCode]);
+});
+
+test.each([
+  ['06 1234 56789', '+39', '06123456789'],
+  ['+39 06 1234 5678', '+91', '0612345678'],
+  ['01512 345678', '+49', '01512345678'],
+])('"%s" with %s chosen keeps its 0: "%s"', (text, callingCode, number) => {
+  expect(readPhoneNumber(text, callingCode).nationalNumber).toBe(number);
 });

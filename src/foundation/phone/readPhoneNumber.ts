@@ -10,11 +10,20 @@ interface EnteredNumber {
 }
 
 const LONGEST_CALLING_CODE = '+999'.length;
+const INDIA = '+91';
 
-/** Takes the calling code and the separators out of what is typed or pasted into a number field. */
-export function readPhoneNumber(text: string): EnteredNumber {
+/** What many write before the ten digits of an Indian number. Elsewhere a leading 0 can belong to the number. */
+const INDIAN_PREFIX = /^(0?91|0)(?=\d{10}$)/;
+
+/**
+ * Takes the calling code and the separators out of what is typed or pasted into a number field. `callingCode` is the
+ * one that is chosen beside the field.
+ */
+export function readPhoneNumber(text: string, callingCode: string): EnteredNumber {
   const digits = text.replace(/\D/g, '');
-  if (!/^\D*(\+|00)/.test(text)) return { nationalNumber: digits };
+  if (!/^\D*(\+|00)/.test(text)) {
+    return { nationalNumber: callingCode === INDIA ? digits.replace(INDIAN_PREFIX, '') : digits };
+  }
 
   const full = `+${digits.replace(/^00/, '')}`;
   const candidates = countries.filter(({ callingCode }) => full.startsWith(callingCode));

@@ -223,10 +223,14 @@ test('the device is registered for the new session when that of the guest was st
   await waitFor(() => expect([...sandbox.world.people.meera.deviceTokens]).toEqual(['phone']));
 });
 
-test('a pasted Indian number is sent without its calling code and blanks', async () => {
+test.each([
+  ['pasted with its calling code', ['+91 90000 00001']],
+  ['typed with its leading 0', ['0900000000', '09000000001']],
+])('an Indian number that is %s is sent without it', async (_, texts) => {
   await openLogin();
-  await enter('Mobile number', '+91 90000 00001');
+  for (const text of texts) await enter('Mobile number', text);
   await passwordPage();
+  expect(shownToasts).toEqual([]);
   expect(requestsTo('user/otplogin')).toMatchObject([
     { body: { countryPhoneCode: '+91', mobileNumber: '9000000001' } },
   ]);

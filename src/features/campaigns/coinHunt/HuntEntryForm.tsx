@@ -54,7 +54,6 @@ export const HuntEntryForm = observer(function HuntEntryForm({
           contact={contact}
           error={errors.phoneNumber}
           disabled={isNumberFixed}
-          maxLength={10}
           onChange={editContact}
         />
         {isNewcomer && (

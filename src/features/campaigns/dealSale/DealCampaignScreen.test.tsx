@@ -49,7 +49,7 @@ test('invalid fields are marked together, and cleared as they are corrected', as
   await press('Join the Waitlist');
   await press('Submit');
   expect(['Name', 'Phone number', 'Email ID'].map(isMarked)).toEqual([true, true, true]);
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '9876500011');
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+91 98765 00011');
   expect(['Name', 'Phone number', 'Email ID'].map(isMarked)).toEqual([true, false, true]);
   expect(waitlist()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { CampaignFormField, fieldStyles } from '#/ui/common/forms/CampaignFormField';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
 import { Icon } from '#/ui/primitives/Icon';
@@ -14,14 +15,17 @@ interface PhoneFieldsProps {
   onChange: (change: Partial<Contact>) => void;
   error: boolean;
   disabled?: boolean;
-  maxLength?: number;
 }
 
 /** The calling code and the number, side by side. */
-export function PhoneFields({ contact, onChange, error, disabled = false, maxLength }: PhoneFieldsProps) {
+export function PhoneFields({ contact, onChange, error, disabled = false }: PhoneFieldsProps) {
   const [isPicking, setIsPicking] = useState(false);
+  const change = (text: string, countryCode: string) => {
+    const { nationalNumber, country } = readPhoneNumber(text, countryCode);
+    onChange({ phoneNumber: nationalNumber, countryCode: country?.callingCode ?? countryCode });
+  };
   const pick = (countryCode: string) => {
-    onChange({ countryCode });
+    change(contact.phoneNumber, countryCode);
     setIsPicking(false);
   };
 
@@ -49,9 +53,8 @@ export function PhoneFields({ contact, onChange, error, disabled = false, maxLen
         value={contact.phoneNumber}
         error={error}
         disabled={disabled}
-        maxLength={maxLength}
         containerStyle={{ flex: 1 }}
-        onChangeText={(phoneNumber) => onChange({ phoneNumber })}
+        onChangeText={(text) => change(text, contact.countryCode)}
       />
       <CountryCodePicker isVisible={isPicking} selectCountryCode={pick} onClose={() => setIsPicking(false)} />
     </Row>

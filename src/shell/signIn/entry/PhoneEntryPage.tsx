@@ -76,7 +76,9 @@ export function PhoneEntryPage({
     login.updatePhoneNumber(mobileNumber);
     login.updateNewUser(false);
     const isIndian = callingCode === INDIA.callingCode && countryCode === callingCode;
-    if (isIndian && mobileNumber.length >= INDIA.numberLength) void submit(mobileNumber);
+    // A leading 0 is taken out once the number behind it is complete.
+    const isComplete = mobileNumber.length >= INDIA.numberLength && !mobileNumber.startsWith('0');
+    if (isIndian && isComplete) void submit(mobileNumber);
   };
 
   const changeCountry = (callingCode: string, flag: string) => {

@@ -35,10 +35,16 @@ export function CountryPhoneInput({
   const [isPicking, setIsPicking] = useState(false);
 
   function changeText(text: string) {
-    const { nationalNumber, country } = readPhoneNumber(text);
+    const { nationalNumber, country } = readPhoneNumber(text, countryCode);
     if (country && country.callingCode !== countryCode)
       onCountryCodeChange(country.callingCode, country.emoji);
     onChangeText(nationalNumber, country?.callingCode ?? countryCode);
+  }
+
+  function pickCountry(callingCode: string, flag: string) {
+    onCountryCodeChange(callingCode, flag);
+    const { nationalNumber } = readPhoneNumber(phoneNumber, callingCode);
+    if (nationalNumber !== phoneNumber) onChangeText(nationalNumber, callingCode);
   }
 
   return (
@@ -71,7 +77,7 @@ export function CountryPhoneInput({
       <CountryCodePicker
         isVisible={isPicking}
         onClose={() => setIsPicking(false)}
-        selectCountryCode={(callingCode, { emoji }) => onCountryCodeChange(callingCode, emoji)}
+        selectCountryCode={(callingCode, { emoji }) => pickCountry(callingCode, emoji)}
       />
     </Row>
   );

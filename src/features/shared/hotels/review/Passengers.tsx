@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
 import { DatePicker } from '#/ui/kit/DatePicker';
@@ -38,6 +39,11 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
     onChange: (text: string) => onChange({ [name]: text }),
   });
 
+  const changeNumber = (text: string, callingCode: string) => {
+    const { nationalNumber, country } = readPhoneNumber(text, callingCode);
+    onChange({ mobileNumber: nationalNumber, countryPhoneCode: country?.callingCode ?? callingCode });
+  };
+
   return (
     <Column gap={12}>
       <Row gap={12}>
@@ -59,7 +65,11 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
           onPress={() => setIsPickingCode(true)}
         />
         <Column flex={1}>
-          <Input placeholder="Phone" {...field('mobileNumber', { keyboardType: 'phone-pad' })} />
+          <Input
+            placeholder="Phone"
+            {...field('mobileNumber', { keyboardType: 'phone-pad' })}
+            onChange={(text) => changeNumber(text, passenger.countryPhoneCode)}
+          />
         </Column>
       </Row>
       <Input
@@ -78,7 +88,7 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
       <CountryCodePicker
         isVisible={isPickingCode}
         onClose={() => setIsPickingCode(false)}
-        selectCountryCode={(countryPhoneCode) => onChange({ countryPhoneCode })}
+        selectCountryCode={(callingCode) => changeNumber(passenger.mobileNumber, callingCode)}
       />
     </Column>
   );
