@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
 import { isGuest, isLoggedIn } from '#/foundation/session/sessionCredential';
+import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goTo, openRoute } from '#tests/openRoute';
@@ -9,23 +10,23 @@ import { sandbox } from '#tests/sandboxFetch';
 
 import type { RequestCallbackOtpParams } from './RequestCallbackOtpScreen';
 
-const filledIn: RequestCallbackOtpParams = {
+const filledIn = (): RequestCallbackOtpParams => ({
   countryPhoneCode: '+91',
-  mobileNumber: '9876543210',
-  name: 'Ravi',
-  email: 'ravi@example.com',
+  mobileNumber: sandbox.world.people.meera.mobileNumber,
+  name: 'Meera',
+  email: 'meera@example.com',
   canSendWhatsAppMessages: true,
   preferredTime: 1,
   pageUrl: '',
   leadSource: { deviceType: 'Android OS', previous_screen: '', current_screen: '' },
-};
+});
 
 /** Any screen will do in the form's place. */
 const FORM = 'About';
 
 async function openFromForm() {
   await openRoute(FORM);
-  await goTo(SCREEN_REQUEST_CALLBACK_OTP, filledIn);
+  await goTo(SCREEN_REQUEST_CALLBACK_OTP, filledIn());
   await waitFor(() => expect(sandbox.requests.at(-1)).toMatchObject({ path: 'user/otplogin', status: 200 }));
 }
 
@@ -42,6 +43,8 @@ test('the right code after a wrong one books the call, signs the guest in and cl
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
   expect(await isLoggedIn()).toBe(true);
   await waitFor(() => expect(shownDialogs).toHaveLength(2));
+  // The next start opens the trip that is under way.
+  await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
 });
 
 test('without a session in the reply the guest stays one, and the form stays open', async () => {

@@ -10,6 +10,7 @@ import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
+import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { LoginBackground } from '#/shell/signIn/LoginBackground';
 import { LoginNavBar } from '#/shell/signIn/LoginNavBar';
 import { requestCallback, sendSmsCode } from '#/shell/signIn/requests';
@@ -82,7 +83,9 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
   const signIn = (token?: string) =>
     startUserSession(token).then(
       () => {
-        void rootStore.userStore.getUserDisplayDetails();
+        loadUserSpecificData();
+        // The next start chooses its first screen by them.
+        void rootStore.yourBookingsStore.getUpcomingItineraries();
         return true;
       },
       (error: unknown) => {
