@@ -196,6 +196,18 @@ describe('another date on the review', () => {
     expect(bodiesSentTo('calculateCost')).toHaveLength(2);
   });
 
+  test('counts also when it is saved while the one before is still checked', async () => {
+    await openReview();
+    let answer = () => {};
+    sandbox.nextAnswer('booking/liveprice', new Promise<void>((resolve) => (answer = resolve)));
+    await saveDay(10);
+    await waitFor(() => expect(bodiesSentTo('liveprice')).toHaveLength(2));
+    await pickDay(13);
+    await press('Checking availability..');
+    answer();
+    await expectReviewOf(13);
+  });
+
   test.each<[string, NextAnswer]>([
     ['itinerary/:id/calculateCost', refusal],
     ['booking/liveprice', refusal],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import { useDealCheck } from '#/features/deals/useDealCheck';
@@ -13,9 +13,12 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
   const [isOpen, setIsOpen] = useState(false);
   /** Whether the back end may hold another date than the one that is shown. */
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
+  /** The date that was saved last, perhaps while another was still checked. */
+  const saved = useRef('');
 
-  async function confirm(checkInDate: string) {
+  async function confirm(checkInDate: string): Promise<void> {
     if (!costCampaignItineraryRequest) return;
+    saved.current = checkInDate;
     const request = {
       ...costCampaignItineraryRequest,
       costingConfig: {
@@ -27,7 +30,9 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     onRecost?.();
 
     const record = await check({ request });
-    if (!record || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (saved.current !== checkInDate) return confirm(saved.current);
+    if (!record) return;
     show(record, checkInDate);
     setIsUnconfirmed(false);
     setIsOpen(false);
