@@ -46,7 +46,6 @@ export function DayPlanPage({ rows, source, ...dayStrip }: DayPlanPageProps) {
           scroll.follow(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
         }
         onScrollBeginDrag={scroll.giveUp}
-        onContentSizeChange={scroll.catchUp}
         renderItem={({ item }) => (
           <View onLayout={({ nativeEvent }) => scroll.setHeight(item.key, nativeEvent.layout.height)}>
             <WidgetBoundary data={source}>{item.content}</WidgetBoundary>

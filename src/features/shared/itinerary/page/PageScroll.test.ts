@@ -47,7 +47,7 @@ it.each([
   scroll.toInclusions();
   if (hasDragged) scroll.giveUp();
   scroll.setHeight('hotels', 900);
-  scroll.catchUp();
-  scroll.catchUp();
+  // It grows later on, as by an insurance that is added.
+  scroll.setHeight('hotels', 950);
   expect(scrollToOffset.mock.calls).toEqual(calls);
 });

@@ -51,8 +51,10 @@ export class PageScroll {
     this.rows = rows;
   }
 
+  /** Also scrolls on to a row that wasn't laid out before. */
   setHeight(key: string, height: number) {
     this.heights.set(key, height);
+    if (this.awaited) this.scrollTo(this.awaited);
   }
 
   follow(y: number, visibleHeight: number) {
@@ -82,11 +84,6 @@ export class PageScroll {
 
   toInclusions() {
     this.scrollTo(({ tab = 0 }) => tab > 0);
-  }
-
-  /** Called when the page has grown. Scrolls to the row that wasn't laid out before. */
-  catchUp() {
-    if (this.awaited) this.scrollTo(this.awaited);
   }
 
   /** Called when the user scrolls, which cancels a scroll to a row that isn't laid out yet. */
