@@ -119,9 +119,10 @@ export function toolRoutes({ api }: RouteTable) {
 
   api.get('mobile/places/categories', ({ query }) => success(placeCategories(Number(query.city))));
 
-  api.get('mobile/places/search/:keyword', ({ params: { keyword }, query }) =>
-    success(searchPlaces(keyword, query.pageToken)),
-  );
+  api.get('mobile/places/search/:keyword', ({ user, world: { trips }, params: { keyword }, query }) => {
+    const plans = trips.listFor(user).UNCOMPLETED.map(({ itineraryId }) => trips.one(user, itineraryId).plan);
+    return success(searchPlaces(keyword, plans, query.pageToken));
+  });
 
   api.post('mobile/places/nearby', (_, { location, keyword, token }: NearbySearch) =>
     success(searchNearby({ latitude: location.lat, longitude: location.lng }, keyword, token)),

@@ -49,44 +49,28 @@ it('shows the best places first', async () => {
   expect(found('constructor')).toEqual(['4.8', '4.1', '3.9']);
 });
 
-it('shows what was searched for last at a place', async () => {
-  const location = { lat: 48.85, lng: 2.35 };
-  const names = () => store.getSearchResultsByLocation(location).searchResults.map(({ name }) => name);
-  let release!: () => void;
+it('keeps apart what is searched for at one place', async () => {
+  const searches = ['museum', 'bar'].map((keyword) => ({ lat: 48.85, lng: 2.35, keyword }));
   sandbox.nextAnswer('mobile/places/nearby', page(['Louvre']));
-  await store.loadLocationSearch({ ...location, keyword: 'museum' });
-  sandbox.nextAnswer('mobile/places/nearby', new Promise<void>((resolve) => (release = resolve)));
-  const bars = store.loadLocationSearch({ ...location, keyword: 'bar' });
-  expect(names()).toEqual([]);
-
   sandbox.nextAnswer('mobile/places/nearby', page(['Maxim']));
-  await store.loadLocationSearch({ ...location, keyword: 'restaurant' });
-  release();
-  await bars;
-  expect(names()).toEqual(['Maxim']);
+  for (const search of searches) await store.loadLocationSearch(search);
+  const found = searches.map((search) => store.getSearchResultsByLocation(search).searchResults);
+  expect(found).toMatchObject([[{ name: 'Louvre' }], [{ name: 'Maxim' }]]);
 });
 
 it('loads the categories of a city and the details of a place once', async () => {
   sandbox.nextAnswer('mobile/places/categories', { status: 'SUCCESS', data: {} });
-  await store.selectCity('10');
-  await store.selectCity('10');
-  await store.selectCity('10');
-  const [{ category } = { category: '' }] = Object.values(store.categories)[0] ?? [];
+  await store.loadCity('10');
+  await store.loadCity('10');
+  await store.loadCity('10');
+  const [{ category } = { category: '' }] = Object.values(store.getCategories('10'))[0] ?? [];
   const keyword = `${category} in Paris`;
 
   await store.loadTextSearch(keyword);
   const [place] = store.getSearchResultsByText(keyword).searchResults;
-  await store.selectPlace({ ...place!, distance: 3 });
-  store.unSelectPlace();
-  await store.selectPlace(place!);
-  expect(store.getPlaceById(store.selectedPlace)).toMatchObject({ name: place!.name, distance: 3 });
-  expect(store.getPlaceById(store.selectedPlace).geometry).toBeDefined();
+  await store.loadPlace(place!.placeId);
+  await store.loadPlace(place!.placeId);
+  expect(store.getDetails({ ...place!, distance: 3 })).toMatchObject({ name: place!.name, distance: 3 });
+  expect(store.getDetails(place!)?.geometry).toBeDefined();
   expect(sandbox.requests).toHaveLength(4);
-
-  store.clearCache();
-  expect([store.selectedPlace, found(keyword), Object.keys(store.categories).length > 0]).toEqual([
-    '',
-    [],
-    true,
-  ]);
 });

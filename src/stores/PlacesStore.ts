@@ -9,7 +9,6 @@ import {
 } from '#/foundation/constants/endpoints';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { readRecords } from '#/foundation/utils/readRecords';
-import { toastBottom } from '#/foundation/utils/toasts';
 
 import { defineStore, resetStore } from './machinery/defineStore';
 import { kindOf } from './machinery/kindOf';
@@ -17,7 +16,6 @@ import { request } from './machinery/request';
 import type { Place, PlaceCategories, PlaceDetails, PlaceSearchResults } from './records/Place';
 
 interface PlaceSearch {
-  readonly keyword: string;
   readonly searchResults: readonly Place[];
   /** The token of the next page. Empty when there is none. */
   readonly token: string;
@@ -26,12 +24,9 @@ interface PlaceSearch {
 type Searches = Readonly<Record<string, PlaceSearch>>;
 type SearchKind = 'textSearches' | 'locationSearches';
 
-interface Location {
+interface LocationSearch {
   lat: number;
   lng: number;
-}
-
-interface LocationSearch extends Location {
   keyword: string;
   token?: string;
 }
@@ -40,26 +35,24 @@ type SendSearch = () => Promise<ApiResponse<PlaceSearchResults>>;
 
 const NOTHING_FOUND = { searchResults: [], token: '' };
 
-const keyOf = ({ lat, lng }: Location) => `${lat},${lng}`;
+const keyOf = ({ lat, lng, keyword }: LocationSearch) => `${lat},${lng},${keyword}`;
 
-/** What there is to see, eat and do around the travellers. */
+/**
+ * What there is to see, eat and do around the travellers. Several screens can show it at once, so everything is kept
+ * under what it was asked for.
+ */
 export class PlacesStore {
-  /** The ids of what is selected. Empty when nothing is. */
-  selectedCity = '';
-  selectedPlace = '';
   /** Keyed by city id. */
   cityCategories: Readonly<Record<string, PlaceCategories>> = {};
   /** Keyed by keyword. */
   textSearches: Searches = {};
-  /** The last search at each location. */
+  /** Keyed by location and keyword. */
   locationSearches: Searches = {};
   /** Details by place id. */
-  placesList: Readonly<Record<string, PlaceDetails>> = {};
+  placesList: Readonly<Record<string, Partial<PlaceDetails>>> = {};
 
   isLoading = false;
-  isPlaceLoading = false;
   isNextPageLoading = false;
-  hasError = false;
 
   constructor() {
     defineStore(this, { persisted: ['cityCategories'] });
@@ -67,17 +60,17 @@ export class PlacesStore {
 
   // Categories
 
-  get categories(): PlaceCategories {
-    return findEntry(this.cityCategories, this.selectedCity) ?? {};
+  getCategories(cityId: string): PlaceCategories {
+    return findEntry(this.cityCategories, cityId) ?? {};
   }
 
-  async selectCity(cityId: string) {
-    this.selectedCity = cityId;
-    if (Object.keys(this.categories).length === 0) await this.refreshCity(cityId);
+  /** Resolves to whether the categories are there. */
+  async loadCity(cityId: string) {
+    return Object.keys(this.getCategories(cityId)).length > 0 || this.refreshCity(cityId);
   }
 
-  async refreshCity(cityId: string) {
-    await request(this, {
+  refreshCity(cityId: string) {
+    return request(this, {
       send: () =>
         apiCall<PlaceCategories>(withQuery(CONSTANT_getCityPlaceCategory, { city: cityId }), {}, 'GET'),
       onDone: (categories = {}) => {
@@ -89,7 +82,7 @@ export class PlacesStore {
   // Searches
 
   loadTextSearch(keyword: string) {
-    return this.search('textSearches', keyword, keyword, () => sendTextSearch(keyword));
+    return this.search('textSearches', keyword, () => sendTextSearch(keyword));
   }
 
   paginateTextSearch(keyword: string, token: string) {
@@ -97,7 +90,7 @@ export class PlacesStore {
   }
 
   loadLocationSearch(search: LocationSearch) {
-    return this.search('locationSearches', keyOf(search), search.keyword, () => sendLocationSearch(search));
+    return this.search('locationSearches', keyOf(search), () => sendLocationSearch(search));
   }
 
   paginateLocationSearch(search: LocationSearch) {
@@ -111,62 +104,42 @@ export class PlacesStore {
     return { searchResults: [...searchResults].sort((a, b) => ratingOf(b) - ratingOf(a)), token };
   }
 
-  getSearchResultsByLocation(location: Location): Omit<PlaceSearch, 'keyword'> {
-    return this.locationSearches[keyOf(location)] ?? NOTHING_FOUND;
+  getSearchResultsByLocation(search: LocationSearch): PlaceSearch {
+    return findEntry(this.locationSearches, keyOf(search)) ?? NOTHING_FOUND;
   }
 
   // Places
 
-  async selectPlace(place: Place) {
-    this.selectedPlace = place.placeId;
-    await this.loadPlace(place);
+  /** A place of a list with its details, once they are there. What the list says of it is the newer. */
+  getDetails(place: Place): PlaceDetails | undefined {
+    const details = findEntry(this.placesList, place.placeId);
+    return details && { ...details, ...place, photos: details.photos ?? place.photos };
   }
 
-  unSelectPlace() {
-    this.selectedPlace = '';
-  }
-
-  getPlaceById(placeId: string): Partial<PlaceDetails> {
-    return this.placesList[placeId] ?? {};
-  }
-
-  /** The categories stay. */
-  clearCache() {
-    resetStore(this, ['textSearches', 'locationSearches', 'placesList', 'selectedPlace']);
+  /** Resolves to whether the details are there. */
+  async loadPlace(placeId: string) {
+    if (findEntry(this.placesList, placeId)) return true;
+    return request(this, {
+      loading: false,
+      send: () =>
+        apiCall<{ result?: PlaceDetails }>(buildPath(CONSTANT_getPlaceDetails, { placeId }), {}, 'GET'),
+      onDone: (data) => {
+        this.placesList = { ...this.placesList, [placeId]: data?.result ?? {} };
+      },
+    });
   }
 
   reset() {
     resetStore(this);
   }
 
-  private async loadPlace(place: Place) {
-    const { placeId } = place;
-    if (this.placesList[placeId]) return;
-    await request(this, {
-      loading: 'isPlaceLoading',
-      send: () =>
-        apiCall<{ result?: PlaceDetails }>(buildPath(CONSTANT_getPlaceDetails, { placeId }), {}, 'GET'),
-      onDone: (data) => {
-        const details = { ...data?.result, ...place, photos: data?.result?.photos ?? place.photos };
-        this.placesList = { ...this.placesList, [placeId]: details };
-      },
-      onFailed: () => {
-        if (this.selectedPlace === placeId) toastBottom('Unable to load this place. Please try again.');
-      },
-    });
-  }
-
   /** Resolves to whether the results have come. */
-  private search(kind: SearchKind, key: string, keyword: string, send: SendSearch) {
-    const isWanted = () => findEntry(this[kind], key)?.keyword === keyword;
-    // What another search has found at the same location is no answer to this one.
-    if (!isWanted()) this.keep(kind, key, { keyword, ...NOTHING_FOUND });
+  private search(kind: SearchKind, key: string, send: SendSearch) {
     return request(this, {
       send,
-      isStillWanted: isWanted,
       onDone: (page) => {
         const { results, nextPageToken = '' } = page ?? {};
-        this.keep(kind, key, { keyword, searchResults: readRecords(results), token: nextPageToken });
+        this.keep(kind, key, { searchResults: readRecords(results), token: nextPageToken });
       },
     });
   }
@@ -181,7 +154,6 @@ export class PlacesStore {
       onDone: (page) => {
         const { results, nextPageToken = '' } = page ?? {};
         this.keep(kind, key, {
-          ...search,
           searchResults: [...search.searchResults, ...readRecords(results)],
           // The service may repeat the last page for ever.
           token: nextPageToken === token ? '' : nextPageToken,

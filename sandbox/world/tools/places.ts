@@ -1,6 +1,8 @@
 import type { Place, PlaceCategories, PlaceDetails, PlaceSearchResults } from '#/stores/records/Place';
 import type { CityEntry } from '#sandbox/world/catalogue/cities';
 import { cities, distanceKm } from '#sandbox/world/catalogue/cities';
+import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
+import type { Plan } from '#sandbox/world/itinerary/Plan';
 import type { PictureKind } from '#sandbox/world/picture';
 import { picture } from '#sandbox/world/picture';
 
@@ -69,7 +71,7 @@ const PAGE_SIZE = 12;
 type Coordinates = Pick<CityEntry, 'latitude' | 'longitude'>;
 
 /** One of the places of a category in a city. The same number is always the same place. */
-function placeAt(city: CityEntry, category: Category, number: number, from: Coordinates): PlaceDetails {
+function placeAt(city: CityEntry, category: Category, number: number, from?: Coordinates): PlaceDetails {
   const [first = [], last = []] = names[city.regionCode] ?? [];
   const name = [first[number % first.length], last[number % last.length], category.word]
     .filter(Boolean)
@@ -90,7 +92,7 @@ function placeAt(city: CityEntry, category: Category, number: number, from: Coor
       number % 5 === 4
         ? { openNow: false, weekdayText: 'Opens again tomorrow' }
         : { openNow: true, weekdayText: category.hours },
-    distance: Math.round(distanceKm(from, location) * 100) / 100,
+    distance: from && Math.round(distanceKm(from, location) * 100) / 100,
     formattedAddress: address,
     vicinity: address,
     photos: [0, 1, 2].map((view) => ({
@@ -110,7 +112,7 @@ function search(
   city: CityEntry,
   words: string,
   token: string | undefined,
-  from: Coordinates,
+  from: Coordinates | undefined,
 ): PlaceSearchResults {
   const category = categories.find(({ name }) => words.toLowerCase().includes(name.toLowerCase()));
   if (!category) return { results: [] };
@@ -138,10 +140,11 @@ export const placeCategories = (cityId: number): PlaceCategories =>
     ]),
   );
 
-/** "Museums in Paris" */
-export function searchPlaces(keyword: string, token?: string): PlaceSearchResults {
+/** Finds "Museums in Paris". The distances are those from the hotel that the plans have there, if any. */
+export function searchPlaces(keyword: string, plans: readonly Plan[], token?: string): PlaceSearchResults {
   const city = cities.find(({ name }) => keyword.toLowerCase().includes(name.toLowerCase()));
-  return city ? search(city, keyword, token, city) : { results: [] };
+  const stop = plans.flatMap(({ stops }) => stops).find(({ cityId }) => cityId === city?.cityId);
+  return city ? search(city, keyword, token, stop && hotelBySlug(stop.hotel)) : { results: [] };
 }
 
 export function searchNearby(from: Coordinates, keyword: string, token?: string): PlaceSearchResults {
@@ -157,5 +160,5 @@ export function findPlace(placeId: string): PlaceDetails | undefined {
   const [cityId, categoryIndex, number] = placeId.split('-').map(Number);
   const city = cities.find((one) => one.cityId === cityId);
   const category = categories[categoryIndex ?? -1];
-  return city && category && placeAt(city, category, number ?? 0, city);
+  return city && category && placeAt(city, category, number ?? 0);
 }

@@ -1,12 +1,14 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { FlatList } from 'react-native';
 
+import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { goBack, goTo, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { agreeOnTheDay, bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('expo-location', () => ({
@@ -86,6 +88,50 @@ test('the search around the traveller starts from the position of the device', a
   expect(bodiesSentTo(NEARBY)).toEqual([
     { location: { lat: 48.85, lng: 2.35 }, keyword: 'Cafes', rankBy: true },
   ]);
+});
+
+test('a place that was opened before is as far away as the list says now', async () => {
+  const answer = (distance: number) => ({
+    status: 'SUCCESS',
+    data: { results: [{ placeId: 'a', name: 'Corner', distance }] },
+  });
+  sandbox.nextAnswer(SEARCH, answer(3.2));
+  sandbox.nextAnswer(NEARBY, answer(0.5));
+  sandbox.nextAnswer('mobile/places/detail/:placeId', { status: 'SUCCESS', data: {} });
+  await openCafes();
+  await press('Corner');
+  fireEvent(await screen.findByText('3.2 km from your hotel'), 'requestClose');
+  await press('Sort By', FROM_HERE);
+  await screen.findByText('0.5 km');
+  await press('Corner');
+  expect(await screen.findByText('0.5 km from your current location')).toBeOnTheScreen();
+});
+
+test('another city that a message opens above leaves the places below as they were', async () => {
+  await openRoute('Places', { as: 'meera', trip: 'meera-europe', params: { city: 10 } });
+  await press('Cafes');
+  await screen.findAllByText(/km$/);
+  await act(async () => navigationDispatcher(StackActions.push('Places', { city: '12' })));
+  await press('Cafes');
+  await waitFor(() => expect(currentRoute().params).toMatchObject({ searchQuery: 'Cafes in Rome' }));
+  await press(/^Bel /);
+  const details = await screen.findAllByText(/from your hotel$/, { includeHiddenElements: true });
+  expect(details).toHaveLength(1);
+  fireEvent(details[0]!, 'requestClose');
+
+  await goBack();
+  await goBack();
+  expect(currentRoute().params).toMatchObject({ searchQuery: 'Cafes in Paris' });
+  expect(screen.getAllByText(/km$/)).not.toHaveLength(0);
+});
+
+test('a search without a city shows its places', async () => {
+  await openRoute('NearBy', {
+    as: 'meera',
+    trip: 'meera-europe',
+    params: { title: 'Cafes', searchQuery: 'Cafes in Paris' } as never,
+  });
+  expect(await screen.findAllByText(/km$/)).not.toHaveLength(0);
 });
 
 test('the hotel is found also on a day without a check-in', async () => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
@@ -10,7 +10,6 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_NEAR_BY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { findEntry } from '#/foundation/utils/findEntry';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';
@@ -30,12 +29,11 @@ import { recordPlacesClick } from './recordPlacesClick';
 export const PlacesScreen = withParentScreenBack(
   observer(function PlacesScreen({ navigation, route }: ScreenProps<'Places'>) {
     const { placesStore: store, itineraries } = rootStore;
-    const [cityId, setCityId] = useState(route.params?.city);
+    const cityId = route.params?.city;
     const city = itineraries.getCityById(Number(cityId));
     const hasScrolled = useRef(false);
 
-    const load = useLoad(() => store.selectCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
-    useEffect(() => store.clearCache, [store]);
+    const load = useLoad(() => store.loadCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
 
     const recordFirstScroll = () => {
       const { event, scroll } = analyticsEvents.Places;
@@ -43,16 +41,19 @@ export const PlacesScreen = withParentScreenBack(
       hasScrolled.current = true;
     };
     const openCategory = (title: string) => {
+      // A second tap can land while the list slides in.
+      if (!navigation.isFocused()) return;
       recordPlacesClick('category');
-      navigation.navigate(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
+      // Pushed, because another city's list can be open further down.
+      navigation.push(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
     };
 
     const title = <PlacesCityTitle cityName={city.cityName} />;
-    const groups = Object.entries(findEntry(store.cityCategories, String(cityId)) ?? {});
+    const groups = Object.entries(store.getCategories(String(cityId)));
     return (
       <Screen header={<SimpleHeader title="Explore" TitleComponent={title} navigation={navigation} />}>
         <Loaded
-          load={{ ...load, data: groups, hasFailed: Boolean(cityId) && store.hasError }}
+          load={{ ...load, data: groups, hasFailed: load.data === false }}
           empty={<EmptyState text="Choose a city above to explore." />}
         >
           {() => (
@@ -95,7 +96,7 @@ export const PlacesScreen = withParentScreenBack(
         <CitySelectorModal
           selectCity={({ cityObject }) => {
             recordPlacesClick('headerCity');
-            setCityId(cityObject.cityId);
+            navigation.setParams({ city: cityObject.cityId });
           }}
         />
       </Screen>

@@ -7,7 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
     NearBy: {
       /** The category, such as "Museums". */
       title: string;
-      city: ReturnType<ItinerariesStore['getCityById']>;
+      city?: ReturnType<ItinerariesStore['getCityById']>;
       /** Such as "Museums in Paris". */
       searchQuery: string;
     };

@@ -1,11 +1,14 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { recordPlacesClick } from '#/features/places/recordPlacesClick';
 import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
+import { useLoad } from '#/foundation/api/useLoad';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { toastBottom } from '#/foundation/utils/toasts';
+import type { Place } from '#/stores/records/Place';
 import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
 import { Row } from '#/ui/primitives/Row';
@@ -30,8 +33,15 @@ export const NearByScreen = observer(function NearByScreen({
   const [openOptions, setOpenOptions] = useState<'sort' | 'filter'>();
   const closeOptions = () => setOpenOptions(undefined);
 
-  // Details that arrive after the screen has closed must not open on the next one.
-  useEffect(() => store.unSelectPlace, [store]);
+  const [place, setPlace] = useState<Place>();
+  useLoad(() => store.loadPlace(place!.placeId), [place?.placeId], {
+    enabled: place !== undefined,
+    onSuccess(isLoaded) {
+      if (isLoaded) return;
+      setPlace(undefined);
+      toastBottom('Unable to load this place. Please try again.');
+    },
+  });
 
   const openSortOptions = () => {
     const hasTripStarted = dayjs(itineraries.firstDay).diff(dayjs(), 'day') < 1;
@@ -42,7 +52,9 @@ export const NearByScreen = observer(function NearByScreen({
     });
   };
 
-  const title = <ItineraryTitleHeader duration={params.city.cityName} title={params.title} disableDropDown />;
+  const title = (
+    <ItineraryTitleHeader duration={params.city?.cityName} title={params.title} disableDropDown />
+  );
   return (
     <Screen
       header={<SimpleHeader title={params.title} TitleComponent={title} navigation={navigation} />}
@@ -63,9 +75,9 @@ export const NearByScreen = observer(function NearByScreen({
           isLoading={search.isLoading}
           isNextPageLoading={store.isNextPageLoading}
           onEndReached={search.loadMore}
-          onSelect={(place) => {
+          onSelect={(selected) => {
             recordPlacesClick('placeDetails');
-            void store.selectPlace(place);
+            setPlace(selected);
           }}
         />
       )}
@@ -89,9 +101,9 @@ export const NearByScreen = observer(function NearByScreen({
         onClose={closeOptions}
       />
       <PlaceDetailModal
-        place={store.getPlaceById(store.selectedPlace)}
+        place={place && store.getDetails(place)}
         fromLocation={search.sort.type}
-        onClose={store.unSelectPlace}
+        onClose={() => setPlace(undefined)}
       />
     </Screen>
   );

@@ -14,15 +14,15 @@ import { PlacePhoto } from './PlacePhoto';
 import { PlaceSummaryCard } from './PlaceSummaryCard';
 
 interface PlaceDetailModalProps {
-  /** Empty while no place is open. */
-  place: Partial<PlaceDetails>;
+  /** Undefined while no place is open. */
+  place?: PlaceDetails;
   fromLocation: SortType;
   onClose: () => void;
 }
 
 export function PlaceDetailModal({ place, fromLocation, onClose }: PlaceDetailModalProps) {
   const { width } = useWindowSize();
-  if (!place.placeId) return null;
+  if (!place) return null;
   const photos = readRecords(place.photos).filter(({ photoUrl }) => photoUrl);
 
   return (

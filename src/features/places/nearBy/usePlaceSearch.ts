@@ -70,7 +70,7 @@ export function usePlaceSearch({ title: keyword, city, searchQuery }: RouteParam
   const results =
     sort === BY_RATING
       ? store.getSearchResultsByText(searchQuery)
-      : spot && store.getSearchResultsByLocation(spot);
+      : spot && store.getSearchResultsByLocation({ ...spot, keyword });
 
   function loadMore() {
     const token = results?.token;
@@ -93,7 +93,7 @@ export function usePlaceSearch({ title: keyword, city, searchQuery }: RouteParam
 }
 
 /** From the start of the first day to the start of the last, by the device's clock. */
-function isStayingIn({ startDay, endDay }: RouteParams['NearBy']['city']): boolean {
+function isStayingIn({ startDay, endDay }: RouteParams['NearBy']['city'] = {}): boolean {
   if (!startDay || !endDay) return false;
   const startOf = (day: Date) => dayjs(formatTripDay(day, 'YYYY-MM-DD')).valueOf();
   return startOf(startDay) <= Date.now() && Date.now() <= startOf(endDay);
