@@ -207,3 +207,17 @@ test('a home without a trip selects none beneath a message', async () => {
   await goBack();
   await waitFor(() => expect(selectedTrip()).toBe('meera-europe'));
 });
+
+test('what takes the place of a covered screen is about the same trip', async () => {
+  await openRoute('CheckList', { as: 'meera', trip: OWN });
+  await openMessage('RescheduleRequest');
+  await fillForm();
+  await press('Submit');
+  await screen.findByText('Cancellation Requested Successfully');
+  await openMessage('PackingChecklist', {}, OWN);
+  await waitFor(() => expect(openRouteNames()).toContain('RescheduleStatus'), { timeout: 5000 });
+
+  await goBack();
+  expect(currentRoute().name).toBe('RescheduleStatus');
+  expect(selectedTrip()).toBe(OTHER);
+});

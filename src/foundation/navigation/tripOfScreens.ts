@@ -44,13 +44,17 @@ export function bringTrip({ index, routes }: Screens): void {
   if (visitedId === undefined) itineraries.endVisit();
   else itineraries.visit(visitedId);
 
-  const known = visits;
+  const known: typeof visits = areAllNew ? new Map() : visits;
+  const knownKeys = [...known.keys()];
+  const isOpen = (key: string) => routes.some((route) => route.key === key);
   const found = new Map<string, string | undefined>();
   let below: string | undefined;
-  for (const { key } of routes) {
-    // What a covered screen has opened lies beneath the front.
+  for (const [place, { key }] of routes.entries()) {
+    const former = knownKeys[place];
+    // What a covered screen has opened lies beneath the front, or in its own place.
     if (known.has(key)) below = known.get(key);
     else if (key === front) below = visitedId;
+    else if (former !== undefined && !isOpen(former)) below = known.get(former);
     found.set(key, below);
   }
   visits = found;
