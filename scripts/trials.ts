@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
-const TRIALS = ['paying', 'writing', 'choosing', 'changing'];
+const TRIALS = ['paying', 'writing', 'choosing', 'changing', 'visiting'];
 /** What one process plays before it makes room for another, since it keeps some memory of each run. */
 const PORTION = 25;
 

@@ -137,7 +137,9 @@ async function play<Visit>(trial: Trial<Visit>, source: Step[] | Random): Promis
     await pass(1000);
     trial.afterMove?.(visit);
   }
-  fault ??= await trial.judge(visit);
+  // What is witnessed meanwhile counts, too.
+  const verdict = await trial.judge(visit);
+  fault ??= verdict;
   return { steps, fault };
 }
 
