@@ -170,6 +170,35 @@ test.each([
   expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([{ vacationId: OWN }]);
 });
 
+describe('what a screen has asked for goes on once its trip is back in front', () => {
+  const seeMessageDuring = async (answer: () => Promise<void>) => {
+    await openMessage('PackingChecklist');
+    await answer();
+    expect(currentRoute().name).toBe('PackingChecklist');
+    await goBack();
+  };
+
+  test('a visa process that begins', async () => {
+    await openRoute('Visa', { as: 'meera', trip: OWN });
+    const answer = holdAnswer('mobile/visa/initialize');
+    await press("Let's get started");
+    await seeMessageDuring(answer);
+    await arriveAt('VisaStatus');
+  });
+
+  test('a new story, whose text follows', async () => {
+    await openRoute('JournalHome', { as: 'meera', trip: 'meera-europe' });
+    await screen.findByText('Add new story');
+    await goTo('JournalTextEditor', { activePage: rootStore.journalStore.pages[0]?.pageId });
+    await enter('Give your post a heading...', 'Lunch');
+    const answer = holdAnswer('mobile/journal/story');
+    await press('Done');
+    await seeMessageDuring(answer);
+    await arriveAt('JournalHome');
+    expect(bodiesSentTo('mobile/journal/update')).toMatchObject([{ itineraryId: 'meera-europe' }]);
+  });
+});
+
 test('a journal is published once its own trip is back in front', async () => {
   const { journalStore } = rootStore;
   const before = () => journalStore.refreshJournalInformation();
