@@ -7,7 +7,8 @@ import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 import { rootStore } from '#/stores/rootStore';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { enter, findWords, press } from '#tests/controls';
-import { arriveAt, currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
+import { openItinerary, savedItinerary } from '#tests/openItinerary';
+import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, stayDay } from '#tests/staySteps';
 
@@ -133,4 +134,31 @@ test('a link to a new trip plan leaves what was opened above the old one', async
   await press(dayjs().add(3, 'month').format('MMM'));
   expect(rootStore.pdgStore.selectedValue.region).toBe('dxb');
   expect(openRouteNames()).toEqual(['Splash', 'Itinerary', 'Pdg']);
+});
+
+test('each deal has a review of its own, however many are open', async () => {
+  await openRoute('DealDetail', { as: 'lina', params: { link: 'weekend-at-cavelossim-bay' } });
+  await press('Pay only 30% to book');
+  await enter('Name', 'Lina Thomas');
+  await follow('DealDetail', { link: 'a-room-on-the-river' });
+  await press('Unlock deal');
+  await screen.findByText('Proceed to payment');
+  expect(screen.queryByDisplayValue('Lina Thomas')).toBeNull();
+
+  await goBack();
+  await goBack();
+  expect(screen.getByDisplayValue('Lina Thomas')).toBeOnTheScreen();
+});
+
+test('an itinerary shows the coupon that was applied while it was being booked', async () => {
+  const shownPrice = () =>
+    Number((screen.getByText(/^₹ [\d,]+$/).props.children as string).replace(/\D/g, ''));
+  const { itineraryId, totalCost } = (await openItinerary()).itinerary;
+  expect(shownPrice()).toBe(totalCost);
+
+  await goTo('ItineraryBookingScreen', { itineraryId });
+  await press('View all offers', 'Apply');
+  await waitFor(() => expect(savedItinerary().itinerary.totalCost).toBeLessThan(totalCost ?? 0));
+  await goBack();
+  await waitFor(() => expect(shownPrice()).toBe(savedItinerary().itinerary.totalCost));
 });

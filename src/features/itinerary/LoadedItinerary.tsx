@@ -10,6 +10,7 @@ import { isItineraryCosted, isLatestCost } from '#/features/shared/itinerary/sta
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_EDIT_ROUTE, SCREEN_ITINERARY_ACTIVITY_LISTING } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { ScreenStatusBar } from '#/ui/common/layout/ScreenStatusBar';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
@@ -29,10 +30,11 @@ interface LoadedItineraryProps extends Pick<ItineraryParams, 'slug' | 'itinerary
 export function LoadedItinerary({ record, slug, itinerarySource }: LoadedItineraryProps) {
   const navigation = useNavigation<Navigation>();
   const { top } = useEdgeInsets();
-  const [state, { editTrip, updateInterCityTransfer }] = useItineraryContext();
+  const [state, { editTrip, updateInterCityTransfer, catchUp }] = useItineraryContext();
   const openWizard = useItineraryGcmFlow();
   const [scroll] = useState(() => new PageScroll());
   const [share] = useSubmit(sharePackage);
+  useRefocus(catchUp);
 
   const isCosted = isItineraryCosted(state);
   const changeTripDetails = () => openWizard();

@@ -7,6 +7,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_CITIES_SECECTED, EVENT_PDG_ITINERARY_CLICKED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
@@ -37,7 +38,7 @@ export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route
 
     const { itineraryId } = reply.data;
     if (itineraryId)
-      navigation.navigate(SCREEN_ITINERARY, {
+      navigateTo(SCREEN_ITINERARY, {
         itineraryId,
         costingConfig: getRequestedCosting(),
         itinerarySource: 'pdg',

@@ -5,6 +5,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PDG_ITINERARY_CLICKED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { rootStore } from '#/stores/rootStore';
@@ -30,7 +31,7 @@ export const PdgDubaiActivitiesScreen = observer(function PdgDubaiActivitiesScre
     const { attractionIds, maxDays, minDays, preferredMonth, region } = pdgStore.selectedValue;
     const costingConfig = getRequestedCosting();
     recordEvent(EVENT_PDG_ITINERARY_CLICKED.name);
-    navigation.navigate(SCREEN_ITINERARY, {
+    navigateTo(SCREEN_ITINERARY, {
       dubaiCostingInfo: {
         costingData: { costingConfig, leadSource, flightsBookedByUserAlready: false },
         creationData: {

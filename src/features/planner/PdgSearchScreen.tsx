@@ -12,6 +12,7 @@ import {
   SCREEN_STAY_SEARCH,
   SCREEN_WISHLIST_COLLECTION,
 } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { matchesSearchText } from '#/foundation/utils/matchesSearchText';
 import { readRecords } from '#/foundation/utils/readRecords';
@@ -36,8 +37,7 @@ export function PdgSearchScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss();
     rootStore.pdgStore.setSelectedValue({ region: regionCode });
     rootStore.pdgStore.setRegionName(region);
-    if (regionCode === MALDIVES.regionCode)
-      navigation.navigate(SCREEN_STAY_SEARCH, { cityId: MALDIVES.cityId });
+    if (regionCode === MALDIVES.regionCode) navigateTo(SCREEN_STAY_SEARCH, { cityId: MALDIVES.cityId });
     else navigation.navigate(SCREEN_PDG_MONTH);
     recordEvent(EVENT_PDG_REGION_SELECTED.name, { region: regionCode });
   }

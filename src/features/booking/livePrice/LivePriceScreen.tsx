@@ -14,6 +14,7 @@ import {
   SCREEN_ITINERARY_PAYMENT_DETAILS,
   SCREEN_ITINERARY_REQUEST_CHANGE,
 } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Header } from '#/ui/common/headers/Header';
 import { RefreshScrollView } from '#/ui/common/loaders/RefreshScrollView';
@@ -45,7 +46,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
   const background = isSoldOut ? 'red016' : 'green002';
 
   const requestChanges = () =>
-    navigation.navigate(SCREEN_ITINERARY_REQUEST_CHANGE, {
+    navigateTo(SCREEN_ITINERARY_REQUEST_CHANGE, {
       ...salesDetail,
       itineraryId,
       eventAttributes: {},

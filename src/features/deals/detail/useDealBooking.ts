@@ -52,7 +52,9 @@ export function useDealBooking(
   });
 
   function openReview(itineraryDetail: DealRecord, date: string) {
-    navigation.navigate(SCREEN_STAY_HOTEL_REVIEW, {
+    if (!isMounted() || !navigation.isFocused()) return;
+    // Pushed, because the review of another deal may be open further down.
+    navigation.push(SCREEN_STAY_HOTEL_REVIEW, {
       itineraryDetail,
       hotelSearchRequest: {
         passengerConfiguration: { hotelGuestRoomConfiguration: dealRooms },
@@ -77,8 +79,7 @@ export function useDealBooking(
     copyId.current = request.itineraryId || copyId.current;
     if (!record) return;
     setConfirmed(record);
-    // A link may have opened another deal on the same screen.
-    if (isMounted() && navigation.isFocused()) openReview(record, date);
+    openReview(record, date);
   }
 
   async function checkDate(date: string) {

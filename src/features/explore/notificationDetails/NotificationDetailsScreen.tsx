@@ -9,6 +9,7 @@ import { requireData } from '#/foundation/api/requireData';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_ITINERARY, SCREEN_NOTIFICATION_DETAILS } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { BOTTOM_BUTTON_CONTAINER_HEIGHT, BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
@@ -97,7 +98,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
         disableLeftButton
         rightButtonName="View itinerary"
         rightButtonAction={() =>
-          navigation.navigate(SCREEN_ITINERARY, { itineraryId, itinerarySource: SCREEN_NOTIFICATION_DETAILS })
+          navigateTo(SCREEN_ITINERARY, { itineraryId, itinerarySource: SCREEN_NOTIFICATION_DETAILS })
         }
       />
     </Screen>

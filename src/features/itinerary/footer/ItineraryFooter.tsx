@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { ItineraryParams } from '#/features/itinerary/ItineraryParams';
@@ -14,6 +13,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { EVENT_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_ITINERARY_REQUEST_CHANGE } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import { getGlobalPrice } from '#/foundation/utils/getGlobalPrice';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { rootStore } from '#/stores/rootStore';
@@ -46,7 +46,6 @@ export function ItineraryFooter({
   onFirstPrice,
   onPressPax,
 }: ItineraryFooterProps) {
-  const navigation = useNavigation();
   const [state, { recostIfStale }] = useItineraryContext();
   const { itineraryId = '', totalCost, specialTitle, nights } = record.itinerary;
   const salesOwner = useSalesOwner(itineraryId);
@@ -68,7 +67,7 @@ export function ItineraryFooter({
     const eventAttributes = { title: specialTitle, sectionName, price: totalCost, nights, itineraryId };
     recordEvent(EVENT_ITINERARY_REQUEST_CHANGE.name, eventAttributes);
     if (!itineraryId) return void proceed();
-    navigation.navigate(SCREEN_ITINERARY_REQUEST_CHANGE, {
+    navigateTo(SCREEN_ITINERARY_REQUEST_CHANGE, {
       ...salesOwner,
       itineraryId,
       slug,

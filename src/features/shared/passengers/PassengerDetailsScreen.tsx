@@ -8,6 +8,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PASSENGER_DETAILS_ENTERED } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
@@ -48,7 +49,7 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, (hadDocuments) => {
     if (hadDocuments) void contacts.reload();
     recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
-    if (navigation.isFocused()) navigation.navigate(SCREEN_BOOKING_SCREEN, { itineraryId });
+    if (navigation.isFocused()) navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
   });
 
   function submit() {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { MessageUsTile } from '#/features/support/helpDesk/MessageUsTile';
 import { CONSTANT_defaultSupportType } from '#/foundation/constants/appConstants';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
@@ -13,7 +14,7 @@ import { FaqAccordionList, toFaqSection } from './FaqAccordionList';
 /** The answers of one topic of the help desk. */
 export const FaqScreen = observer(function FaqScreen({ navigation, route }: ScreenProps<'FAQ'>) {
   const { title = CONSTANT_defaultSupportType, itineraryId, disableMessaging } = route.params ?? {};
-  const raiseTicket = () => navigation.navigate(SCREEN_PELMAR_CHAT, { type: title, itineraryId });
+  const raiseTicket = () => navigateTo(SCREEN_PELMAR_CHAT, { type: title, itineraryId });
 
   return (
     <Screen

@@ -19,7 +19,7 @@ import type { Flow } from '#/foundation/flow/createFlow';
 import { logError } from '#/foundation/logging/logError';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { toastBottom } from '#/foundation/utils/toasts';
-import { costInTurn } from '#/stores/openWork';
+import { costInTurn, isLatest } from '#/stores/openWork';
 import type { DubaiCostingInfo, RecostRequest } from '#/stores/records/Costing';
 import type { CostingConfig, ItineraryDetail } from '#/stores/records/Itinerary';
 
@@ -209,6 +209,14 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
       set({ isLoading: true });
       await fetchItinerary(itineraryId, { updateCostingConfig: true }).catch(report);
       set({ isLoading: false });
+    },
+
+    /** Loads the itinerary again if another screen has changed it, as an offer does during the booking. */
+    async catchUp() {
+      const { itineraryDetail, hasNewConfig } = get();
+      if (!itineraryDetail || isLatest(itineraryDetail)) return;
+      const { itineraryId } = itineraryDetail.itinerary;
+      await fetchItinerary(itineraryId, { updateCostingConfig: !hasNewConfig }).catch(report);
     },
 
     async createDubaiItinerary(info: DubaiCostingInfo) {
