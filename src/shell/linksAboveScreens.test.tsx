@@ -10,7 +10,7 @@ import { enter, findWords, press } from '#tests/controls';
 import { openItinerary, savedItinerary } from '#tests/openItinerary';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
-import { choosePeriod, stayDay } from '#tests/staySteps';
+import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 
 const follow = (link: string, params: object) => act(async () => deepLinkRouter(link, params));
 
@@ -162,3 +162,27 @@ test('an itinerary shows the coupon that was applied while it was being booked',
   await goBack();
   await waitFor(() => expect(shownPrice()).toBe(savedItinerary().itinerary.totalCost));
 });
+
+test.each(['SUCCESS', 'FAILURE'] as const)(
+  'a payment that ends with %s beneath a link’s page leaves that open, and shows its end on the way back',
+  async (end) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const { people, savedItineraries, settings, transactions } = sandbox.world;
+    settings.paymentGateway = 'PAGE';
+    transactions.setWaitingPolls(0);
+    await openRoute('DealDetail', { as: 'lina', params: { link: 'weekend-at-cavelossim-bay' } });
+    await press('Pay only 30% to book');
+    await fillLeadPassenger(0, 'Lina Thomas');
+    await press('Proceed to payment');
+    await screen.findByLabelText('Payment page');
+    await follow('Itinerary', { slug: 'island-days' });
+
+    const [copy] = savedItineraries.listFor(people.lina);
+    transactions.settle(transactions.latest(people.lina, copy?.itineraryId)?.transactionId, end);
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    jest.useRealTimers();
+    expect(currentRoute().name).toBe('Itinerary');
+    await goBack();
+    expect(currentRoute().name).toBe(end === 'SUCCESS' ? 'PaymentSuccess' : 'PaymentFailure');
+  },
+);

@@ -105,9 +105,17 @@ test('a tab that a message opens has a home of its own, and every home its trip'
 });
 
 test('a covered screen that goes back on its own leaves the message open', async () => {
-  await openRoute('PaymentFailure', { as: 'meera', trip: OWN });
+  let refuse = () => {};
+  await openRoute('NotificationDetails', {
+    as: 'meera',
+    trip: OWN,
+    params: { itineraryId: 'of-somebody-else' },
+    before: () =>
+      sandbox.nextAnswer('itinerary/:id/details', new Promise<void>((resolve) => (refuse = resolve))),
+  });
   await openMessage('PackingChecklist');
-  await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'PackingChecklist']), { timeout: 5000 });
+  refuse();
+  await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'PackingChecklist']));
   expect(selectedTrip()).toBe(OTHER);
 });
 

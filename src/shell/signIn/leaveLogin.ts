@@ -93,9 +93,8 @@ function returnToSender({ navigation, route }: AppLoginProps): boolean {
 function closeOtherLogins({ navigation, route }: AppLoginProps): void {
   const isOther = ({ key, name }: { key: string; name: string }) =>
     name === SCREEN_APP_LOGIN && key !== route.key;
-  const { key: target, routes } = navigation.getState();
-  const [first] = routes;
+  const [first] = navigation.getState().routes;
   if (first && isOther(first))
-    navigation.dispatch({ ...StackActions.replace(SCREEN_PRETRIP_HOME_TABS), source: first.key, target });
+    navigation.dispatch({ ...StackActions.replace(SCREEN_PRETRIP_HOME_TABS), source: first.key });
   removeFromStack(navigation, isOther);
 }

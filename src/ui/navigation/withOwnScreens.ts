@@ -11,7 +11,8 @@ type Outcome<State extends NavigationState> = State | PartialState<State> | null
 /**
  * Lets a screen act only among those of its own trip. `navigate` goes back to a route that is open there, and opens it
  * anew otherwise. With `pop: false` it always does, unless that very page is in front. What a covered screen does, such
- * as going back once its request is answered, leaves the screens about another trip above it.
+ * as going back once its request is answered, leaves the screens about another trip above it. What it pushes, or puts in
+ * its own place, leaves all of them.
  */
 export function withOwnScreens<State extends NavigationState, Action extends NavigationAction>(
   state: State,
@@ -20,10 +21,13 @@ export function withOwnScreens<State extends NavigationState, Action extends Nav
 ): Outcome<State> {
   const routes = state.routes as Route[];
   const acting = routes.findIndex((route) => holds(route, action.source));
+  const isBeneathAll = action.type === 'PUSH' || action.type === 'REPLACE';
   const covering =
     acting < 0 || action.type === 'RESET'
       ? -1
-      : routes.findIndex(({ key }, index) => index > acting && !areOfSameTrip(key, routes[acting]!.key));
+      : routes.findIndex(
+          ({ key }, index) => index > acting && (isBeneathAll || !areOfSameTrip(key, routes[acting]!.key)),
+        );
   if (covering < 0) return act(state, returnOrOpen(action, routes, isOfSelectedTrip));
 
   const below = { ...state, routes: routes.slice(0, covering), index: covering - 1 };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -25,10 +26,13 @@ export function PaymentFailureScreen({ navigation, route }: ScreenProps<'Payment
   const { title, text } = route.params?.isForBookedTrip ? PAYMENT_FAILED : BOOKING_FAILED;
   useEffect(() => announce(title), [title]);
   const leave = useEffectEvent(() => (route.params?.backAction ?? navigation.goBack)());
+  const isFocused = useIsFocused();
   useEffect(() => {
+    // Beneath a link's page it waits, since its way back would close that, too.
+    if (!isFocused) return;
     const timer = setTimeout(() => leave(), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isFocused]);
 
   return (
     <LinearGradient
