@@ -186,3 +186,32 @@ test.each(['SUCCESS', 'FAILURE'] as const)(
     expect(currentRoute().name).toBe(end === 'SUCCESS' ? 'PaymentSuccess' : 'PaymentFailure');
   },
 );
+
+test('a page that turns out to be missing closes itself, and not the link’s page above it', async () => {
+  let refuse = () => {};
+  await openRoute('NotificationDetails', {
+    as: 'meera',
+    params: { itineraryId: 'of-somebody-else' },
+    before: () =>
+      sandbox.nextAnswer('itinerary/:id/details', new Promise<void>((resolve) => (refuse = resolve))),
+  });
+  await follow('About', {});
+  refuse();
+  await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'About']));
+});
+
+test('a deal that was paid can be booked once more from the bookings by its link', async () => {
+  const link = 'weekend-at-cavelossim-bay';
+  const copies = () => sandbox.world.savedItineraries.listFor(sandbox.world.people.lina);
+  sandbox.world.transactions.setWaitingPolls(0);
+  await openRoute('DealDetail', { as: 'lina', params: { link } });
+  await press('Pay only 30% to book');
+  await fillLeadPassenger(0, 'Lina Thomas');
+  await press('Proceed to payment', /^Pay INR/, 'Take me to My Bookings');
+  const before = copies().length;
+
+  await follow('DealDetail', { link });
+  await press('Pay only 30% to book');
+  await waitFor(() => expect(screen.getByText('Proceed to payment')).toBeEnabled());
+  expect(copies()).toHaveLength(before + 1);
+});

@@ -11,8 +11,8 @@ type Outcome<State extends NavigationState> = State | PartialState<State> | null
 /**
  * Lets a screen act only among those of its own trip. `navigate` goes back to a route that is open there, and opens it
  * anew otherwise. With `pop: false` it always does, unless that very page is in front. What a covered screen does, such
- * as going back once its request is answered, leaves the screens about another trip above it. What it pushes, or puts in
- * its own place, leaves all of them.
+ * as going back once its request is answered, leaves the screens above it open. Only its `navigate` closes them, as after
+ * a sign-in, unless they are about another trip.
  */
 export function withOwnScreens<State extends NavigationState, Action extends NavigationAction>(
   state: State,
@@ -21,7 +21,7 @@ export function withOwnScreens<State extends NavigationState, Action extends Nav
 ): Outcome<State> {
   const routes = state.routes as Route[];
   const acting = routes.findIndex((route) => holds(route, action.source));
-  const isBeneathAll = action.type === 'PUSH' || action.type === 'REPLACE';
+  const isBeneathAll = ['PUSH', 'REPLACE', 'GO_BACK'].includes(action.type);
   const covering =
     acting < 0 || action.type === 'RESET'
       ? -1
