@@ -105,7 +105,7 @@ describe('a package', () => {
     expect(shownToasts).toEqual(['Unable to retrieve Itinerary info']);
   });
 
-  it('takes the place of the open itinerary when a link names it', async () => {
+  it('takes the place of the open itinerary when a screen goes back to that with its name', async () => {
     await openRoute('Itinerary', { as: 'kabir', params: { itineraryId: EUROPE } });
     await pressButton('Get help');
     await waitFor(() => expect(currentRoute().name).toBe('ItineraryRequestChange'));

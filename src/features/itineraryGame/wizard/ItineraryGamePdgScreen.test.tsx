@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
-import { arriveAt, goBack, goTo, openRoute } from '#tests/openRoute';
+import { arriveAt, goBack, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const game = rootStore.itineraryGameStore;
@@ -61,8 +62,9 @@ test('a link to another game ends the play that is on', async () => {
   await press('Done! Build Itinerary');
   await screen.findByText('Day 2 - Cairns');
 
-  await goTo('ItineraryGamePdg', { gameId: 'day_3', theme: link.theme });
+  await act(async () => deepLinkRouter('ItineraryGamePdg', { gameId: 'day_3', theme: link.theme }));
   await arriveAt('ItineraryGamePdgMonth');
+  expect(openRouteNames()).toEqual(['Splash', 'ItineraryGamePdg']);
   expect(game.totalScore).toBe(1);
   expect(game.gameStartedTimeInMilli).toBeGreaterThan(0);
 });

@@ -118,7 +118,7 @@ test('"Change Hotel" in the search for one hotel asks for a city, whose list is 
   expect(await screen.findByText('3 hotels')).toBeOnTheScreen();
 });
 
-test('a link to another hotel replaces the search that is open', async () => {
+test('whoever returns to the search with another hotel begins a new one', async () => {
   await search({ slug: 'seawall-inn' });
   await goTo('StaySearch', { slug: 'the-banyan-porch' });
   await choosePeriod(10, 13);

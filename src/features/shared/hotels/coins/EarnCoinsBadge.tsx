@@ -37,7 +37,7 @@ export function EarnCoinsBadge({ isDomestic, loyaltyCoins, shortText, style }: E
       borderRadius={16}
       backgroundColor="brandTint"
       style={style}
-      onPress={() => navigateTo(SCREEN_LOYALTY_COIN)}
+      onPress={() => navigateTo(SCREEN_LOYALTY_COIN, {})}
     >
       <Picture accessibilityLabel="" source={CONSTANT_GreenBgCoin} style={{ width: 16, height: 16 }} />
       <Text variant="small" color="primary010">
