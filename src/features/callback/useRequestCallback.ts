@@ -8,6 +8,7 @@ import {
 import { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -28,7 +29,8 @@ export function useRequestCallback(
     if (status !== 'SUCCESS') return showAlert(title, message);
     recordEvent(CONSTANT_requestCallbackEvent.event);
     toastLong('Your dedicated travel expert will get in touch with you soon!');
-    if (navigation.isFocused()) navigation.goBack();
+    await untilFocused(navigation);
+    navigation.goBack();
   }
 
   return useSubmit(async (form: CallbackForm) => {

@@ -1,13 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_FEEDBACK_SUCCESS } from '#/foundation/constants/routeNames';
-import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
@@ -41,8 +40,6 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const [rating, setRating] = useState(0);
   const [notes, setNotes] = useState('');
   const [wasRefused, setWasRefused] = useState(false);
-  const [sent, setSent] = useState<RouteParams['FeedbackSuccessState']>();
-  const isFocused = useIsFocused();
   const isNarrow = useWindowSize().width < 360;
   const hasReview = notes.trim() !== '';
   const isReviewMissing = wasRefused && !hasReview;
@@ -63,14 +60,10 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const [submit, isSubmitting] = useSubmit(async () => {
     setWasRefused(!hasReview);
     if (!hasReview) return;
-    if (await save()) setSent({ selectedItineraryId, goodRating: rating > 2 });
-    else showAlert('Error', 'Unable to submit feedback!');
+    if (!(await save())) return showAlert('Error', 'Unable to submit feedback!');
+    await untilFocused(navigation);
+    navigation.replace(SCREEN_FEEDBACK_SUCCESS, { selectedItineraryId, goodRating: rating > 2 });
   });
-
-  // The answer may come while something covers the form, which must not be sent again afterwards.
-  useEffect(() => {
-    if (sent && isFocused) navigation.replace(SCREEN_FEEDBACK_SUCCESS, sent);
-  }, [sent, isFocused, navigation]);
 
   return (
     <Screen backgroundColor="accent001" avoidKeyboard isSending={isSubmitting}>

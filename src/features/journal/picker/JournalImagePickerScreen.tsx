@@ -10,6 +10,7 @@ import { CONSTANT_journalAlertMessages } from '#/foundation/constants/uiTexts';
 import { requestStoragePermission } from '#/foundation/files/requestStoragePermission';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { removeCrops } from '#/platform/photos/cropPhoto';
 import type { LibraryPhoto } from '#/platform/photos/Photo';
@@ -54,9 +55,10 @@ export const JournalImagePickerScreen = observer(function JournalImagePickerScre
   useEffect(() => removeUnusedCrops, []);
 
   const [goOn, isCreating] = useSubmit(async () => {
+    if (!navigation.isFocused()) return;
     const storyId = activeStory || (hasSelection ? await journalStore.createNewStory(activePage) : '');
     if (storyId === undefined) return showFailure('failedToCreateNewStory');
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     if (storyId) journalStore.addImagesToQueue(storyId, selection.images);
     navigation.setParams({ activeStory: storyId });
     navigation.navigate(SCREEN_JOURNAL_TEXT_EDITOR, { activePage, activeStory: storyId });

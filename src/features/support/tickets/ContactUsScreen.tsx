@@ -7,6 +7,7 @@ import { showSendFailure } from '#/features/support/showSendFailure';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_defaultSupportType as GENERAL } from '#/foundation/constants/appConstants';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { rootStore } from '#/stores/rootStore';
@@ -42,7 +43,10 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   const subject = isFreeText ? (typedSubject ?? givenSubject) : chosenSubject;
 
   const [send, isSending] = useSubmit(async () => {
-    if (await createTicket(subject.trim(), message)) discardAndLeave();
+    if (!(await createTicket(subject.trim(), message))) return;
+    discardDraft();
+    await untilFocused(navigation);
+    navigation.goBack();
   });
 
   function typeSubject(typed: string) {
@@ -50,10 +54,15 @@ export const ContactUsScreen = observer(function ContactUsScreen({
     drafts.keep(`${chat}/subject`, typed);
   }
 
-  function discardAndLeave() {
+  function discardDraft() {
     drafts.keep(chat, '');
     drafts.keep(`${chat}/subject`, '');
-    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  function discardAndLeave() {
+    if (!navigation.isFocused()) return;
+    discardDraft();
+    navigation.goBack();
   }
 
   function leave(hasDraft: boolean) {

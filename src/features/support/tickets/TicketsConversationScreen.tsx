@@ -46,6 +46,7 @@ export const TicketsConversationScreen = observer(function TicketsConversationSc
   }
 
   function discard() {
+    if (!navigation.isFocused()) return;
     reply.setText('');
     leave();
   }

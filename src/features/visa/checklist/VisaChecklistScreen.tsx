@@ -6,6 +6,7 @@ import { recordVisaClick } from '#/features/visa/recordVisaClick';
 import { emailChecklist } from '#/features/visa/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 import { ActionButton } from '#/ui/common/buttons/ActionButton';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -59,7 +60,8 @@ export const VisaChecklistScreen = observer(function VisaChecklistScreen({
       title: 'Email Sent!',
       message: 'Visa Documents have been sent to your email address.',
     });
-    if (navigation.isFocused()) navigation.goBack();
+    await untilFocused(navigation);
+    navigation.goBack();
   });
 
   return (

@@ -12,6 +12,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import { CONSTANT_visaScreenText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
@@ -32,22 +33,23 @@ export const VisaScreen = observer(function VisaScreen({ navigation }: ScreenPro
   const { homeScreenDetails, isVisaAvailable } = visaStore;
   const { height } = useWindowSize();
 
-  function leaveFor([first, ...others]: readonly VisaListEntry[]) {
-    if (!navigation.isFocused()) return;
+  async function leaveFor([first, ...others]: readonly VisaListEntry[]) {
+    await untilFocused(navigation);
     if (first && others.length === 0) navigation.replace(SCREEN_VISA_STATUS, { visaId: first.visaId });
     else navigation.replace(SCREEN_VISA_SELECTOR);
   }
 
   const load = useLoad(loadVisaHome, [], {
     // The process may have begun elsewhere, and then the reply holds no welcome.
-    onSuccess: () => visaStore.isVisaAvailable && visaStore.isVisaInitialized && leaveFor(visaStore.visaList),
+    onSuccess: () =>
+      visaStore.isVisaAvailable && visaStore.isVisaInitialized && void leaveFor(visaStore.visaList),
   });
 
   const [startVisa, isStarting] = useSubmit(async () => {
     recordVisaClick('initializeVisa');
     if (!isVisaAvailable) return navigation.navigate(SCREEN_SUPPORT_CENTER);
     const visas = await visaStore.initiateVisa();
-    if (visas.length > 0) leaveFor(visas);
+    if (visas.length > 0) await leaveFor(visas);
     else toastBottom(CONSTANT_visaScreenText.failedToLoadVisaData);
   });
 
