@@ -11,7 +11,7 @@ import {
 } from '#/foundation/constants/endpoints';
 import { CONSTANT_currencyConverterText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
-import { navigateBack } from '#/foundation/navigation/navigationService';
+import { frontScreen, navigateBack } from '#/foundation/navigation/navigationService';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { logout } from '#/foundation/session/logout';
 import { readSession, withStoredToken } from '#/foundation/session/sessionCredential';
@@ -41,7 +41,6 @@ export class AppStateStore {
   tripMode = { status: false };
   isConnected = true;
   isDrawerOpen = false;
-  isItinerarySelectionMenuVisible = false;
   /** The day picked in the booked itinerary's calendar. */
   selectedDate = '';
   /** A message of the support team was opened, and the chat hasn't been since. */
@@ -100,10 +99,6 @@ export class AppStateStore {
     this.isConnected = isConnected;
   }
 
-  toggleItinerarySelection(isVisible: boolean) {
-    this.isItinerarySelectionMenuVisible = isVisible;
-  }
-
   setSelectedDate(date: string) {
     this.selectedDate = date;
   }
@@ -154,6 +149,7 @@ export class AppStateStore {
   async loadCurrencies({ silent, signal }: { silent?: boolean; signal?: AbortSignal } = {}) {
     const itineraryId = storeRegistry.itineraries.selectedItineraryId;
     if (this._currencies[itineraryId]?.length) return;
+    const asker = frontScreen();
     await request(this, {
       send: () =>
         apiCall<Record<string, CityCurrencies>>(
@@ -172,7 +168,8 @@ export class AppStateStore {
         if (silent || signal?.aborted) return;
         storeRegistry.infoStore.setError({
           ...CONSTANT_currencyConverterText.currencyDetailsError,
-          action: navigateBack,
+          // By then a message may have opened a form above it.
+          action: () => frontScreen() === asker && navigateBack(),
         });
       },
     });

@@ -33,6 +33,7 @@ export const BookedItineraryScreen = withParentScreenBack(
 
     const [selectedIndex, setSelectedIndex] = useState(0);
     const [listHeight, setListHeight] = useState(0);
+    const [isChoosingCity, setIsChoosingCity] = useState(false);
     const list = useRef<ScrollView>(null);
     const tops = useRef<(number | undefined)[]>([]);
     /** The index of a day to scroll to as soon as its position is known. */
@@ -83,11 +84,22 @@ export const BookedItineraryScreen = withParentScreenBack(
             title=""
             navigation={navigation}
             leftAction={() => goBackToParentScreen({ navigation, route })}
-            TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
+            TitleComponent={
+              <SelectedCityTitle
+                day={days[selectedIndex]}
+                hasOpenDate={hasOpenDate}
+                onPress={() => setIsChoosingCity(true)}
+              />
+            }
           />
         }
       >
-        <CitySelectorModal selectDay={jumpToCity} hasOpenDate={hasOpenDate} />
+        <CitySelectorModal
+          isVisible={isChoosingCity}
+          selectDay={jumpToCity}
+          hasOpenDate={hasOpenDate}
+          onClose={() => setIsChoosingCity(false)}
+        />
         {!hasOpenDate && <DateStrip days={days} selectedIndex={selectedIndex} onSelect={jumpTo} />}
         <ScrollView
           ref={list}

@@ -46,7 +46,7 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
       const selectedId = await itineraries.selectItinerary(itineraryId);
       // Another trip was tapped meanwhile, or the screen was left or covered.
       if (pickedId.current !== itineraryId || !navigation.isFocused()) return;
-      if (selectedId) await postBookingRoute(selectedId);
+      if (selectedId) await postBookingRoute(selectedId, navigation);
       else showAlert('Error!', 'Unable to fetch Itinerary Details...');
     }
 

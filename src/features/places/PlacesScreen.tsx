@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
@@ -31,6 +31,7 @@ export const PlacesScreen = withParentScreenBack(
     const { placesStore: store, itineraries } = rootStore;
     const cityId = route.params?.city;
     const city = itineraries.getCityById(Number(cityId));
+    const [isChoosingCity, setIsChoosingCity] = useState(false);
     const hasScrolled = useRef(false);
 
     const load = useLoad(() => store.loadCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
@@ -48,7 +49,7 @@ export const PlacesScreen = withParentScreenBack(
       navigation.push(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
     };
 
-    const title = <PlacesCityTitle cityName={city.cityName} />;
+    const title = <PlacesCityTitle cityName={city.cityName} onPress={() => setIsChoosingCity(true)} />;
     const groups = Object.entries(store.getCategories(String(cityId)));
     return (
       <Screen header={<SimpleHeader title="Explore" TitleComponent={title} navigation={navigation} />}>
@@ -94,6 +95,8 @@ export const PlacesScreen = withParentScreenBack(
           )}
         </Loaded>
         <CitySelectorModal
+          isVisible={isChoosingCity}
+          onClose={() => setIsChoosingCity(false)}
           selectCity={({ cityObject }) => {
             recordPlacesClick('headerCity');
             navigation.setParams({ city: cityObject.cityId });
@@ -104,10 +107,10 @@ export const PlacesScreen = withParentScreenBack(
   }),
 );
 
-function PlacesCityTitle({ cityName = '' }: { cityName?: string }) {
+function PlacesCityTitle({ cityName = '', onPress }: { cityName?: string; onPress: () => void }) {
   const openSelector = () => {
     recordPlacesClick('header');
-    rootStore.appState.toggleItinerarySelection(true);
+    onPress();
   };
   return (
     <Touchable flexShrink={1} onPress={openSelector}>

@@ -64,7 +64,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   onProgress(1);
 
   openStories();
-  if (onlyTripId) await postBookingRoute(onlyTripId);
+  if (onlyTripId) await postBookingRoute(onlyTripId, navigation);
   else if (!hasSeveral) navigationDispatcher(resetToExploreTab());
   else navigationDispatcher(resetToYourBookings());
 }

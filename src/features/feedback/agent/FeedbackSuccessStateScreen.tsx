@@ -8,9 +8,9 @@ import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_lowRating_star, CONSTANT_star_animation } from '#/ui/tokens/animations';
 
-export function FeedbackSuccessStateScreen({ route }: ScreenProps<'FeedbackSuccessState'>) {
+export function FeedbackSuccessStateScreen({ navigation, route }: ScreenProps<'FeedbackSuccessState'>) {
   const { selectedItineraryId, goodRating } = route.params;
-  const [goOn, isGoingOn] = useSubmit(() => postBookingRoute(selectedItineraryId));
+  const [goOn, isGoingOn] = useSubmit(() => postBookingRoute(selectedItineraryId, navigation));
 
   return (
     <Screen backgroundColor="accent001">

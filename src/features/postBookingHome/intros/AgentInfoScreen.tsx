@@ -21,7 +21,7 @@ const FIRST_CARD = 1900;
 const CARD_TIME = 400;
 
 /** Introduces the people who look after a booked trip, once. */
-export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
+export function AgentInfoScreen({ navigation, route }: ScreenProps<'AgentInfo'>) {
   const pocCardData = route.params?.pocCardData ?? [];
   const { height } = useWindowSize();
   const { bottom } = useEdgeInsets();
@@ -30,7 +30,7 @@ export function AgentInfoScreen({ route }: ScreenProps<'AgentInfo'>) {
     const { itineraries, userFlowTransitionStore } = rootStore;
     const { selectedItineraryId } = itineraries;
     if (await userFlowTransitionStore.userSeenOPSIntro(selectedItineraryId)) {
-      await postBookingRoute(selectedItineraryId);
+      await postBookingRoute(selectedItineraryId, navigation);
     } else {
       showAlert('Error!', 'Unable to load data from our server');
     }

@@ -9,11 +9,11 @@ import { rootStore } from '#/stores/rootStore';
 import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
-export function PostBookingIntroScreen({ route }: ScreenProps<'PostBookingIntro'>) {
+export function PostBookingIntroScreen({ navigation, route }: ScreenProps<'PostBookingIntro'>) {
   const [leave] = useSubmit(async () => {
     const { selectedItinerary, selectedItineraryId } = rootStore.itineraries;
     if (isStaycation(selectedItinerary)) return openPostBookingHome();
-    const isOpened = await openSOFeedback(selectedItineraryId);
+    const isOpened = await openSOFeedback(selectedItineraryId, navigation);
     if (!isOpened) toastCenter(CONSTANT_openSOFeedbackLoadFailureText.message);
   });
 

@@ -16,6 +16,8 @@ import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '
 import { formatStay } from './formatStay';
 
 export interface CitySelectorModalProps {
+  isVisible: boolean;
+  onClose: () => void;
   /** Called with the first day in the chosen city. */
   selectDay?: (day: Date) => void;
   selectCity?: (city: TripCity) => void;
@@ -23,16 +25,16 @@ export interface CitySelectorModalProps {
   hasOpenDate?: boolean;
 }
 
-const close = () => rootStore.appState.toggleItinerarySelection(false);
-
 /** The cities of the trip, on a panel that comes down over the screen. */
 export const CitySelectorModal = observer(function CitySelectorModal({
+  isVisible,
+  onClose: close,
   selectDay,
   selectCity,
   hasOpenDate = false,
 }: CitySelectorModalProps) {
   const isFocused = useIsFocused();
-  const isOpen = isFocused && rootStore.appState.isItinerarySelectionMenuVisible;
+  const isOpen = isFocused && isVisible;
   const { height } = useWindowSize();
   const { presence, isPresent } = usePresence(isOpen, { duration: 250 });
   const swipe = useDrag({

@@ -6,6 +6,8 @@ import { SCREEN_AGENT_FEEDBACK } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetTo } from '#/foundation/navigation/resetActions';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { isStaycation } from '#/stores/bookedTrip/isStaycation';
 import type { FeedbackType } from '#/stores/records/TripOwner';
@@ -13,46 +15,55 @@ import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus
 import { rootStore } from '#/stores/rootStore';
 
 import { loadHomeAhead, openPostBookingHome } from './openPostBookingHome';
-import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
+import { loadAccountOwnerIntro, loadPostBookingIntro } from './tripIntroductions';
 
 /** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */
 const SELECTION_TIMEOUT = 8000;
 
 /**
  * Opens a booked trip: with what its traveller hasn't been shown yet, a question about the people who look after
- * it, or its home. Each of those screens calls this again when it is done.
+ * it, or its home. Each of those screens calls this again when it is done. What is opened replaces all screens, so it
+ * waits as long as something covers the one that asks.
  */
-export async function postBookingRoute(itineraryId: string): Promise<void> {
+export async function postBookingRoute(itineraryId: string, asker?: Navigation): Promise<void> {
+  const open = await chooseOpening(itineraryId);
+  if (asker) await untilFocused(asker);
+  await open();
+}
+
+async function chooseOpening(itineraryId: string): Promise<() => unknown> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
-  if (itineraryId === itineraries.visitedId) return openPostBookingHome();
+  if (itineraryId === itineraries.visitedId) return openPostBookingHome;
   // What is shown first depends on the kind of trip, which isn't known until the trip is loaded.
-  if (!(await waitForSelection(itineraryId))) return openPostBookingHome();
+  if (!(await waitForSelection(itineraryId))) return openPostBookingHome;
 
   const trip = itineraries.selectedItinerary;
   if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
-    return openPostBookingHome();
+    return openPostBookingHome;
 
   void loadHomeAhead();
   const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
   if (!status) {
     logError('Unable to load user transition status');
     // Without a session the login is open by now.
-    return (await isLoggedIn()) ? openPostBookingHome() : undefined;
+    return (await isLoggedIn()) ? openPostBookingHome : () => undefined;
   }
-  if (!status.seenPostBookingIntro) return openPostBookingIntro();
-  if (!status.seenOpsIntro) return openAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');
+  if (!status.seenPostBookingIntro) return loadPostBookingIntro();
+  if (!status.seenOpsIntro) return loadAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');
   const question = nextQuestion(status);
-  return question ? openAgentFeedback(question) : openPostBookingHome();
+  return question ? () => openAgentFeedback(question) : openPostBookingHome;
 }
 
 /**
  * Leads from the introduction to rating the sales owner. When the back end can't be told that the
  * introduction was seen, it stays open.
  */
-export async function openSOFeedback(itineraryId: string): Promise<boolean> {
+export async function openSOFeedback(itineraryId: string, asker: Navigation): Promise<boolean> {
   const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
-  if (isTold) openAgentFeedback('SALES_OWNER');
-  return isTold;
+  if (!isTold) return false;
+  await untilFocused(asker);
+  openAgentFeedback('SALES_OWNER');
+  return true;
 }
 
 /** Resolves to whether the trip was selected, or has failed to load, in time. */

@@ -76,18 +76,23 @@ const builtInCards: PocCard[] = [
   },
 ];
 
+// Each completes with what opens the introduction.
+
 /** What the app does for a booked trip, told once. */
-export async function openPostBookingIntro(): Promise<void> {
+export async function loadPostBookingIntro(): Promise<() => unknown> {
   const { startDate } = rootStore.itineraries.startEndDates;
   const pendingDays = dayjs(startDate).diff(undefined, 'day');
   const introData = await loadList(CONSTANT_postBookingIntroData, builtInSlides, (slide) =>
     withPendingDays(slide, pendingDays),
   );
-  navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
+  return () => navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
 }
 
 /** Who looks after the trip, told once. */
-export async function openAccountOwnerIntro(itineraryId: string, isMaldives: boolean): Promise<void> {
+export async function loadAccountOwnerIntro(
+  itineraryId: string,
+  isMaldives: boolean,
+): Promise<() => unknown> {
   const pocCardData = await loadList(
     isMaldives ? CONSTANT_maldivesPocCardData : CONSTANT_pocCardData,
     builtInCards,
@@ -95,10 +100,11 @@ export async function openAccountOwnerIntro(itineraryId: string, isMaldives: boo
   );
   try {
     const { ownerName, imageUrl: ownerImage } = await fetchAccountOwner(itineraryId);
-    navigationDispatcher(resetTo(SCREEN_AGENT_INFO, { itineraryId, ownerName, ownerImage, pocCardData }));
+    const params = { itineraryId, ownerName, ownerImage, pocCardData };
+    return () => navigationDispatcher(resetTo(SCREEN_AGENT_INFO, params));
   } catch (error) {
     logError(error);
-    await openPostBookingHome();
+    return openPostBookingHome;
   }
 }
 
