@@ -83,6 +83,7 @@ export class FeedbackPromptStore {
     const { selectedItineraryId: itineraryId } = storeRegistry.itineraries;
     const path = withQuery(CONSTANT_getDaywiseFeedbackOptions, { itineraryId });
     return request(this, {
+      isForApp: true,
       send: () => apiCall<DayFeedbackRecord[]>(path, {}, 'GET'),
       onDone: (records = []) => {
         this.feedbackData = records;
@@ -108,6 +109,7 @@ export class FeedbackPromptStore {
     this.drafts = { ...this.drafts, [keyOf(feedback)]: feedback.reviews };
     const inItsTrip = rememberTrip();
     const isTaken = await request(this, {
+      isForApp: true,
       send: () => apiCall(path, feedback),
       loading: 'isFeedbackFooterDisabled',
       onLate: () => this.discardDraft(feedback),

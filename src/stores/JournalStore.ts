@@ -425,8 +425,9 @@ export class JournalStore {
 
   private async showConfirmedImage(entry: ImageUploadQueueEntry) {
     this.replaceInQueue(entry);
-    if (entry.itineraryId !== this.itineraryId) return;
     this.confirmedImages = [...this.confirmedImages, entry];
+    // A message may have brought another trip, whose journal would be loaded.
+    await when(() => entry.itineraryId === this.itineraryId);
     await this.refreshJournalInformation({ isForApp: true });
     this.confirmedImages = this.confirmedImages.filter((confirmed) => confirmed !== entry);
   }

@@ -53,9 +53,9 @@ export class PhrasesStore {
   /** All translations so far, by language and phrase. */
   translatedPhrases: Readonly<Record<string, Readonly<Record<string, string>>>> = {};
 
-  private pickedLanguage = NO_LANGUAGE;
+  pickedLanguage = NO_LANGUAGE;
   /** The code of the language that a translation was asked for last. */
-  private targetLanguage = '';
+  targetLanguage = '';
   /** The changes that are on their way to the back end, the newest last. */
   private openPins: readonly Pin[] = [];
   private savedPinCount = 0;
@@ -70,7 +70,14 @@ export class PhrasesStore {
         'selectedPhrase',
         '_pinnedPhrases',
       ],
-      ofTrip: ['_languages'],
+      ofTrip: [
+        '_languages',
+        'selectedPhrase',
+        'translatedPhrase',
+        'translatingError',
+        'pickedLanguage',
+        'targetLanguage',
+      ],
     });
   }
 

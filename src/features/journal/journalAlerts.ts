@@ -5,6 +5,7 @@ import {
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { DialogButton } from '#/platform/notices/dialog';
+import { rememberTrip } from '#/stores/machinery/trips';
 
 type Failure = Extract<keyof typeof CONSTANT_journalFailureMessages, `failedTo${string}`>;
 
@@ -34,9 +35,11 @@ export function confirmLeaving(
   showAlert(title, message, [{ text: negative, style: 'destructive', onPress: leave }, { text: positive }]);
 }
 
+/** The dialog stays when a message about another trip opens behind it. */
 export function confirmDeletion(texts: DeletionTexts, remove: () => Promise<void>): void {
+  const inItsTrip = rememberTrip();
   showAlert(texts.header, texts.message, [
-    { text: texts.confirm, style: 'destructive', onPress: () => void remove() },
+    { text: texts.confirm, style: 'destructive', onPress: () => void inItsTrip(remove) },
     { text: texts.cancel },
   ]);
 }

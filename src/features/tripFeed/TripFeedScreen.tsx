@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -33,7 +34,7 @@ const none: readonly TripFeedWidget[] = [];
 /** What matters now on the selected trip. */
 export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
   observer(function TripFeedScreen({ navigation }: ScreenProps) {
-    const { tripFeedStore, itineraries, feedbackPrompt } = rootStore;
+    const { tripFeedStore, itineraries } = rootStore;
     const { revisedItineraryUrlKey } = itineraries.selectedItinerary.itinerary ?? {};
     const [scrollEnabled, toggleScrollLock] = useScrollLock();
     const [praiseCount, setPraiseCount] = useState(0);
@@ -71,13 +72,18 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
           contentContainerStyle={{ flexGrow: 1, paddingTop: 16, paddingBottom: FEEDBACK_FOOTER_ROOM }}
         />
         {praiseCount > 0 && <FeedbackParticleEmitter key={praiseCount} />}
-        {feedbackPrompt.isFeedbackPanelVisible && (
-          <Box position="absolute" inset={0} zIndex={2} backgroundColor={CONSTANT_darkOverlayAlpha(0.9)} />
-        )}
+        <PanelBackdrop />
       </Screen>
     );
   }),
 );
+
+/** Darkens the feed behind the panel about a day. A message can open another feed above both. */
+const PanelBackdrop = observer(function PanelBackdrop() {
+  const isCovered = !useIsFocused();
+  if (!isCovered || !rootStore.feedbackPrompt.isFeedbackPanelVisible) return null;
+  return <Box position="absolute" inset={0} zIndex={2} backgroundColor={CONSTANT_darkOverlayAlpha(0.9)} />;
+});
 
 function refresh() {
   reloadTrip(loadTripFeedData);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, LayoutAnimation } from 'react-native';
 
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
+import { rememberTrip } from '#/stores/machinery/trips';
 import { rootStore } from '#/stores/rootStore';
 
 /**
@@ -32,6 +33,7 @@ function findAnswer(identifier: string) {
  */
 export function usePromptReviews(identifier: string) {
   const { feedbackPrompt } = rootStore;
+  const [inItsTrip] = useState(rememberTrip);
   const [reviews, setReviews] = useState<Reviews>(() => {
     const answer = findAnswer(identifier);
     return answer ? feedbackPrompt.draftOf(answer) : {};
@@ -67,6 +69,10 @@ export function usePromptReviews(identifier: string) {
     feedbackPrompt.feedbackPanelClosed();
     if (isFinished.current) return;
     isFinished.current = true;
+    inItsTrip(send);
+  }
+
+  function send() {
     const found = findAnswer(identifier);
     if (!found) return;
     const { url, ...answer } = found;

@@ -5,6 +5,7 @@ import { CONSTANT_defaultSupportType } from '#/foundation/constants/appConstants
 import { SCREEN_CONTACT_US, SCREEN_FAQ, SCREEN_YOUR_TICKETS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { wait } from '#/foundation/utils/wait';
+import { rememberTrip } from '#/stores/machinery/trips';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { goBackToParentScreen, withParentScreenBack } from '#/ui/common/headers/withParentScreenBack';
@@ -17,9 +18,11 @@ import { MessageUsTile } from './MessageUsTile';
 const LOAD_DELAY = 1000;
 
 async function loadHelpDesk() {
+  const { supportStore } = rootStore;
+  const inItsTrip = rememberTrip();
   await wait(LOAD_DELAY);
-  void rootStore.supportStore.loadConversation();
-  return rootStore.supportStore.loadFaqDetails();
+  void inItsTrip(supportStore.loadConversation);
+  return inItsTrip(supportStore.loadFaqDetails);
 }
 
 export const SupportCenterScreen = withParentScreenBack(

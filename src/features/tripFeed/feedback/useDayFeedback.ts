@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { fetchDaysToReview } from '#/features/tripFeed/requests';
 import { useLoad } from '#/foundation/api/useLoad';
+import { useIsTripAway } from '#/foundation/navigation/tripOfScreens';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { rootStore } from '#/stores/rootStore';
@@ -26,10 +27,11 @@ export function useDayFeedback(): readonly DayFeedbackRecord[] {
       ),
     [reload],
   );
+  const isTripAway = useIsTripAway();
   useEffect(() => {
-    if (!days) return undefined;
+    if (!days || isTripAway) return undefined;
     const timer = setTimeout(() => rootStore.feedbackPrompt.setFeedbackData(days), QUESTION_DELAY);
     return () => clearTimeout(timer);
-  }, [days]);
+  }, [days, isTripAway]);
   return days ?? [];
 }
