@@ -66,6 +66,8 @@ const FORMS: Record<string, Form> = {
 interface Visit {
   /** The root stack, with the trip that each screen has shown first. */
   screens: { key: string; trip: string }[];
+  /** The trip of all that no message has led to. */
+  picked: string;
   /** The words that were written, with the trip that their screen shows. */
   notes: { words: string; trip: string }[];
   published: Set<string>;
@@ -79,12 +81,13 @@ function shownTrip(visit: Visit): string {
   const [{ routes, index } = { routes: [], index: 0 }] = shownNavigators();
   const isOpen = ({ key }: Visit['screens'][number]) => routes.some((route) => route.key === key);
   const former = visit.screens.some(isOpen) ? visit.screens : [];
+  if (itineraries.visitedId === undefined) visit.picked = itineraries.selectedItineraryId;
   visit.screens = [];
   for (const [place, { key, params }] of routes.entries()) {
     const { about } = (params ?? {}) as { about?: TripName };
     const replaced = former.slice(place, place + 1).find((screen) => !isOpen(screen));
     const opener = replaced ?? (place === index ? former : visit.screens).at(-1);
-    const first = about ? TRIPS[about] : (opener?.trip ?? itineraries.selectedItineraryId);
+    const first = about ? TRIPS[about] : (opener?.trip ?? visit.picked);
     visit.screens.push({ key, trip: former.find((screen) => screen.key === key)?.trip ?? first });
   }
   return visit.screens[index]?.trip ?? '';
@@ -202,7 +205,7 @@ const trial: Trial<Visit> = {
   moves: MOVES,
   drawMove: (visit, random, count) => (count < 30 ? drawByWeight(MOVES, visit, random) : undefined),
   drawMishap,
-  prepare: () => ({ screens: [], notes: [], published: new Set() }),
+  prepare: () => ({ screens: [], picked: '', notes: [], published: new Set() }),
 
   async enter(visit) {
     const { meera } = world.people;
