@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
@@ -12,12 +11,10 @@ const SHOWN_FOR = 2000;
 
 export function RequestReceived({ onDone }: { onDone: () => void }) {
   const finish = useEffectEvent(onDone);
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused) return undefined;
     const timer = setTimeout(() => finish(), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [isFocused]);
+  }, []);
 
   return (
     <Screen>
