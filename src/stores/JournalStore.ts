@@ -31,7 +31,6 @@ import { uploadJournalImage } from './journal/uploadJournalImage';
 import { defineStore, resetStore, watchReset, type Field } from './machinery/defineStore';
 import { inOrder } from './machinery/inOrder';
 import { request, type RequestPlan } from './machinery/request';
-import { rememberTrip } from './machinery/trips';
 import type {
   ImageUploadQueueEntry,
   JournalDocument,
@@ -373,10 +372,9 @@ export class JournalStore {
    * on it: not after a failure, nor when its author has logged out meanwhile.
    */
   private async change<Reply extends ApiResponse>(plan: RequestPlan<JournalStore, Reply>): Promise<boolean> {
-    const inItsTrip = rememberTrip();
     const hasLoggedOut = watchReset(this);
     const isDone = await request(this, plan);
-    if (isDone) await inItsTrip(() => this.refreshJournalInformation());
+    if (isDone) await this.refreshJournalInformation();
     return isDone && !hasLoggedOut();
   }
 
