@@ -1,8 +1,8 @@
 import type { Navigation } from './ScreenProps';
 
 /**
- * For what a screen does to the stack after a request: completes once the screen is in front, where going back closes
- * it and not a page that was opened above it meanwhile. It never does when the screen is gone.
+ * For a screen that closes itself or leads on after a request: completes once it is in front, so that nothing closes
+ * that was opened above it meanwhile. It never does when the screen is gone.
  */
 export async function untilFocused(navigation: Pick<Navigation, 'isFocused' | 'addListener'>): Promise<void> {
   if (navigation.isFocused()) return;

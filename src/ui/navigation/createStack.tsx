@@ -68,13 +68,13 @@ export function createStack(table: RouteTable, redirect: Redirect = (action) => 
         const action = redirect(asked, state);
         if (!action) return null;
         return withOwnScreens(state, action, (open, wanted) =>
-          router.getStateForAction(withoutReplaced(open, wanted), wanted, options),
+          router.getStateForAction(withoutClosed(open, wanted), wanted, options),
         );
       },
     };
   }
 
-  function withoutReplaced<State extends NavigationState>(
+  function withoutClosed<State extends NavigationState>(
     state: State,
     { type, payload }: NavigationAction,
   ): State {

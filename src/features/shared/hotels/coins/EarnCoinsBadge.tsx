@@ -37,6 +37,7 @@ export function EarnCoinsBadge({ isDomestic, loyaltyCoins, shortText, style }: E
       borderRadius={16}
       backgroundColor="brandTint"
       style={style}
+      // With parameters, so that it opens above the hotel, even where the coins are open further down.
       onPress={() => navigateTo(SCREEN_LOYALTY_COIN, {})}
     >
       <Picture accessibilityLabel="" source={CONSTANT_GreenBgCoin} style={{ width: 16, height: 16 }} />
