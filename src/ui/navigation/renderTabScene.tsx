@@ -1,10 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-import { TabScene } from '#/ui/common/tabs/TabScene';
+import { SidePage } from '#/ui/common/pages/SidePage';
 
 function RouteScene({ children }: { children: ReactNode }) {
-  return <TabScene isShown={useIsFocused()}>{children}</TabScene>;
+  return (
+    <SidePage isOpen={useIsFocused()} flex={1}>
+      {children}
+    </SidePage>
+  );
 }
 
 /** The `screenLayout` of a tab navigator. */

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 
 import { useWindowSize } from '#/platform/display/window';
+import { SidePage } from '#/ui/common/pages/SidePage';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_black2, theme } from '#/ui/tokens/colors';
-
-import { TabScene } from './TabScene';
 
 export interface TabPage {
   key: string;
@@ -72,9 +71,9 @@ export function PagedTabs({
         )
       }
       renderScene={({ route }) => (
-        <TabScene isShown={route.key === routes[shownIndex]?.key}>
+        <SidePage isOpen={route.key === routes[shownIndex]?.key} flex={1}>
           {pages.find(({ key }) => key === route.key)?.content}
-        </TabScene>
+        </SidePage>
       )}
     />
   );
