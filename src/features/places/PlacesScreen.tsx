@@ -9,6 +9,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_NEAR_BY } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -42,11 +43,8 @@ export const PlacesScreen = withParentScreenBack(
       hasScrolled.current = true;
     };
     const openCategory = (title: string) => {
-      // A second tap can land while the list slides in.
-      if (!navigation.isFocused()) return;
       recordPlacesClick('category');
-      // Pushed, because another city's list can be open further down.
-      navigation.push(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
+      navigateTo(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
     };
 
     const title = <PlacesCityTitle cityName={city.cityName} onPress={() => setIsChoosingCity(true)} />;

@@ -4,8 +4,7 @@ import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { buildSettings } from '#/platform/buildSettings';
 import * as liveChat from '#/platform/chat/liveChat';
 
-/** Its name among the drafts. */
-const CHAT = 'liveChat';
+const DRAFT = 'liveChat';
 
 /** Starts the live chat. Gives false when it can't be had; the app goes on without it. */
 export function initializeChat(appId: string, appKey: string): boolean {
@@ -25,8 +24,8 @@ export function initializeChat(appId: string, appKey: string): boolean {
           title: 'Unable to send message!',
           message: 'It waits in the chat, where you can send it again.',
         }),
-      keepUnsent: (text) => storeRegistry.messageDraftStore.keep(CHAT, text),
-      readUnsent: () => storeRegistry.messageDraftStore.textOf(CHAT),
+      keepUnsent: (text) => storeRegistry.messageDraftStore.keep(DRAFT, text),
+      readUnsent: () => storeRegistry.messageDraftStore.textOf(DRAFT),
     },
   );
   return true;
