@@ -133,6 +133,15 @@ test('what was written about a day is sent for its trip when another one is pick
   );
 });
 
+test('the cities that a screen offers are not offered by the next one', async () => {
+  await openRoute('BookedItinerary', inEurope);
+  await press(/^Paris/);
+  await screen.findByText('Your Itinerary');
+  await openMessage('BookedItinerary', OTHER);
+  await act(() => wait(300));
+  expect(screen.queryByText('Your Itinerary')).toBeNull();
+});
+
 test('each trip has its own translation', async () => {
   await openRoute('PhraseBook', inEurope);
   await pressButton('Good morning');

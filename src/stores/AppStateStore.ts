@@ -41,6 +41,7 @@ export class AppStateStore {
   tripMode = { status: false };
   isConnected = true;
   isDrawerOpen = false;
+  isItinerarySelectionMenuVisible = false;
   /** The day picked in the booked itinerary's calendar. */
   selectedDate = '';
   /** A message of the support team was opened, and the chat hasn't been since. */
@@ -97,6 +98,10 @@ export class AppStateStore {
 
   setConnectionStatus(isConnected: boolean) {
     this.isConnected = isConnected;
+  }
+
+  toggleItinerarySelection(isVisible: boolean) {
+    this.isItinerarySelectionMenuVisible = isVisible;
   }
 
   setSelectedDate(date: string) {

@@ -33,7 +33,6 @@ export const BookedItineraryScreen = withParentScreenBack(
 
     const [selectedIndex, setSelectedIndex] = useState(0);
     const [listHeight, setListHeight] = useState(0);
-    const [isChoosingCity, setIsChoosingCity] = useState(false);
     const list = useRef<ScrollView>(null);
     const tops = useRef<(number | undefined)[]>([]);
     /** The index of a day to scroll to as soon as its position is known. */
@@ -84,22 +83,11 @@ export const BookedItineraryScreen = withParentScreenBack(
             title=""
             navigation={navigation}
             leftAction={() => goBackToParentScreen({ navigation, route })}
-            TitleComponent={
-              <SelectedCityTitle
-                day={days[selectedIndex]}
-                hasOpenDate={hasOpenDate}
-                onPress={() => setIsChoosingCity(true)}
-              />
-            }
+            TitleComponent={<SelectedCityTitle day={days[selectedIndex]} hasOpenDate={hasOpenDate} />}
           />
         }
       >
-        <CitySelectorModal
-          isVisible={isChoosingCity}
-          selectDay={jumpToCity}
-          hasOpenDate={hasOpenDate}
-          onClose={() => setIsChoosingCity(false)}
-        />
+        <CitySelectorModal selectDay={jumpToCity} hasOpenDate={hasOpenDate} />
         {!hasOpenDate && <DateStrip days={days} selectedIndex={selectedIndex} onSelect={jumpTo} />}
         <ScrollView
           ref={list}

@@ -10,14 +10,12 @@ import { Touchable } from '#/ui/common/buttons/Touchable';
 interface SelectedCityTitleProps {
   day?: Date;
   hasOpenDate: boolean;
-  onPress: () => void;
 }
 
 /** The city where the travellers are on a day. A tap offers the others. */
 export const SelectedCityTitle = observer(function SelectedCityTitle({
   day,
   hasOpenDate,
-  onPress,
 }: SelectedCityTitleProps) {
   const { cities } = rootStore.itineraries;
   const stay = cities.find(({ startDay, endDay }) => day && day >= startDay && day <= endDay) ?? cities[0];
@@ -26,7 +24,7 @@ export const SelectedCityTitle = observer(function SelectedCityTitle({
   const open = () => {
     const { event, click } = analyticsEvents.BookedItinerary;
     recordEvent(event, { click: click.header });
-    onPress();
+    rootStore.appState.toggleItinerarySelection(true);
   };
   return (
     <Touchable flexShrink={1} onPress={open}>

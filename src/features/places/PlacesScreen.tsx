@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
 import { ItineraryTitleHeader } from '#/features/shared/bookedTrip/ItineraryTitleHeader';
@@ -32,7 +32,6 @@ export const PlacesScreen = withParentScreenBack(
     const { placesStore: store, itineraries } = rootStore;
     const cityId = route.params?.city;
     const city = itineraries.getCityById(Number(cityId));
-    const [isChoosingCity, setIsChoosingCity] = useState(false);
     const hasScrolled = useRef(false);
 
     const load = useLoad(() => store.loadCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
@@ -47,7 +46,7 @@ export const PlacesScreen = withParentScreenBack(
       navigateTo(SCREEN_NEAR_BY, { title, city, searchQuery: `${title} in ${city.cityName ?? ''}` });
     };
 
-    const title = <PlacesCityTitle cityName={city.cityName} onPress={() => setIsChoosingCity(true)} />;
+    const title = <PlacesCityTitle cityName={city.cityName} />;
     const groups = Object.entries(store.getCategories(String(cityId)));
     return (
       <Screen header={<SimpleHeader title="Explore" TitleComponent={title} navigation={navigation} />}>
@@ -93,8 +92,6 @@ export const PlacesScreen = withParentScreenBack(
           )}
         </Loaded>
         <CitySelectorModal
-          isVisible={isChoosingCity}
-          onClose={() => setIsChoosingCity(false)}
           selectCity={({ cityObject }) => {
             recordPlacesClick('headerCity');
             navigation.setParams({ city: cityObject.cityId });
@@ -105,10 +102,10 @@ export const PlacesScreen = withParentScreenBack(
   }),
 );
 
-function PlacesCityTitle({ cityName = '', onPress }: { cityName?: string; onPress: () => void }) {
+function PlacesCityTitle({ cityName = '' }: { cityName?: string }) {
   const openSelector = () => {
     recordPlacesClick('header');
-    onPress();
+    rootStore.appState.toggleItinerarySelection(true);
   };
   return (
     <Touchable flexShrink={1} onPress={openSelector}>

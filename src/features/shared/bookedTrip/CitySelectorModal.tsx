@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
@@ -16,8 +16,6 @@ import { CONSTANT_darkOverlayAlpha, CONSTANT_firstColor, CONSTANT_white } from '
 import { formatStay } from './formatStay';
 
 export interface CitySelectorModalProps {
-  isVisible: boolean;
-  onClose: () => void;
   /** Called with the first day in the chosen city. */
   selectDay?: (day: Date) => void;
   selectCity?: (city: TripCity) => void;
@@ -25,16 +23,20 @@ export interface CitySelectorModalProps {
   hasOpenDate?: boolean;
 }
 
+const close = () => rootStore.appState.toggleItinerarySelection(false);
+
+/** Otherwise the panel would open on the next screen that has one. */
+const closeOnLeaving = () => close;
+
 /** The cities of the trip, on a panel that comes down over the screen. */
 export const CitySelectorModal = observer(function CitySelectorModal({
-  isVisible,
-  onClose: close,
   selectDay,
   selectCity,
   hasOpenDate = false,
 }: CitySelectorModalProps) {
   const isFocused = useIsFocused();
-  const isOpen = isFocused && isVisible;
+  useFocusEffect(closeOnLeaving);
+  const isOpen = isFocused && rootStore.appState.isItinerarySelectionMenuVisible;
   const { height } = useWindowSize();
   const { presence, isPresent } = usePresence(isOpen, { duration: 250 });
   const swipe = useDrag({
