@@ -51,6 +51,17 @@ describe.each(['meera-bangkok', OTHER])('beneath a message about %s', (itinerary
     await waitFor(() => expect(openRouteNames()).toEqual(['Splash', 'VisaStatus']));
   });
 
+  test('bank details that were saved are shown, and their form is closed', async () => {
+    const params = { accNumber: '42', accName: 'Meera', ifscCode: 'SAND01', accountType: 'CURRENT' };
+    await openRoute('EditBankDetailsScreen', { ...inBangkok, params });
+    const answer = holdAnswer('mobile/pelmar/bank-details');
+    await press('Save');
+    await openMessage('PackingChecklist', itineraryId);
+    await answer();
+    await goBack();
+    await arriveAt('BankDetailsScreen');
+  });
+
   test('a trip that was picked opens once the message is closed', async () => {
     await openRoute('YourBookings', inBangkok);
     const answer = holdAnswer('feedback/userState');
@@ -134,7 +145,7 @@ test('what was written about a day is sent for its trip when another one is pick
 });
 
 test('the cities that a screen offers are not offered by the next one', async () => {
-  await openRoute('BookedItinerary', inEurope);
+  await openRoute('BookedItinerary', { ...inEurope, params: {} });
   await press(/^Paris/);
   await screen.findByText('Your Itinerary');
   await openMessage('BookedItinerary', OTHER);

@@ -4,6 +4,7 @@ import { sendDayReview } from '#/features/feedback/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -60,7 +61,8 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
       if (hasSentLikes && (await sendList(false))) {
         // Loads the question in the footer of the feed again, since it is about the same day.
         void rootStore.feedbackPrompt.fetchFeedBackData();
-        if (navigation.isFocused()) navigation.goBack();
+        await untilFocused(navigation);
+        navigation.goBack();
       } else if (Object.keys(accepted.current).length > 0) {
         showAlert('Something Went Wrong with the negative feedback');
       } else {

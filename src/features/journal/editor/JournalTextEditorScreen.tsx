@@ -13,6 +13,7 @@ import {
 } from '#/foundation/constants/routeNames';
 import { CONSTANT_journalAlertMessages } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
@@ -71,7 +72,7 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
       return showFailure('failedToSubmitJournalStory');
     }
     discardDraft();
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     if (wasPublished)
       navigation.navigate(SCREEN_JOURNAL_PUBLISH, { isStoryMode: true, activeStory: savedStory, activePage });
     else navigation.navigate(SCREEN_JOURNAL_TAB);

@@ -9,6 +9,7 @@ import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_JOURNAL_SETUP } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
@@ -36,7 +37,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
   const [save, isSaving] = useSubmit(async () => {
     if (!(await journalStore.updateJournalTitle({ title, desc })))
       return showFailure('failedToSubmitJournalTitle');
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     if (isEditing) navigation.goBack();
     else navigation.replace(SCREEN_JOURNAL_SETUP);
   });

@@ -5,6 +5,7 @@ import { saveBankDetails } from '#/features/payments/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_BANK_DETAILS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
@@ -46,7 +47,8 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
       toastTryLater();
       throw error;
     }
-    if (navigation.isFocused()) navigation.navigate(SCREEN_BANK_DETAILS, details);
+    await untilFocused(navigation);
+    navigation.navigate(SCREEN_BANK_DETAILS, details);
   });
 
   const edit = (name: Field) => (value: string) => setDetails((before) => ({ ...before, [name]: value }));

@@ -4,6 +4,7 @@ import { fetchRefundRequests, raiseRefundRequest, type RefundRequest } from '#/f
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -43,7 +44,8 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
         toastTryLater();
         throw error;
       }
-      if (navigation.isFocused()) navigation.replace(SCREEN_RESCHEDULE_STATUS);
+      await untilFocused(navigation);
+      navigation.replace(SCREEN_RESCHEDULE_STATUS);
     }
   });
 
