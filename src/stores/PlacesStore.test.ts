@@ -60,17 +60,24 @@ it('keeps apart what is searched for at one place', async () => {
 
 it('loads the categories of a city and the details of a place once', async () => {
   sandbox.nextAnswer('mobile/places/categories', { status: 'SUCCESS', data: {} });
-  await store.loadCity('10');
-  await store.loadCity('10');
-  await store.loadCity('10');
-  const [{ category } = { category: '' }] = Object.values(store.getCategories('10'))[0] ?? [];
+  await store.selectCity('10');
+  await store.selectCity('10');
+  await store.selectCity('10');
+  const [{ category } = { category: '' }] = Object.values(store.categories)[0] ?? [];
   const keyword = `${category} in Paris`;
 
   await store.loadTextSearch(keyword);
   const [place] = store.getSearchResultsByText(keyword).searchResults;
-  await store.loadPlace(place!.placeId);
-  await store.loadPlace(place!.placeId);
+  await store.selectPlace(place!);
+  await store.selectPlace(place!);
   expect(store.getDetails({ ...place!, distance: 3 })).toMatchObject({ name: place!.name, distance: 3 });
   expect(store.getDetails(place!)?.geometry).toBeDefined();
   expect(sandbox.requests).toHaveLength(4);
+
+  store.clearCache();
+  expect([store.selectedPlace, found(keyword), Object.keys(store.categories).length > 0]).toEqual([
+    '',
+    [],
+    true,
+  ]);
 });

@@ -42,6 +42,9 @@ const keyOf = ({ lat, lng, keyword }: LocationSearch) => `${lat},${lng},${keywor
  * under what it was asked for.
  */
 export class PlacesStore {
+  /** The ids of what was selected last. Empty when nothing is. */
+  selectedCity = '';
+  selectedPlace = '';
   /** Keyed by city id. */
   cityCategories: Readonly<Record<string, PlaceCategories>> = {};
   /** Keyed by keyword. */
@@ -52,7 +55,9 @@ export class PlacesStore {
   placesList: Readonly<Record<string, Partial<PlaceDetails>>> = {};
 
   isLoading = false;
+  isPlaceLoading = false;
   isNextPageLoading = false;
+  hasError = false;
 
   constructor() {
     defineStore(this, { persisted: ['cityCategories'] });
@@ -60,12 +65,21 @@ export class PlacesStore {
 
   // Categories
 
+  get categories(): PlaceCategories {
+    return this.getCategories(this.selectedCity);
+  }
+
   getCategories(cityId: string): PlaceCategories {
     return findEntry(this.cityCategories, cityId) ?? {};
   }
 
-  /** Resolves to whether the categories are there. */
-  async loadCity(cityId: string) {
+  /** Resolves to whether its categories are there. */
+  selectCity(cityId: string) {
+    this.selectedCity = cityId;
+    return this.loadCityCategory(cityId);
+  }
+
+  async loadCityCategory(cityId: string) {
     return Object.keys(this.getCategories(cityId)).length > 0 || this.refreshCity(cityId);
   }
 
@@ -110,23 +124,41 @@ export class PlacesStore {
 
   // Places
 
+  /** Resolves to whether its details are there. */
+  selectPlace(place: Place) {
+    this.selectedPlace = place.placeId;
+    return this.loadPlace(place);
+  }
+
+  unSelectPlace() {
+    this.selectedPlace = '';
+  }
+
+  getPlaceById(placeId: string): Partial<PlaceDetails> | undefined {
+    return findEntry(this.placesList, placeId);
+  }
+
   /** A place of a list with its details, once they are there. What the list says of it is the newer. */
   getDetails(place: Place): PlaceDetails | undefined {
-    const details = findEntry(this.placesList, place.placeId);
+    const details = this.getPlaceById(place.placeId);
     return details && { ...details, ...place, photos: details.photos ?? place.photos };
   }
 
-  /** Resolves to whether the details are there. */
-  async loadPlace(placeId: string) {
-    if (findEntry(this.placesList, placeId)) return true;
+  async loadPlace({ placeId }: Place) {
+    if (this.getPlaceById(placeId)) return true;
     return request(this, {
-      loading: false,
+      loading: 'isPlaceLoading',
       send: () =>
         apiCall<{ result?: PlaceDetails }>(buildPath(CONSTANT_getPlaceDetails, { placeId }), {}, 'GET'),
       onDone: (data) => {
         this.placesList = { ...this.placesList, [placeId]: data?.result ?? {} };
       },
     });
+  }
+
+  /** The categories stay. */
+  clearCache() {
+    resetStore(this, ['textSearches', 'locationSearches', 'placesList', 'selectedPlace']);
   }
 
   reset() {

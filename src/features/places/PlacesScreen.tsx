@@ -34,7 +34,7 @@ export const PlacesScreen = withParentScreenBack(
     const city = itineraries.getCityById(Number(cityId));
     const hasScrolled = useRef(false);
 
-    const load = useLoad(() => store.loadCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
+    const load = useLoad(() => store.selectCity(String(cityId)), [cityId], { enabled: Boolean(cityId) });
 
     const recordFirstScroll = () => {
       const { event, scroll } = analyticsEvents.Places;

@@ -34,7 +34,7 @@ export const NearByScreen = observer(function NearByScreen({
   const closeOptions = () => setOpenOptions(undefined);
 
   const [place, setPlace] = useState<Place>();
-  useLoad(() => store.loadPlace(place!.placeId), [place?.placeId], {
+  useLoad(() => store.selectPlace(place!), [place?.placeId], {
     enabled: place !== undefined,
     onSuccess(isLoaded) {
       if (isLoaded) return;

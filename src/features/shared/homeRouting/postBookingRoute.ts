@@ -15,7 +15,7 @@ import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus
 import { rootStore } from '#/stores/rootStore';
 
 import { loadHomeAhead, openPostBookingHome } from './openPostBookingHome';
-import { loadAccountOwnerIntro, loadPostBookingIntro } from './tripIntroductions';
+import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
 
 /** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */
 const SELECTION_TIMEOUT = 8000;
@@ -26,32 +26,27 @@ const SELECTION_TIMEOUT = 8000;
  * waits as long as something covers the one that asks.
  */
 export async function postBookingRoute(itineraryId: string, asker?: Navigation): Promise<void> {
-  const open = await chooseOpening(itineraryId);
-  if (asker) await untilFocused(asker);
-  await open();
-}
-
-async function chooseOpening(itineraryId: string): Promise<() => unknown> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
-  if (itineraryId === itineraries.visitedId) return openPostBookingHome;
+  const openHome = () => untilFocused(asker).then(openPostBookingHome);
+  if (itineraryId === itineraries.visitedId) return openHome();
   // What is shown first depends on the kind of trip, which isn't known until the trip is loaded.
-  if (!(await waitForSelection(itineraryId))) return openPostBookingHome;
+  if (!(await waitForSelection(itineraryId))) return openHome();
 
   const trip = itineraries.selectedItinerary;
-  if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
-    return openPostBookingHome;
+  if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser) return openHome();
 
   void loadHomeAhead();
   const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
   if (!status) {
     logError('Unable to load user transition status');
     // Without a session the login is open by now.
-    return (await isLoggedIn()) ? openPostBookingHome : () => undefined;
+    return (await isLoggedIn()) ? openHome() : undefined;
   }
-  if (!status.seenPostBookingIntro) return loadPostBookingIntro();
-  if (!status.seenOpsIntro) return loadAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');
+  if (!status.seenPostBookingIntro) return openPostBookingIntro(asker);
+  if (!status.seenOpsIntro)
+    return openAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle', asker);
   const question = nextQuestion(status);
-  return question ? () => openAgentFeedback(question) : openPostBookingHome;
+  return question ? openAgentFeedback(question, asker) : openHome();
 }
 
 /**
@@ -61,8 +56,7 @@ async function chooseOpening(itineraryId: string): Promise<() => unknown> {
 export async function openSOFeedback(itineraryId: string, asker: Navigation): Promise<boolean> {
   const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
   if (!isTold) return false;
-  await untilFocused(asker);
-  openAgentFeedback('SALES_OWNER');
+  await openAgentFeedback('SALES_OWNER', asker);
   return true;
 }
 
@@ -76,7 +70,8 @@ function waitForSelection(itineraryId: string): Promise<boolean> {
   );
 }
 
-function openAgentFeedback(fbType: FeedbackType): void {
+async function openAgentFeedback(fbType: FeedbackType, asker?: Navigation): Promise<void> {
+  await untilFocused(asker);
   navigationDispatcher(resetTo(SCREEN_AGENT_FEEDBACK, { fbType }));
 }
 

@@ -10,6 +10,8 @@ import { SCREEN_AGENT_INFO, SCREEN_POST_BOOKING_INTRO } from '#/foundation/const
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetTo } from '#/foundation/navigation/resetActions';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 
 import { openPostBookingHome } from './openPostBookingHome';
@@ -76,36 +78,33 @@ const builtInCards: PocCard[] = [
   },
 ];
 
-// Each completes with what opens the introduction.
-
 /** What the app does for a booked trip, told once. */
-export async function loadPostBookingIntro(): Promise<() => unknown> {
+export async function openPostBookingIntro(asker?: Navigation): Promise<void> {
   const { startDate } = rootStore.itineraries.startEndDates;
   const pendingDays = dayjs(startDate).diff(undefined, 'day');
   const introData = await loadList(CONSTANT_postBookingIntroData, builtInSlides, (slide) =>
     withPendingDays(slide, pendingDays),
   );
-  return () => navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
+  await untilFocused(asker);
+  navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
 }
 
 /** Who looks after the trip, told once. */
-export async function loadAccountOwnerIntro(
+export async function openAccountOwnerIntro(
   itineraryId: string,
   isMaldives: boolean,
-): Promise<() => unknown> {
+  asker?: Navigation,
+): Promise<void> {
   const pocCardData = await loadList(
     isMaldives ? CONSTANT_maldivesPocCardData : CONSTANT_pocCardData,
     builtInCards,
     (card) => card,
   );
-  try {
-    const { ownerName, imageUrl: ownerImage } = await fetchAccountOwner(itineraryId);
-    const params = { itineraryId, ownerName, ownerImage, pocCardData };
-    return () => navigationDispatcher(resetTo(SCREEN_AGENT_INFO, params));
-  } catch (error) {
-    logError(error);
-    return openPostBookingHome;
-  }
+  const owner = await fetchAccountOwner(itineraryId).catch(logError);
+  await untilFocused(asker);
+  if (!owner) return openPostBookingHome();
+  const { ownerName, imageUrl: ownerImage } = owner;
+  navigationDispatcher(resetTo(SCREEN_AGENT_INFO, { itineraryId, ownerName, ownerImage, pocCardData }));
 }
 
 /** The list as the static server has it, or else as it was when the app was built. */
