@@ -5,7 +5,7 @@ import { isGuest, isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 import type { RequestCallbackOtpParams } from './RequestCallbackOtpScreen';
@@ -45,6 +45,22 @@ test('the right code after a wrong one books the call, signs the guest in and cl
   await waitFor(() => expect(shownDialogs).toHaveLength(2));
   // The next start opens the trip that is under way.
   await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
+});
+
+test('a call that was booked beneath a message’s page isn’t asked for again', async () => {
+  await openFromForm();
+  let answer = () => {};
+  sandbox.nextAnswer(
+    'itinerary/requestcallbackuser',
+    new Promise<void>((resolve) => (answer = resolve)),
+  );
+  verify('123456');
+  await goTo('LoyaltyCoin');
+  answer();
+  await waitFor(() => expect(rootStore.yourBookingsStore.hasUpcomingItineraries).toBe(true));
+  expect(currentRoute().name).toBe('LoyaltyCoin');
+  await goBack();
+  await waitFor(() => expect(currentRoute().name).toBe('Splash'));
 });
 
 test('without a session in the reply the guest stays one, and the form stays open', async () => {

@@ -8,6 +8,7 @@ import {
 } from '#/foundation/constants/analyticsEvents';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom, toastCenter } from '#/foundation/utils/toasts';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
@@ -69,8 +70,9 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
       recordEvent(CONSTANT_requestCallbackEvent.event);
       showAlert('Your dedicated travel expert will get in touch with you soon!');
       const isSignedIn = await signIn(reply.data?.authToken);
+      await untilFocused(navigation);
       // The form has done its work too, unless it is needed for another try.
-      if (navigation.isFocused()) navigation.pop(isSignedIn ? 2 : 1);
+      navigation.pop(isSignedIn ? 2 : 1);
     } else if (reply.status === 'VERIFICATION_FAILED') {
       setIsInvalid(true);
       showAlert('Invalid OTP', 'Please try again \u2639\uFE0F', [{ text: 'Okay' }]);
