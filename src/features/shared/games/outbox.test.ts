@@ -1,3 +1,5 @@
+import { Storage } from 'expo-sqlite/kv-store';
+
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import type { GameReward } from '#/stores/records/Game';
@@ -87,6 +89,18 @@ test('a second go at the planning game that found no network is sent later', asy
   await sendGameResult({ ...plan, startTime: 2000, score: 700 });
   await watchAWhile();
   expect(bodiesSentTo('game')).toMatchObject([{ score: 500 }, { score: 700 }]);
+});
+
+test('a storage that can’t be read for a moment loses no win that waits in it', async () => {
+  withoutNetwork();
+  await play();
+  const read = jest.spyOn(Storage, 'getItem').mockRejectedValue(new Error('disk I/O error'));
+  const playing = sendGameResult({ ...game, gameId: 'coconut-catch' });
+  await jest.advanceTimersByTimeAsync(1000);
+  read.mockRestore();
+  await playing;
+  await watchAWhile();
+  expect(coins()).toBe(1000);
 });
 
 /** The back end does what it is asked, but nobody hears of it. */

@@ -166,7 +166,8 @@ async function savePlay(id: string, unsent: Play): Promise<KeptPlay> {
   const { gameId, userId } = unsent.result;
   const kept = { id, gameId, userId, unsent };
   await inTurn(async () => {
-    const others = (await readPlays()).filter((play) => play.id !== id);
+    // Fails when the storage can't be read, since nothing may be written over what it holds.
+    const others = parsePlays(await readItem(STORAGE_ITEM)).filter((play) => play.id !== id);
     await writePlays([...others, kept]);
   }).catch(logError);
   return kept;
@@ -184,9 +185,11 @@ function changePlay(id: string, change: (play: KeptPlay) => KeptPlay): Promise<K
 
 const writePlays = (plays: readonly KeptPlay[]) => writeItem(STORAGE_ITEM, JSON.stringify(plays));
 
-async function readPlays(): Promise<readonly KeptPlay[]> {
+const readPlays = async () => parsePlays(await readItem(STORAGE_ITEM).catch(logError));
+
+function parsePlays(text: string | null | void): readonly KeptPlay[] {
   try {
-    return JSON.parse((await readItem(STORAGE_ITEM)) ?? '[]') as KeptPlay[];
+    return JSON.parse(text ?? '[]') as KeptPlay[];
   } catch (error) {
     logError(error);
     return [];
