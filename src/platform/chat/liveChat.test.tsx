@@ -80,6 +80,13 @@ it('keeps a message that could not be sent, and a conversation from whoever come
   await waitFor(() => expect(screen.queryByText(/Not sent/)).not.toBeOnTheScreen());
   screen.getByText('Are you there?');
 
+  sandbox.nextAnswer('device/chat/messages', 'lost');
+  write('Is anybody?');
+  await screen.findByText('Not sent. Tap to try again.');
+  passTime();
+  await waitFor(() => expect(screen.queryByText(/Not sent/)).not.toBeOnTheScreen());
+  screen.getByText('Is anybody?');
+
   act(() => liveChat.resetUser());
   expect(screen.queryByLabelText('Close chat')).toBeNull();
   act(() => liveChat.open([]));

@@ -199,12 +199,20 @@ function takeIn(conversation: Conversation, userId: string): void {
   const { messages: shown = [], unreadCount: unreadBefore } = state.conversation ?? {};
   // An answer that was overtaken would take the latest messages away again.
   if (messages.length < shown.length) return;
+  if (state.conversation) dropArrived(messages.slice(shown.length));
   update({ conversation });
   if (unreadCount !== unreadBefore) listeners?.onUnreadCount(unreadCount);
   if (messages.length > 0 && restoreId !== person.restoreId) {
     person.restoreId = restoreId;
     listeners?.onRestoreId(restoreId, userId);
   }
+}
+
+/** Only the answer to a message may have been lost. */
+function dropArrived(added: readonly ChatMessage[]): void {
+  const hasArrived = ({ text }: UnsentMessage) =>
+    added.some((message) => message.from === 'user' && message.text === text);
+  if (state.unsent.some(hasArrived)) setUnsent(state.unsent.filter((message) => !hasArrived(message)));
 }
 
 async function findVisitorId(): Promise<string> {
