@@ -178,6 +178,17 @@ test.each([
   expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([{ vacationId: OWN }]);
 });
 
+test('a picked trip that was given up for a message is not told as an error on the way back', async () => {
+  await openRoute('YourBookings', { as: 'meera', trip: OWN });
+  const answer = holdAnswer('mobile/itineraryDetails');
+  await press('Lakes, peaks and a desert');
+  await openMessage('PackingChecklist', {}, OWN);
+  await goBack();
+  await answer();
+  await waitFor(() => expect(itineraries.itineraries).toHaveLength(2));
+  expect(shownDialogs).toEqual([]);
+});
+
 describe('what a screen has asked for goes on once its trip is back in front', () => {
   const seeMessageDuring = async (answer: () => Promise<void>) => {
     await openMessage('PackingChecklist');

@@ -30,12 +30,19 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
     const isLoggedIn = useIsLoggedIn();
     const pickedId = useRef('');
 
+    useEffect(() => void rootStore.yourBookingsStore.getUpcomingItineraries(), []);
+
+    // Whichever screen comes to the front, a trip that is still loading is given up.
     useEffect(() => {
-      void rootStore.yourBookingsStore.getUpcomingItineraries();
-      return () => {
+      const giveUp = () => {
         pickedId.current = '';
       };
-    }, []);
+      const stopListening = navigation.addListener('blur', giveUp);
+      return () => {
+        stopListening();
+        giveUp();
+      };
+    }, [navigation]);
 
     const close = () => navigation.dispatch(resetToExploreTab());
     useBackButton(true, close);
@@ -45,7 +52,7 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
       pickedId.current = itineraryId;
       const selectedId = await itineraries.selectItinerary(itineraryId);
       // Another trip was tapped meanwhile, or the screen was left or covered.
-      if (pickedId.current !== itineraryId || !navigation.isFocused()) return;
+      if (pickedId.current !== itineraryId) return;
       if (selectedId) await postBookingRoute(selectedId, navigation);
       else showAlert('Error!', 'Unable to fetch Itinerary Details...');
     }
