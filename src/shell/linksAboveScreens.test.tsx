@@ -9,7 +9,7 @@ import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { enter, findWords, press } from '#tests/controls';
 import { openItinerary, savedItinerary } from '#tests/openItinerary';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
-import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 import { choosePeriod, fillLeadPassenger, stayDay } from '#tests/staySteps';
 
 const follow = (link: string, params: object) => act(async () => deepLinkRouter(link, params));
@@ -124,6 +124,25 @@ test('a guest who signs in on a link’s page above another login comes back to 
   await signIn('9000000003');
   await screen.findByText('Day wise plan');
   expect(openRouteNames()).toEqual(['Splash', 'Itinerary']);
+});
+
+test.each([
+  ['verifying', 'user/verifyotplogin', 'LoyaltyCoin'],
+  ['loading the trips', 'mobile/yourtrips', 'LoyaltyCoin'],
+])('a sign-in that a link covers while %s leads on once it is back in front', async (_, path, link) => {
+  await openRoute('About');
+  await act(async () => navigationDispatcher(resetToAppLogin()));
+  let answer = () => {};
+  sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
+  await signIn('9000000003');
+  await waitFor(() => expect(requestsTo(path)).toHaveLength(1));
+  await follow(link, {});
+  await act(async () => answer());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(openRouteNames()).toEqual(['AppLogin', link]);
+
+  await goBack();
+  await arriveAt('TripFeedHome');
 });
 
 test('a link to a new trip plan leaves what was opened above the old one', async () => {

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
-import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import { useWindowSize } from '#/platform/display/window';
 import { Animation } from '#/ui/animations/Animation';
@@ -30,12 +29,6 @@ export function PostLoginView({ navigation, route }: AppLoginProps) {
       navigationDispatcher(resetToExploreTab());
     });
   }, [leave]);
-
-  // Going back from the next screen skips the sign-in.
-  useEffect(
-    () => navigation.addListener('blur', () => removeFromStack(navigation, ({ key }) => key === route.key)),
-    [navigation, route.key],
-  );
 
   return (
     <Entrance motion="fromRight" distance={width} duration={1250} style={styles.page}>

@@ -11,6 +11,7 @@ import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { isWorkWaiting } from '#/stores/machinery/unfinishedWork';
 import { rootStore } from '#/stores/rootStore';
@@ -44,7 +45,10 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
     const [next] = yourBookingsStore.upcomingItineraries;
     if (next) await itineraries.selectItinerary(next.itineraryId);
   }
+  await untilFocused(navigation);
   if (returnToSender({ navigation, route })) {
+    // Going back from the next screen skips the sign-in.
+    removeFromStack(navigation, ({ key }) => key === route.key);
     openStories();
     return;
   }
@@ -63,6 +67,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   const onlyTripId = trip && !hasSeveral ? await itineraries.selectItinerary(trip.itineraryId) : undefined;
   onProgress(1);
 
+  await untilFocused(navigation);
   openStories();
   if (onlyTripId) await postBookingRoute(onlyTripId, navigation);
   else if (!hasSeveral) navigationDispatcher(resetToExploreTab());
