@@ -119,7 +119,7 @@ test('a covered screen that goes back on its own leaves the message open', async
   expect(selectedTrip()).toBe(OTHER);
 });
 
-test('a message isn’t covered by the loader of a form that is still being sent', async () => {
+test.each([OWN, OTHER])('a message about %s isn’t covered by the loader of a form', async (tripId) => {
   await openForm();
   await fillForm();
   let answer = () => {};
@@ -127,7 +127,7 @@ test('a message isn’t covered by the loader of a form that is still being sent
   await press('Submit');
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
 
-  await openMessage('PackingChecklist');
+  await openMessage('PackingChecklist', {}, tripId);
   expect(screen.queryByLabelText('Loading')).toBeNull();
   await act(async () => answer());
   expect(currentRoute().name).toBe('PackingChecklist');

@@ -47,18 +47,15 @@ test('a quiz that is closed early counts the first answers given, and can’t be
   await screen.findByText('Proceed');
 });
 
-test('a quiz under which a tapped push has opened a screen can still be closed, and counts', async () => {
+test('a quiz that a tapped push has covered goes on after it', async () => {
   await openRoute('QuizGame', { as: 'meera', params });
   await press('Proceed');
-  const close = await screen.findByLabelText('Close');
+  await answer(1, { isRight: true });
+  await screen.findByText('QUESTION 2 OF 4');
   await goTo('About');
-  fireEvent.press(close);
-  fireEvent.press(close);
-  await waitFor(() => expect(bodiesSentTo('game')).toHaveLength(1));
-  expect(openRouteNames()).toEqual(['Splash', 'QuizGame', 'About']);
-
+  expect(screen.queryByText('QUESTION 2 OF 4')).toBeNull();
   await goBack();
-  await screen.findByText('You finished playing Travel Quiz');
+  await screen.findByText('QUESTION 2 OF 4');
 });
 
 test.each([
