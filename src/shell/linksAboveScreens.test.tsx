@@ -127,19 +127,19 @@ test('a guest who signs in on a link’s page above another login comes back to 
 });
 
 test.each([
-  ['verifying', 'user/verifyotplogin', 'LoyaltyCoin'],
-  ['loading the trips', 'mobile/yourtrips', 'LoyaltyCoin'],
-])('a sign-in that a link covers while %s leads on once it is back in front', async (_, path, link) => {
+  ['verifying', 'user/verifyotplogin'],
+  ['loading the trips', 'mobile/yourtrips'],
+])('a sign-in that a link covers while %s leads on once it is back in front', async (_, path) => {
   await openRoute('About');
   await act(async () => navigationDispatcher(resetToAppLogin()));
   let answer = () => {};
   sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
   await signIn('9000000003');
   await waitFor(() => expect(requestsTo(path)).toHaveLength(1));
-  await follow(link, {});
+  await follow('LoyaltyCoin', {});
   await act(async () => answer());
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(openRouteNames()).toEqual(['AppLogin', link]);
+  expect(openRouteNames()).toEqual(['AppLogin', 'LoyaltyCoin']);
 
   await goBack();
   await arriveAt('TripFeedHome');
