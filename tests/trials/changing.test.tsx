@@ -63,6 +63,8 @@ const LISTS = [
 function drawMishap({ path }: Exchange, random: Random) {
   if (!AT_RISK.test(path) || random() > 0.35) return undefined;
   if (path.startsWith('alerts')) return drawKind(path, ['reply late'], random);
+  // After a lost or late answer only the back end could keep a package from being copied again.
+  if (path.endsWith('assignUser')) return drawKind(path, ['request lost', 'refused'], random);
   const kinds = ['request lost', 'reply lost', 'request late', 'reply late'] as const;
   // A refused status would say that the costing has failed, and this one goes on.
   return drawKind(path, path.endsWith('CostingStatus') ? kinds : [...kinds, 'refused'], random);

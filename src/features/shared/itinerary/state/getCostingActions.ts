@@ -213,10 +213,13 @@ export function getCostingActions(flow: Flow<ItineraryState>) {
 
     /** Loads the itinerary again if another screen has changed it, as an offer does during the booking. */
     async catchUp() {
-      const { itineraryDetail, hasNewConfig } = get();
+      const { itineraryDetail } = get();
       if (!itineraryDetail || isLatest(itineraryDetail)) return;
       const { itineraryId } = itineraryDetail.itinerary;
-      await fetchItinerary(itineraryId, { updateCostingConfig: !hasNewConfig }).catch(report);
+      await fetchItinerary(itineraryId, { updateCostingConfig: false }).catch(report);
+      const { costingConfiguration } = get().itineraryDetail ?? {};
+      // The user may have chosen other dates or travellers while it was loading.
+      if (costingConfiguration && !get().hasNewConfig) set({ costingConfig: toChosen(costingConfiguration) });
     },
 
     async createDubaiItinerary(info: DubaiCostingInfo) {

@@ -53,6 +53,15 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
+it('keeps the dates that are chosen while a change of another screen is loading', async () => {
+  const { actions, get } = await open();
+  await finish(fetchItineraryDetails(itineraryId));
+  const loading = actions.catchUp();
+  actions.updateCostingConfig({ ...get().costingConfig, departureDate: '2031-03-05' });
+  await finish(loading);
+  expect(get().costingConfig.departureDate).toBe('2031-03-05');
+});
+
 describe('costing', () => {
   it('copies a package, costs the copy with the choices of the moment, and shows it with its alerts', async () => {
     const { actions, get } = await openPackage('paris-for-two');
