@@ -1,4 +1,4 @@
-import { useIsFocused, type NavigationAction } from '@react-navigation/native';
+import type { NavigationAction } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useLayoutEffect, type ReactNode } from 'react';
 
@@ -10,7 +10,7 @@ import {
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
-import { bringTrip, RootScreenKey, type Screens } from '#/foundation/navigation/tripOfScreens';
+import { bringTrip, RootScreenKey, useIsTripAway, type Screens } from '#/foundation/navigation/tripOfScreens';
 import { ModalsHidden } from '#/platform/display/ModalsHidden';
 import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
@@ -49,9 +49,9 @@ function ScreensWithTrips({ state, children }: { state: Screens; children: React
   return children;
 }
 
-/** Without the modals of a covered screen: a loader or a game would hide the page that a link has opened above it. */
+/** Without the modals of a covered screen, in which something would be done for the other trip. */
 function OwnModals({ children }: { children: ReactNode }) {
-  return <ModalsHidden value={!useIsFocused()}>{children}</ModalsHidden>;
+  return <ModalsHidden value={useIsTripAway()}>{children}</ModalsHidden>;
 }
 
 /** The name of a tab or of a modal screen opens the navigator that holds it, on that screen. */

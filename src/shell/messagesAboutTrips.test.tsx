@@ -119,7 +119,7 @@ test('a covered screen that goes back on its own leaves the message open', async
   expect(selectedTrip()).toBe(OTHER);
 });
 
-test.each([OWN, OTHER])('a message about %s isn’t covered by the loader of a form', async (tripId) => {
+test('a message isn’t covered by the loader of a form that is still being sent', async () => {
   await openForm();
   await fillForm();
   let answer = () => {};
@@ -127,7 +127,7 @@ test.each([OWN, OTHER])('a message about %s isn’t covered by the loader of a f
   await press('Submit');
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
 
-  await openMessage('PackingChecklist', {}, tripId);
+  await openMessage('PackingChecklist');
   expect(screen.queryByLabelText('Loading')).toBeNull();
   await act(async () => answer());
   expect(currentRoute().name).toBe('PackingChecklist');

@@ -23,8 +23,10 @@ import { SpinWheelGame } from './wheel/SpinWheelGame';
 
 export function GameScreen({ navigation, route }: ScreenProps<'Game'>) {
   const gameId = route.params?.gameId ?? '';
+  // A tapped push may have opened another screen under the game, which must not be closed in place of this one.
+  const leave = () => navigation.isFocused() && navigation.goBack();
   // A link to another game arrives as new parameters of the open screen.
-  return <OneGame key={gameId} gameId={gameId} onLeave={navigation.goBack} />;
+  return <OneGame key={gameId} gameId={gameId} onLeave={leave} />;
 }
 
 const OneGame = observer(function OneGame({ gameId, onLeave }: { gameId: string; onLeave: () => void }) {

@@ -47,15 +47,18 @@ test('a quiz that is closed early counts the first answers given, and can’t be
   await screen.findByText('Proceed');
 });
 
-test('a quiz that a tapped push has covered goes on after it', async () => {
+test('a quiz under which a tapped push has opened a screen can still be closed, and counts', async () => {
   await openRoute('QuizGame', { as: 'meera', params });
   await press('Proceed');
-  await answer(1, { isRight: true });
-  await screen.findByText('QUESTION 2 OF 4');
+  const close = await screen.findByLabelText('Close');
   await goTo('About');
-  expect(screen.queryByText('QUESTION 2 OF 4')).toBeNull();
+  fireEvent.press(close);
+  fireEvent.press(close);
+  await waitFor(() => expect(bodiesSentTo('game')).toHaveLength(1));
+  expect(openRouteNames()).toEqual(['Splash', 'QuizGame', 'About']);
+
   await goBack();
-  await screen.findByText('QUESTION 2 OF 4');
+  await screen.findByText('You finished playing Travel Quiz');
 });
 
 test.each([

@@ -10,6 +10,7 @@ import { keepGameResult, sendGameResult } from '#/features/shared/games/sendGame
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_GAME_ITINERARY_END_SCREEN } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { findEntry } from '#/foundation/utils/findEntry';
 import { createUuid } from '#/platform/device/createUuid';
 import { Picture } from '#/platform/media/Picture';
@@ -47,6 +48,8 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
   const { userId = '' } = rootStore.userStore.userDisplayDetails;
   const isLoggedIn = useIsLoggedIn();
   const check = useLoad(() => checkAndReload(userId, gameId), [userId, gameId]);
+  // A tapped push may open another screen under the quiz, which then ends without leaving this screen.
+  useRefocus(check.reload);
   const [play, setPlay] = useState<Play>();
   const reported = useRef<Play>(undefined);
 
@@ -77,6 +80,7 @@ export const ItineraryGameQuizScreen = observer(function ItineraryGameQuizScreen
     const { score, startTime, endTime } = result;
     void sendGameResult(result, { playId: ended.id });
     setPlay(undefined);
+    if (!navigation.isFocused()) return;
     navigation.replace(SCREEN_GAME_ITINERARY_END_SCREEN, {
       score,
       tournamentId,
