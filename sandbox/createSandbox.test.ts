@@ -119,8 +119,7 @@ describe('the next answer', () => {
   });
 
   it('can wait for the test, or until the app gives up', async () => {
-    let release = () => {};
-    sandbox.nextAnswer('data/country', new Promise<void>((resolve) => (release = resolve)));
+    const release = sandbox.holdAnswer('data/country');
     const held = reply('GET', 'api/data/country');
     expect(await reply('GET', 'api/data/country')).toMatchObject({ status: 'SUCCESS' });
     release();

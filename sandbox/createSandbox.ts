@@ -57,6 +57,12 @@ export function createSandbox(options: Partial<Settings> = {}) {
      * "itinerary/:itineraryId/details".
      */
     nextAnswer: (path: string, answer: NextAnswer) => nextAnswers.order(path, answer),
+    /** Holds back the answer to the next request to a path until the returned function is called. */
+    holdAnswer(path: string): () => void {
+      let answer = () => {};
+      nextAnswers.order(path, new Promise<void>((resolve) => (answer = resolve)));
+      return answer;
+    },
     /** Puts everything back to how it was at the start. */
     reset() {
       Object.assign(world, createWorld(settings));

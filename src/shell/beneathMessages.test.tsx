@@ -21,8 +21,7 @@ async function openMessage(link: string, itineraryId: string) {
 }
 
 function holdAnswer(path: string) {
-  let answer = () => {};
-  sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(path);
   return async () => {
     await act(async () => answer());
     await act(() => wait(200));

@@ -132,8 +132,7 @@ test.each([
 ])('a sign-in that a link covers while %s leads on once it is back in front', async (_, path) => {
   await openRoute('About');
   await act(async () => navigationDispatcher(resetToAppLogin()));
-  let answer = () => {};
-  sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(path);
   await signIn('9000000003');
   await waitFor(() => expect(requestsTo(path)).toHaveLength(1));
   await follow('LoyaltyCoin', {});
@@ -207,12 +206,10 @@ test.each(['SUCCESS', 'FAILURE'] as const)(
 );
 
 test('a page that turns out to be missing closes itself, and not the link’s page above it', async () => {
-  let refuse = () => {};
+  const refuse = sandbox.holdAnswer('itinerary/:id/details');
   await openRoute('NotificationDetails', {
     as: 'meera',
     params: { itineraryId: 'of-somebody-else' },
-    before: () =>
-      sandbox.nextAnswer('itinerary/:id/details', new Promise<void>((resolve) => (refuse = resolve))),
   });
   await follow('About', {});
   refuse();

@@ -27,8 +27,7 @@ const openMessage = (link: string, modalData: object = {}, itineraryId = OTHER) 
   });
 
 function holdAnswer(path: string) {
-  let answer = () => {};
-  sandbox.nextAnswer(path, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(path);
   return () => act(async () => answer());
 }
 
@@ -72,8 +71,7 @@ test.each([
 
 test('the trip stays while that of a message is loading', async () => {
   await openForm();
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/voucher', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/voucher');
   const opening = openMessage('PackingChecklist');
   await waitFor(() => expect(itineraries.itineraries).toHaveLength(2));
   expect(selectedTrip()).toBe(OWN);
@@ -105,13 +103,11 @@ test('a tab that a message opens has a home of its own, and every home its trip'
 });
 
 test('a covered screen that goes back on its own leaves the message open', async () => {
-  let refuse = () => {};
+  const refuse = sandbox.holdAnswer('itinerary/:id/details');
   await openRoute('NotificationDetails', {
     as: 'meera',
     trip: OWN,
     params: { itineraryId: 'of-somebody-else' },
-    before: () =>
-      sandbox.nextAnswer('itinerary/:id/details', new Promise<void>((resolve) => (refuse = resolve))),
   });
   await openMessage('PackingChecklist');
   refuse();
@@ -122,8 +118,7 @@ test('a covered screen that goes back on its own leaves the message open', async
 test('a message isn’t covered by the loader of a form that is still being sent', async () => {
   await openForm();
   await fillForm();
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/pelmar/refund-ticket', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/pelmar/refund-ticket');
   await press('Submit');
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
 

@@ -75,8 +75,7 @@ it('keeps the back end up to date about where push messages are sent', async () 
 
 it('leaves a new session alone when the old one is refused late', async () => {
   const store = createStore();
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/devicetoken');
   await registerTokenV2('a-token-of-long-ago');
   store.removePushToken();
   await answers();

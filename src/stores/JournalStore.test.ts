@@ -114,8 +114,7 @@ it('keeps the newer journal when an older reload answers late', async () => {
 
 it('gives no new story to a writer who has logged out while the journal reloads', async () => {
   await journalStore.refreshJournalInformation();
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/journal', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/journal');
   const story = journalStore.createNewStory(journalStore.pages[0]?.pageId ?? '');
   await when(() => journalStore.isJournalRefreshing);
   journalStore.reset();

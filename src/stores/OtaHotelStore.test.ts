@@ -29,8 +29,7 @@ it('asks for a sorting of the server when the traveller has chosen none', async 
 });
 
 it('shows the hotels of the last search, whichever answer comes last', async () => {
-  let release = () => {};
-  sandbox.nextAnswer('ota/hotel/search/v2', new Promise<void>((resolve) => (release = resolve)));
+  const release = sandbox.holdAnswer('ota/hotel/search/v2');
   const overtaken = store.getHotelList(search({ cityId: 10 }));
   const reply = await store.getHotelList(search({ cityId: 30 }));
   release();

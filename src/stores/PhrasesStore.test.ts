@@ -61,8 +61,7 @@ it('asks for the translation of a phrase that every object has a property for', 
 });
 
 it('shows the phrase that was selected last, not the one that was translated last', async () => {
-  let release!: () => void;
-  sandbox.nextAnswer('mobile/translate', new Promise<void>((resolve) => (release = resolve)));
+  const release = sandbox.holdAnswer('mobile/translate');
   const first = store.selectPhrase('Good morning', 'fr');
   await store.selectPhrase('Thank you', 'en');
   release();

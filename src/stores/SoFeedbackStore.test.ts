@@ -14,8 +14,7 @@ beforeAll(async () => {
 });
 
 it('knows who is rated for what, in whichever order they have come', async () => {
-  let release!: () => void;
-  sandbox.nextAnswer('feedback', new Promise<void>((resolve) => (release = resolve)));
+  const release = sandbox.holdAnswer('feedback');
   const salesOwner = store.loadSODetails(TRIP);
   expect(await store.loadSODetails(TRIP, 'VISA_OWNER')).toBe(true);
   release();

@@ -70,8 +70,7 @@ describe('a request for the profile that is under way', () => {
 
 it('shows no guest’s profile that comes after that of the traveller who has signed in', async () => {
   const store = new UserStore();
-  let answer = () => {};
-  sandbox.nextAnswer('user/getUserDetails', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('user/getUserDetails');
   await registerTokenV2(sandbox.world.people.addGuest().token, 'guest');
   const asGuest = store.getUserDisplayDetails();
   await nextTurn();

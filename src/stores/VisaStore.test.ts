@@ -115,8 +115,7 @@ it('ticks off the documents that fit the applicant', async () => {
 });
 
 it('leaves the ticks with their trip when another is selected before the answer', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/visa/checklist', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/visa/checklist');
   const applicant = { visaId: 'fra', maritalStatus: 'SINGLE', employmentType: 'EMPLOYED' };
   const ticking = store.toggleVisaChecklistItem(applicant, 'photo', false);
   await waitFor(() => expect(sandbox.requests).toHaveLength(1));

@@ -129,12 +129,6 @@ function forgetEverything() {
   userStore.userDisplayDetails = { userId: 'meera' };
 }
 
-function holdAnswer(path: string) {
-  let release!: () => void;
-  sandbox.nextAnswer(path, new Promise<void>((resolve) => (release = resolve)));
-  return release;
-}
-
 async function until(isTrue: () => boolean) {
   while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 1));
 }
@@ -176,7 +170,7 @@ it.each([
   await itineraries.selectItinerary(FIRST);
   const { path, send } = await prepare();
   const { length } = requestsTo(path);
-  const release = holdAnswer(path);
+  const release = sandbox.holdAnswer(path);
   const sent = send();
   await until(() => requestsTo(path).length > length);
   await itineraries.selectItinerary(SECOND);
@@ -219,7 +213,7 @@ describe.each(TRIP_STORES)('$name', ({ path, read, load, second = SECOND }) => {
       const value = read();
       if (!isDeepEqual(value, empty) && !isDeepEqual(value, shown[trip])) wrong.push({ trip, value });
     });
-    const releases = [holdAnswer(path), holdAnswer(path)];
+    const releases = [sandbox.holdAnswer(path), sandbox.holdAnswer(path)];
     void open(FIRST);
     await until(() => requestsTo(path).length === 1);
     void open(second);

@@ -50,8 +50,7 @@ test('a trip opens where its traveller left off, or says that it cannot', async 
 
 test('a trip that loads after the screen was left does not open', async () => {
   await openBookings();
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/itineraryDetails', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/itineraryDetails');
   fireEvent.press(await screen.findByText('Bangkok and Krabi'));
   await goBack();
 

@@ -154,8 +154,7 @@ describe('the page', () => {
 
   test('of one deal doesn’t lead on to its review once another deal is open', async () => {
     await openDeal();
-    let answer = () => {};
-    sandbox.nextAnswer('booking/liveprice', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('booking/liveprice');
     await press(UNLOCK);
     await waitFor(() => expect(bodiesSentTo('liveprice')).toHaveLength(1));
 
@@ -198,8 +197,7 @@ describe('another date on the review', () => {
 
   test('counts also when it is saved while the one before is still checked', async () => {
     await openReview();
-    let answer = () => {};
-    sandbox.nextAnswer('booking/liveprice', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('booking/liveprice');
     await saveDay(10);
     await waitFor(() => expect(bodiesSentTo('liveprice')).toHaveLength(2));
     await pickDay(13);

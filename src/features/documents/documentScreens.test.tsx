@@ -40,8 +40,7 @@ async function pickInto(tile: string, name: string, size?: number) {
 }
 
 function holdNextAnswer(path: string) {
-  let release = () => {};
-  sandbox.nextAnswer(path, new Promise<void>((resolve) => (release = resolve)));
+  const release = sandbox.holdAnswer(path);
   return () => act(async () => release());
 }
 

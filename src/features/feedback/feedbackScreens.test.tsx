@@ -70,8 +70,7 @@ describe('rating an agent', () => {
     sandbox.nextAnswer('feedback', 'fail');
     await openRating('ON_TRIP_SUPPORT', 4);
     review('Kind');
-    let answer = () => {};
-    sandbox.nextAnswer('feedback', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('feedback');
     await press('Submit');
 
     await act(() => followTripLink({ link: 'PackingChecklist', itineraryId }));
@@ -126,8 +125,7 @@ test('the second half of a day’s answers never goes out for whoever signs in m
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
-  let answer = () => {};
-  sandbox.nextAnswer(DAY_PATH, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(DAY_PATH);
   await press('Submit');
   await changeUser('kabir');
   answer();
@@ -230,11 +228,7 @@ describe('the prompt behind the footer', () => {
 
   test('the footer takes no second answer while the first is being sent', async () => {
     await openPrompt();
-    let reply = () => {};
-    sandbox.nextAnswer(
-      feedbackPrompt.feedbackOptions.url!,
-      new Promise<void>((resolve) => (reply = resolve)),
-    );
+    const reply = sandbox.holdAnswer(feedbackPrompt.feedbackOptions.url!);
     await write('The lake');
     await goBack();
     await screen.findByLabelText('Sending');

@@ -66,8 +66,7 @@ describe('a package', () => {
     expect(screen.getByText('Day 1 - Lucerne')).toBeOnTheScreen();
     expect(screen.queryByText('Overview')).toBeNull();
 
-    let endCosting = () => {};
-    sandbox.nextAnswer('itinerary/:id/checkCostingStatus', new Promise<void>((end) => (endCosting = end)));
+    const endCosting = sandbox.holdAnswer('itinerary/:id/checkCostingStatus');
     await pressButton('View latest price');
     await answerWizard();
     await screen.findByText(/^Hang tight/);
@@ -230,10 +229,9 @@ describe('changes', () => {
     await openSaved(EUROPE);
     const before = price();
     const details = 'itinerary/:id/details';
-    let reconnect = () => {};
     sandbox.nextAnswer('itinerary/changetransfer', 'lost');
     sandbox.nextAnswer(details, 'fail');
-    sandbox.nextAnswer(details, new Promise<void>((resolve) => (reconnect = resolve)));
+    const reconnect = sandbox.holdAnswer(details);
     async function share() {
       fireEvent.press(screen.getAllByText('Travel type: Private')[0]!);
       fireEvent.press(await screen.findByText('Change to shared'));

@@ -301,8 +301,7 @@ describe('publishing', () => {
     pressBackButton();
     await arriveAt('JournalHome');
 
-    let answer = () => {};
-    sandbox.nextAnswer(PUBLISH, new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer(PUBLISH);
     const openedAt = Date.now();
     await pressButton('Publish');
     await waitFor(() => expect(bodiesSentTo(PUBLISH)).toHaveLength(1));
@@ -318,8 +317,7 @@ describe('publishing', () => {
 
   it('waits for the photos that are still on their way', async () => {
     await openPickerForNewStory();
-    let answer = () => {};
-    sandbox.nextAnswer('mobile/journal/image/signedurl', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('mobile/journal/image/signedurl');
     await pick(1);
     await pressButton('Next');
     await enter(HEADING, 'Lunch');

@@ -98,8 +98,7 @@ test('other transfers that can’t be loaded are reported, and can be asked for 
 
 test('a picker shows only the answer to its own question', async () => {
   await openEditor();
-  let answerLate = (_: unknown) => {};
-  sandbox.nextAnswer('city/options/add', new Promise((resolve) => (answerLate = resolve)));
+  const answerLate = sandbox.holdAnswer('city/options/add');
   await pressButton('Add City after Rome');
   await waitFor(() => expect(bodiesSentTo(/options\/add/)).toHaveLength(1));
   fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
@@ -113,7 +112,7 @@ test('a picker shows only the answer to its own question', async () => {
   });
   await pressButton('Replace Rome');
   await screen.findByText('Milan');
-  await act(async () => answerLate(undefined));
+  await act(async () => answerLate());
   await waitFor(() =>
     expect(sandbox.requests.find(({ path }) => path === 'city/options/add')?.status).toBe(200),
   );

@@ -8,17 +8,11 @@ const NOTHING = 'No itineraries found matching your criteria';
 
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/^Search for/), text);
 
-function holdAnswer() {
-  let release = () => {};
-  sandbox.nextAnswer('packages/search/v2', new Promise<void>((resolve) => (release = resolve)));
-  return release;
-}
-
 test('a slow answer to an older text neither shows nor ends the newer search', async () => {
   await openRoute('SearchTab');
   await screen.findByText('Top resorts');
-  const releaseOlder = holdAnswer();
-  const releaseNewer = holdAnswer();
+  const releaseOlder = sandbox.holdAnswer('packages/search/v2');
+  const releaseNewer = sandbox.holdAnswer('packages/search/v2');
 
   type('paris');
   await waitFor(() => expect(requestsTo('packages/search/v2')).toHaveLength(1));

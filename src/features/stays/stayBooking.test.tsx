@@ -214,8 +214,7 @@ test.each<NextAnswer>([refusal, 'fail'])(
 
 test('“Proceed to book” leads nowhere once something else was opened', async () => {
   await openFoundHotel();
-  let answer = () => {};
-  sandbox.nextAnswer('ota/hotel/itinerary', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('ota/hotel/itinerary');
   await press('Proceed to book');
   await waitFor(() => expect(bodiesSentTo('ota/hotel/itinerary')).toHaveLength(1));
 

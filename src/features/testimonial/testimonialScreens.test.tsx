@@ -25,8 +25,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('the progress climbs by the size of the video, waits for the server and then runs to the end', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer(PATH, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(PATH);
   await press('Upload');
   await pass(3);
   expect(screen.getByText(/^ *(8|9|10)%/)).toBeOnTheScreen();

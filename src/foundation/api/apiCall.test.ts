@@ -103,8 +103,7 @@ test('an expired session ends once, with one notice, however many requests it me
 
 test('a late answer to a session that is over does not end the one that followed', async () => {
   await registerTokenV2('a-token-of-long-ago');
-  let answer = () => {};
-  sandbox.nextAnswer(PATH, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(PATH);
   const call = apiCall(PATH, {}, 'GET');
   await settle(20);
   await clearCredential();

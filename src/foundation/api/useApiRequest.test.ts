@@ -26,8 +26,7 @@ test.each([
 });
 
 test('of two overlapping calls the newer one writes the state, and each has its own result', async () => {
-  let answerOlder = () => {};
-  sandbox.nextAnswer('misc/preferredlanguages', new Promise<void>((resolve) => (answerOlder = resolve)));
+  const answerOlder = sandbox.holdAnswer('misc/preferredlanguages');
   sandbox.nextAnswer('locale', { status: 'ERROR' });
   const { result } = renderHook(() => useApiRequest());
   const [, call] = result.current;

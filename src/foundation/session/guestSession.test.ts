@@ -32,8 +32,7 @@ test.each([
 });
 
 test('a guest token that arrives after a login is dropped', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer(PATH, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(PATH);
   const session = ensureSession();
   await new Promise((resolve) => setTimeout(resolve, 20));
   await registerTokenV2('the-traveller');

@@ -127,9 +127,8 @@ test('an expired session ends although photos are being sent', async () => {
 });
 
 test('a guest session that expires during the sign-in ends without the traveller’s', async () => {
-  let answer = () => {};
   await registerTokenV2('an-expired-guest', 'guest');
-  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/devicetoken');
   logoutExpiredSession();
   await when(isLoggingOut);
   await registerTokenV2(sandbox.world.people.meera.token);

@@ -106,8 +106,7 @@ test('who skips the first question is done', async () => {
 });
 
 test('what can’t be loaded is told once, and what comes late is offered all the same', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer('data/country', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('data/country');
   sandbox.nextAnswer('userprofile/userprofileinfo', 'fail');
   sandbox.nextAnswer('mobile/content', 'fail');
   await openRoute('TravelProfileWelcome');

@@ -101,8 +101,7 @@ test('whatever fails can be tried again, and the guest stays a guest until it wo
 
 test('only the last number counts, and a second press sends nothing', async () => {
   await openLogin();
-  let answer = () => {};
-  sandbox.nextAnswer('user/otplogin', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('user/otplogin');
   await enter('Mobile number', '9000000001');
   fireEvent(screen.getByLabelText('Mobile number'), 'submitEditing');
   await waitFor(() => expect(requestsTo('user/otplogin')).toHaveLength(1));
@@ -213,9 +212,8 @@ test('the device is registered for the new session when that of the guest was st
   await openLogin(comeBack);
   await enter('Mobile number', '9000000001');
   await passwordPage();
-  let answer = () => {};
   sandbox.nextAnswer('mobile/devicetoken', { status: 'SUCCESS' });
-  sandbox.nextAnswer('mobile/devicetoken', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/devicetoken');
   rootStore.appState.setPushTokens('phone');
   await verify('123456');
   await waitFor(() => expect(screenName()).toBe('About'));

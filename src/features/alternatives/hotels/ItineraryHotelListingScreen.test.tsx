@@ -102,8 +102,7 @@ test('the first request has the default filters, and only the latest fills the l
     expect.objectContaining({ filters: hotelInitialFilters, hotelCostingKey: 'hotel_10_1', pageNum: 1 }),
   ]);
 
-  let answer = () => {};
-  sandbox.nextAnswer(ALTERNATES, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(ALTERNATES);
   await chooseStars('4.5+ amazing');
   await chooseStars('4+ very good');
   await screen.findByText('3 hotels');

@@ -91,8 +91,7 @@ describe('offers', () => {
     const before = details().itinerary.totalCost ?? 0;
     await open();
     await press('View all offers');
-    let answer = () => {};
-    sandbox.nextAnswer('coupon/apply/:code', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('coupon/apply/:code');
     fireEvent.press(await screen.findByRole('button', { name: 'Apply PEACOCK1500' }));
     await screen.findByRole('button', { name: 'Proceed to book', disabled: true });
 

@@ -10,14 +10,13 @@ test('strangers are asked to log in', async () => {
 
 test('a list is not called empty while it loads', async () => {
   const nothingSaved = 'All your vacation plans will be saved here.';
-  let answer = (_: unknown) => {};
   await openRoute('Splash', { as: 'rohan' });
-  sandbox.nextAnswer('user/saveditineraries/v2', new Promise((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('user/saveditineraries/v2');
   await goTo('SavedItineraries');
   await screen.findByRole('tab', { name: 'Wishlist' });
   await waitFor(() => expect(screen.queryByText(nothingSaved)).not.toBeOnTheScreen());
 
-  answer(undefined);
+  answer();
   await screen.findByText(nothingSaved);
 });
 

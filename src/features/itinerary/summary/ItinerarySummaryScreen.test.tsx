@@ -36,8 +36,7 @@ it.each([
   fireEvent.press(await screen.findByText('Get latest price'));
   expect(screen.queryByText('Book now')).toBeNull();
 
-  let endCosting = () => {};
-  sandbox.nextAnswer('itinerary/:id/checkCostingStatus', new Promise<void>((end) => (endCosting = end)));
+  const endCosting = sandbox.holdAnswer('itinerary/:id/checkCostingStatus');
   await waitFor(() =>
     expect(navigator.navigate).toHaveBeenCalledWith('GCM', expect.anything(), { pop: false }),
   );

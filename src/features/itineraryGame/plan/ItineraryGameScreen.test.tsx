@@ -203,8 +203,7 @@ describe('the route editor', () => {
     const open = (pair: number) => fireEvent.press(screen.getAllByText('+ Add transfer')[pair]!);
     const requests = () => sandbox.requests.filter(({ path }) => path === TRANSFERS);
 
-    let answer = () => {};
-    sandbox.nextAnswer(TRANSFERS, new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer(TRANSFERS);
     open(0);
     await waitFor(() => expect(requests()).toHaveLength(1));
     await press('Close');

@@ -62,8 +62,7 @@ describe('the online schedule', () => {
   });
 
   test('shows that a payment is being opened, and offers it again once the checkout is closed', async () => {
-    let answer = () => {};
-    sandbox.nextAnswer(INITIATE, new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer(INITIATE);
     await open('meera-some-day');
     await press('Pay Now');
     await screen.findByLabelText('Opening the payment');
@@ -103,8 +102,7 @@ describe('the online schedule', () => {
     await screen.findByText('Take me to My Bookings', {}, { timeout: 30_000 });
     expect(sandbox.requests.filter(({ path }) => path.includes('loyalty/projected'))).toEqual([]);
 
-    let answer = () => {};
-    sandbox.nextAnswer(INFO, new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer(INFO);
     await goBack();
     expect(await screen.findByRole('button', { name: /Pay Now/, disabled: true })).toHaveTextContent(
       /Second Installment/,
@@ -174,8 +172,7 @@ describe('the online schedule', () => {
   });
 
   test('no payment opens when its screen shows another trip by then', async () => {
-    let answer = () => {};
-    sandbox.nextAnswer(INITIATE, new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer(INITIATE);
     await open('meera-some-day');
     await press('Pay Now');
     await goTo('PaymentSummary', { itineraryId: 'meera-bangkok' });
@@ -258,8 +255,7 @@ describe('the online schedule', () => {
       await open('meera-some-day');
       await screen.findByText('Pay Now');
 
-      let answer = () => {};
-      sandbox.nextAnswer(INFO, new Promise<void>((resolve) => (answer = resolve)));
+      const answer = sandbox.holdAnswer(INFO);
       fireEvent(screen.UNSAFE_getAllByProps({ refreshing: true })[0]!, 'refresh');
       await press('Pay Now');
       await findPayment();

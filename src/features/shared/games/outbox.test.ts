@@ -48,8 +48,7 @@ afterEach(() => {
 });
 
 test('a win is credited to its own player, also when another signs in before the back end has answered', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer('game', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('game');
   const before = coins();
   const playing = play();
   await jest.advanceTimersByTimeAsync(100);

@@ -116,8 +116,7 @@ describe('the trip’s home', () => {
   });
 
   it('opens without a reply that takes too long, and stays when it comes', async () => {
-    let answer = () => {};
-    sandbox.nextAnswer('feedback/userState', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('feedback/userState');
     expect(await open('meera-alps')).toEqual({ name: 'BookedItineraryTabs' });
 
     answer();
@@ -127,8 +126,7 @@ describe('the trip’s home', () => {
   }, 30_000);
 
   it('opens without a trip that takes too long, which is selected when it comes', async () => {
-    let answer = () => {};
-    sandbox.nextAnswer('mobile/itineraryDetails', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('mobile/itineraryDetails');
     const selection = rootStore.itineraries.selectItinerary('meera-bangkok');
     await postBookingRoute('meera-bangkok');
     expect(opened).toEqual({ name: 'BookedItineraryTabs' });

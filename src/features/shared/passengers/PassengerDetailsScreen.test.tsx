@@ -56,8 +56,7 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   await press('Continue');
   await waitFor(() => expect(shownToasts).toEqual(['Something went wrong']));
 
-  let answer = () => {};
-  sandbox.nextAnswer('booking/savepassengers', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('booking/savepassengers');
   await press('Continue');
   // The loader covers the forms, so that nothing is typed that isn't sent.
   await screen.findByLabelText('Loading');
@@ -144,8 +143,7 @@ describe('documents', () => {
     await open('kabir');
     await fillFromContact(LEAD, 'Kabir');
     await attach(LEAD, 'Upload Passport front', 'kabir.pdf');
-    let answer = () => {};
-    sandbox.nextAnswer('assets/v1/:userId/:passengerId', new Promise<void>((resolve) => (answer = resolve)));
+    const answer = sandbox.holdAnswer('assets/v1/:userId/:passengerId');
     await press('Continue');
     await waitFor(() => expect(requestsTo('assets/v1')).toHaveLength(1));
 
@@ -200,8 +198,7 @@ describe('reading a passport', () => {
 
   it('fills the form from the latest photo, however late an earlier one is read', async () => {
     await open('meera');
-    let answerFirst = () => {};
-    sandbox.nextAnswer(OCR, new Promise<void>((resolve) => (answerFirst = resolve)));
+    const answerFirst = sandbox.holdAnswer(OCR);
     const reading = {
       names: 'Zoya',
       surname: 'Khan',

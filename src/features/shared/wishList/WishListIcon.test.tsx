@@ -80,8 +80,7 @@ test('a list that recycles its cards shows the heart of the card', async () => {
 });
 
 test('nothing is asked for a user who has logged out before the answer', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer('mobile/wishlist/add', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('mobile/wishlist/add');
   const change = changeWishList('add', { planningToolId: 1003 }, meera.userId);
   const { length } = requests('add');
   await waitFor(() => expect(requests('add')).toHaveLength(length + 1));

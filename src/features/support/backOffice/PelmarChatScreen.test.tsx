@@ -34,8 +34,7 @@ test('what is written while the ticket is created follows as replies, also after
   expect(screen.getAllByText(/Welcome to Quilmora/)).toHaveLength(1);
   expect(screen.getByText(/^Please let us know the details .* Voucher$/)).toBeOnTheScreen();
 
-  let answer = () => {};
-  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(TICKETS);
   send('A & B #1 + 100%');
   send('Second');
   await goBack();
@@ -90,8 +89,7 @@ test('a message that fails after the chat has closed stands in the field when it
   const params = { type: 'GENERAL', itineraryId: 'cancelled-trip' };
   await openChat(params);
   await screen.findByText(/related to GENERAL$/);
-  let answer = () => {};
-  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(TICKETS);
   send('Lemon');
   await goBack();
   answer();

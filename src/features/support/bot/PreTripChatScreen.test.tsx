@@ -56,8 +56,7 @@ test('greets once, answers a chip with packages, and hands over to the live chat
 
 test('each reply takes its own dots away', async () => {
   await openChat();
-  let answer = () => {};
-  sandbox.nextAnswer(AGENT, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(AGENT);
   send('visa');
   await waitFor(() => expect(asked()).toHaveLength(2));
   send('coupon');

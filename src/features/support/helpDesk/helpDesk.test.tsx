@@ -45,8 +45,7 @@ test('a ticket that is accepted after the list was loaded is listed at once', as
   await screen.findByText('Support tickets');
   await goTo('PelmarChat', { type: 'Payment Related', itineraryId: asMeera.trip });
   await screen.findByText(/issue related to Payment Related$/);
-  let answer = () => {};
-  sandbox.nextAnswer(TICKETS, new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer(TICKETS);
   fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Too late?');
   fireEvent.press(screen.getByLabelText('Send'));
   await waitFor(() => expect(ticketRequests()).toHaveLength(2));

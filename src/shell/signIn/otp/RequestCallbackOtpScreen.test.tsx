@@ -49,8 +49,7 @@ test('the right code after a wrong one books the call, signs the guest in and cl
 
 test('a call that was booked beneath a message’s page isn’t asked for again', async () => {
   await openFromForm();
-  let answer = () => {};
-  sandbox.nextAnswer('itinerary/requestcallbackuser', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('itinerary/requestcallbackuser');
   verify('123456');
   await goTo('LoyaltyCoin');
   answer();

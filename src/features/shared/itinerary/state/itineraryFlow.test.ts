@@ -259,8 +259,7 @@ describe('a change that goes wrong', () => {
 });
 
 it('keeps the alerts of the present state when those of an earlier one come late', async () => {
-  let answer = () => {};
-  sandbox.nextAnswer('alerts/:id', new Promise<void>((resolve) => (answer = resolve)));
+  const answer = sandbox.holdAnswer('alerts/:id');
   const { actions, get } = await open();
   const alertMessages = { HOTEL: { alerts: {} } };
   sandbox.nextAnswer('alerts/:id', { status: 'SUCCESS', data: { alertMessages } });
