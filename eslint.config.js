@@ -6,6 +6,8 @@ const missingOnPhones = require('./scripts/eslint/missingOnPhones');
 const noCycles = require('./scripts/eslint/noCycles');
 const observedStores = require('./scripts/eslint/observedStores');
 const textInText = require('./scripts/eslint/textInText');
+const tripFields = require('./scripts/eslint/tripFields');
+const untilFocused = require('./scripts/eslint/untilFocused');
 
 /** The features that are built on others, as in `booking: ['itinerary']`. No arrow may have a way back. */
 const FEATURE_ARROWS = { campaigns: ['explore'] };
@@ -73,6 +75,8 @@ module.exports = [
           'no-cycles': noCycles,
           'observed-stores': observedStores,
           'text-in-text': textInText,
+          'trip-fields': tripFields,
+          'until-focused': untilFocused,
         },
       },
     },
@@ -81,7 +85,13 @@ module.exports = [
       'app/no-cycles': 'error',
       'app/observed-stores': 'error',
       'app/text-in-text': 'error',
+      'app/trip-fields': 'error',
     },
+  },
+  {
+    files: ['src/{features,shell}/**'],
+    ignores: [TESTS],
+    rules: { 'app/until-focused': 'error' },
   },
   {
     files: ['src/platform/display/{KeyboardAvoidingView,Modal,Modal.web}.tsx', TESTS],

@@ -1,8 +1,9 @@
 import type { Navigation } from './ScreenProps';
 
 /**
- * For a screen that closes itself or leads on after a request: completes once it is in front, so that nothing closes
- * that was opened above it meanwhile. It never does when the screen is gone, and does at once when none has asked.
+ * For a screen that closes itself or leads on after a request: completes once it is in front. It never does when the
+ * traveller has gone back meanwhile: the screen beneath would close, or the next one open, in its place. Without a screen
+ * it does at once.
  */
 export async function untilFocused(
   navigation?: Pick<Navigation, 'isFocused' | 'addListener'>,

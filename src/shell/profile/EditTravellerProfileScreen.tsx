@@ -5,6 +5,7 @@ import { ScrollView } from 'react-native';
 
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { LogOutButton } from '#/shell/LogOutButton';
@@ -44,6 +45,7 @@ export const EditTravellerProfileScreen = observer(function EditTravellerProfile
     });
     if (!isSaved) return showAlert('Error', 'Unable to update user details!');
     toastBottom('Details Updated Successfully!');
+    await untilFocused(navigation);
     navigation.goBack();
   });
 

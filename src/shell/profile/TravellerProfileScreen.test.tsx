@@ -4,7 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 import { shownToasts } from '#tests/device/toast';
-import { changeUser, currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { changeUser, currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 test('a user sees the account and changes preferences', async () => {
@@ -91,4 +91,17 @@ test('what was changed elsewhere while the account was open can be put back', as
   fireEvent.press(await screen.findByText('Save'));
   await waitFor(() => expect(meera.name).toBe('Meera Nair'));
   await waitFor(() => expect(shownToasts.at(-1)).toBe('Details Updated Successfully!'));
+});
+
+test('who has left the account before it is saved stays on the profile', async () => {
+  await openRoute('TravellerProfile', { as: 'meera' });
+  await goTo('EditTravellerProfile');
+  sandbox.world.people.meera.name = 'M. Nair';
+  await act(() => rootStore.userStore.getUserDisplayDetails());
+  const answer = sandbox.holdAnswer('user/userDetails');
+  fireEvent.press(await screen.findByText('Save'));
+  await goBack();
+  await act(async () => answer());
+  await waitFor(() => expect(shownToasts.at(-1)).toBe('Details Updated Successfully!'));
+  expect(currentRoute().name).toBe('TravellerProfile');
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
+import { wait } from '#/foundation/utils/wait';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const ENTERED = 'You’ve successfully entered the waitlist';
@@ -42,6 +43,21 @@ test('a user is told of their place only once the back end has it, and the count
   const [{ durationInMilliSec: joinedAt }] = waitlist() as [{ durationInMilliSec: number }];
   await act(async () => void jest.spyOn(Date, 'now').mockReturnValue(joinedAt + 14_500));
   await screen.findByLabelText('00 hrs 00 min 05 sec');
+});
+
+test('who has left the form before the answer stays where they are', async () => {
+  sandbox.world.settings.dealSale = 'OPEN';
+  await openRoute('DealCampaign', { as: 'kabir' });
+  const { name } = currentRoute();
+  await press('Join the Waitlist');
+  await fillIn();
+  const answer = sandbox.holdAnswer('data/page');
+  await press('Submit');
+  await goBack();
+  await act(async () => answer());
+  await waitFor(() => expect(waitlist()).toHaveLength(1));
+  await act(() => wait(100));
+  expect(currentRoute().name).toBe(name);
 });
 
 test('invalid fields are marked together, and cleared as they are corrected', async () => {

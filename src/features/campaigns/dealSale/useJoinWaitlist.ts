@@ -9,6 +9,7 @@ import { CONSTANT_requestCallbackEvent } from '#/foundation/constants/analyticsE
 import { SCREEN_DEAL_CAMPAIGN, SCREEN_DEAL_CAMPAIGN_WAITING } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 
 import { useDealCampaignContext } from './dealCampaignFlow';
@@ -35,6 +36,7 @@ export function useJoinWaitlist({ navigation, route }: ScreenProps<'DealCampaign
           logError,
         );
       }
+      await untilFocused(navigation);
       // The form is done with: going back to it would only invite a second entry.
       if (nextScreen) navigation.replace(nextScreen);
       else navigation.replace(SCREEN_DEAL_CAMPAIGN_WAITING, { currentUserDetail: entry });

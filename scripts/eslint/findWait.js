@@ -1,0 +1,34 @@
+const isFunction = ({ type }) => /^(FunctionDeclaration|(Function|ArrowFunction)Expression)$/.test(type);
+const isLoop = ({ type }) => /^(For|While|DoWhile)/.test(type);
+const holds = (outer, { range }) => outer?.range[0] <= range[0] && range[1] <= outer.range[1];
+
+/** The innermost node around this one that passes. */
+function around(node, passes) {
+  let found = node.parent;
+  while (found && !passes(found)) found = found.parent;
+  return found;
+}
+
+/**
+ * What a node's turn has waited for: the last of the file's awaits that is over by then, or the function around it when
+ * a promise calls that, as in `load().then(() => …)`. Other functions that are called back count as a part of the one
+ * around them, unless `isSafe` says that the call takes care of it.
+ */
+function findWait(node, awaits, isSafe = () => false) {
+  const scope = around(node, isFunction);
+  if (!scope) return undefined;
+  const loop = around(node, (outer) => outer === scope || isLoop(outer));
+  const isOver = (one) => one.range[0] < node.range[1] || (loop !== scope && holds(loop, one));
+  const isElsewhere = (one) =>
+    around(node, ({ consequent, alternate }) => holds(alternate, node) && holds(consequent, one));
+  const last = awaits
+    .filter((one) => around(one, isFunction) === scope && isOver(one) && !isElsewhere(one))
+    .at(-1);
+  if (last) return last;
+
+  const { parent: call } = scope;
+  if (call.type !== 'CallExpression' || isSafe(call)) return undefined;
+  return /^(then|catch|finally)$/.test(call.callee.property?.name) ? scope : findWait(call, awaits, isSafe);
+}
+
+module.exports = findWait;
