@@ -40,64 +40,58 @@ import { videoFeedRoutes } from '#/features/videoFeeds/routes';
 import { visaRoutes } from '#/features/visa/routes';
 import { voucherRoutes } from '#/features/vouchers/routes';
 import { weatherRoutes } from '#/features/weather/routes';
-import { SCREEN_POST_BOOKING_HOME } from '#/foundation/constants/routeNames';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
-import { shellRoutes } from './routes';
+import { shellRoutes, tripHomeRoutes } from './routes';
 
-/** Of the features whose screens are about a booked trip. */
-const tripRoutes: readonly FeatureRoutes[] = [
+export const featureRoutes: readonly FeatureRoutes[] = [
+  shellRoutes,
+  tripHomeRoutes,
+  alternativeRoutes,
   bookedItineraryRoutes,
+  bookingRoutes,
+  bookingsRoutes,
+  callbackRoutes,
+  campaignRoutes,
   checklistRoutes,
+  consultantRoutes,
   currencyRoutes,
+  dealRoutes,
   documentRoutes,
   emergencyRoutes,
+  exploreRoutes,
   feedbackRoutes,
   forexRoutes,
+  gameRoutes,
+  itineraryRoutes,
+  itineraryGameRoutes,
   journalRoutes,
+  listingRoutes,
+  loyaltyRoutes,
   packingRoutes,
   paymentRoutes,
   phraseRoutes,
   placeRoutes,
+  plannerRoutes,
   postBookingHomeRoutes,
+  resortRoutes,
+  routeEditingRoutes,
+  searchRoutes,
+  costingWizardRoutes,
+  hotelRoutes,
+  passengerRoutes,
+  paymentResultRoutes,
+  stayRoutes,
   supportRoutes,
+  testimonialRoutes,
+  tripDetailsRoutes,
+  videoFeedRoutes,
   visaRoutes,
   voucherRoutes,
   weatherRoutes,
 ];
 
-export const featureRoutes: readonly FeatureRoutes[] = [
-  shellRoutes,
-  ...tripRoutes,
-  // Other features, in alphabetical order
-  alternativeRoutes,
-  bookingRoutes,
-  bookingsRoutes,
-  callbackRoutes,
-  campaignRoutes,
-  consultantRoutes,
-  costingWizardRoutes,
-  dealRoutes,
-  exploreRoutes,
-  gameRoutes,
-  hotelRoutes,
-  itineraryGameRoutes,
-  itineraryRoutes,
-  listingRoutes,
-  loyaltyRoutes,
-  passengerRoutes,
-  paymentResultRoutes,
-  plannerRoutes,
-  resortRoutes,
-  routeEditingRoutes,
-  stayRoutes,
-  testimonialRoutes,
-  tripDetailsRoutes,
-  searchRoutes,
-  videoFeedRoutes,
-];
-
-const join = (stack: keyof FeatureRoutes): RouteTable =>
+const join = (stack: 'root' | 'modal' | 'itinerary'): RouteTable =>
   Object.assign({}, ...featureRoutes.map((routes) => routes[stack]));
 
 const namesOf = ({ root, modal }: FeatureRoutes) => Object.keys({ ...root, ...modal });
@@ -106,5 +100,5 @@ export const allRoutes = {
   root: join('root'),
   modal: join('modal'),
   itinerary: join('itinerary'),
-  ofTrip: [SCREEN_POST_BOOKING_HOME, ...tripRoutes.flatMap(namesOf)],
+  ofTrip: featureRoutes.filter(({ ofTrip }) => ofTrip).flatMap(namesOf),
 };

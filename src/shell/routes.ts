@@ -36,7 +36,20 @@ declare module '#/foundation/navigation/RouteParams' {
   }
 }
 
+export const tripHomeRoutes: FeatureRoutes = {
+  ofTrip: true,
+  root: {
+    BookedItineraryTabs: {
+      load: async () =>
+        (await import('./postBookingTabs/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
+      tabs: ['TripFeedHome', 'Bookings', 'Support', 'Tools'],
+      openToLinks: [],
+    },
+  },
+};
+
 export const shellRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     Splash: { component: SplashImageScreen },
     Starter: {
@@ -67,12 +80,6 @@ export const shellRoutes: FeatureRoutes = {
         (await import('./onboarding/preferences/BudgetPreferencesScreen')).BudgetPreferencesScreen,
     },
     ForceNotification: { load: async () => (await import('./launch/ForceNotification')).ForceNotification },
-    BookedItineraryTabs: {
-      load: async () =>
-        (await import('./postBookingTabs/BookedItineraryTabsScreen')).BookedItineraryTabsScreen,
-      tabs: ['TripFeedHome', 'Bookings', 'Support', 'Tools'],
-      openToLinks: [],
-    },
     StoryScreen: {
       load: async () => (await import('./stories/RewardsEarnedScreen')).RewardsEarnedScreen,
       openToLinks: ['batchId'],

@@ -36,6 +36,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const alternativeRoutes: FeatureRoutes = {
+  ofTrip: false,
   itinerary: {
     HotelListing: {
       load: async () => (await import('./hotels/ItineraryHotelListingScreen')).ItineraryHotelListingScreen,

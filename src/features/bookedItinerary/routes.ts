@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const bookedItineraryRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     BookedItinerary: {
       load: async () => (await import('./BookedItineraryScreen')).BookedItineraryScreen,

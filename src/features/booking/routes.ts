@@ -35,6 +35,7 @@ const bookingHost: RouteTable = {
 };
 
 export const bookingRoutes: FeatureRoutes = {
+  ofTrip: false,
   itinerary: bookingHost,
   root: {
     ...bookingHost,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const bookingsRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     YourBookings: {
       load: async () => (await import('./YourBookingsScreen')).YourBookingsScreen,

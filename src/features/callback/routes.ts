@@ -9,6 +9,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const callbackRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     RequestCallback: {
       load: async () => (await import('./RequestCallbackScreen')).RequestCallbackScreen,

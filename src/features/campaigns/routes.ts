@@ -36,6 +36,7 @@ export const dealCampaignStack: RouteTable = {
 };
 
 export const campaignRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     DealCampaign: {
       load: async () => (await import('./dealSale/DealCampaignScreen')).DealCampaignScreen,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const checklistRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     CheckList: { load: async () => (await import('./CheckListScreen')).CheckListScreen, openToLinks: [] },
   },

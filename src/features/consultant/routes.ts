@@ -14,6 +14,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const consultantRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     ItineraryRequestChange: {
       load: async () => (await import('./changeRequest/ItineraryWhatsappRequest')).ItineraryWhatsappRequest,

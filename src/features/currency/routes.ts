@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const currencyRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     CurrencyConverter: {
       load: async () => (await import('./CurrencyConverterScreen')).CurrencyConverterScreen,

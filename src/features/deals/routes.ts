@@ -32,6 +32,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const dealRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     DealDetail: {
       load: async () => (await import('./detail/DealDetailScreen')).DealDetailScreen,

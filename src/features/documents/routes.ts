@@ -11,6 +11,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const documentRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     CheckListDetails: {
       load: async () => (await import('./forms/CheckListDetailsScreen')).CheckListDetailsScreen,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const emergencyRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     EmergencyContacts: {
       load: async () => (await import('./EmergencyContactsScreen')).EmergencyContactsScreen,

@@ -50,6 +50,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const exploreRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     PreTripHomeTabs: {
       load: async () => (await import('./PreTripHomeTabsScreen')).PreTripHomeTabsScreen,

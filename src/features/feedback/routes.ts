@@ -13,6 +13,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const feedbackRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     AgentFeedback: {
       load: async () => (await import('./agent/AgentFeedbackScreen')).AgentFeedbackScreen,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const forexRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     Forex: { load: async () => (await import('./ForexScreen')).ForexScreen, openToLinks: [] },
   },

@@ -8,6 +8,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const gameRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     Game: { load: async () => (await import('./GameScreen')).GameScreen, openToLinks: ['gameId'] },
     Leaderboard: {

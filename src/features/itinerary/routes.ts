@@ -19,6 +19,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const itineraryRoutes: FeatureRoutes = {
+  ofTrip: false,
   itinerary: {
     'itinerary/Itinerary': { load: async () => (await import('./ItineraryScreen')).ItineraryScreen },
     InsuranceListing: {

@@ -74,6 +74,7 @@ declare module '#/foundation/navigation/RouteParams' {
 const noBackGesture = { gestureEnabled: false };
 
 export const itineraryGameRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     ItineraryGamePdg: {
       load: async () => (await import('./wizard/ItineraryGamePdgScreen')).ItineraryGamePdgScreen,

@@ -21,6 +21,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const journalRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     JournalHome: {
       load: async () => (await import('./home/JournalHomeScreen')).JournalHomeScreen,

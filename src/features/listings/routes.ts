@@ -21,6 +21,7 @@ const listingPage: RouteTable = {
 };
 
 export const listingRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     ...listingPage,
     PackagesListing: {

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const loyaltyRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     LoyaltyCoin: {
       load: async () => (await import('./LoyaltyCoinScreen')).LoyaltyCoinScreen,

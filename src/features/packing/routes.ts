@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const packingRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     PackingChecklist: {
       load: async () => (await import('./PackingChecklistScreen')).PackingChecklistScreen,

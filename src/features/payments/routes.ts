@@ -15,6 +15,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const paymentRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     PaymentHome: {
       load: async () => (await import('./home/PaymentHomeScreen')).PaymentHomeScreen,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const phraseRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     PhraseBook: { load: async () => (await import('./PhraseBookScreen')).PhraseBookScreen, openToLinks: [] },
   },

@@ -15,6 +15,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const placeRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     Places: { load: async () => (await import('./PlacesScreen')).PlacesScreen, openToLinks: ['city'] },
     NearBy: { load: async () => (await import('./nearBy/NearByScreen')).NearByScreen },

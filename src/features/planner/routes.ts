@@ -16,6 +16,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const plannerRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     Pdg: {
       load: async () => (await import('./PdgScreen')).PdgScreen,

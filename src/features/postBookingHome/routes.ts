@@ -17,6 +17,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const postBookingHomeRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     PostBookingIntro: {
       load: async () => (await import('./intros/PostBookingIntroScreen')).PostBookingIntroScreen,

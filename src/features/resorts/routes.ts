@@ -50,6 +50,7 @@ export const resortStack: RouteTable = {
 };
 
 export const resortRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     MaldivesDetailScreen: {
       load: async () => (await import('./MaldivesResort')).MaldivesResort,

@@ -18,5 +18,6 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const routeEditingRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: { EditRoute: { load: async () => (await import('./EditRouteScreen')).EditRouteScreen } },
 };

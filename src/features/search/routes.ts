@@ -8,6 +8,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const searchRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     SearchTab: { load: async () => (await import('./SearchTabScreen')).SearchTabScreen, openToLinks: [] },
     SearchListingPage: {

@@ -58,6 +58,7 @@ export const stayDetailStack: RouteTable = {
 };
 
 export const stayRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     StaySearch: {
       load: async () => (await import('./search/OTAHotelSearchNavigation')).OTAHotelSearchNavigation,

@@ -35,6 +35,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const supportRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     SupportCenter: {
       load: async () => (await import('./helpDesk/SupportCenterScreen')).SupportCenterScreen,

@@ -11,6 +11,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const testimonialRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     TestimonialTermsAndCondition: {
       load: async () =>

@@ -28,6 +28,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const tripDetailsRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     GCM: {
       load: async () => (await import('./GCMScreen')).GCMScreen,

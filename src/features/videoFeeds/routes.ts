@@ -14,6 +14,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const videoFeedRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     VideoFeeds: {
       load: async () => (await import('./VideoFeedsScreen')).VideoFeedsScreen,

@@ -15,6 +15,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const visaRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     Visa: { load: async () => (await import('./home/VisaScreen')).VisaScreen, openToLinks: [] },
     VisaSelector: {

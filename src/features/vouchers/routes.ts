@@ -30,6 +30,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const voucherRoutes: FeatureRoutes = {
+  ofTrip: true,
   modal: {
     FlightVoucher: {
       load: async () => (await import('./flight/FlightVoucherScreen')).FlightVoucherScreen,

@@ -7,6 +7,7 @@ declare module '#/foundation/navigation/RouteParams' {
 }
 
 export const weatherRoutes: FeatureRoutes = {
+  ofTrip: true,
   root: {
     Weather: { load: async () => (await import('./WeatherScreen')).WeatherScreen, openToLinks: [] },
   },

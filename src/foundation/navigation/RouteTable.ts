@@ -46,6 +46,11 @@ export type AnyRoute = Entry<ComponentType<never>, string>;
 
 /** What a feature adds to the stacks that the shell puts together. */
 export interface FeatureRoutes {
+  /**
+   * Whether its screens show and change the selected trip. A message about another one then loads that before it opens
+   * them.
+   */
+  ofTrip: boolean;
   root?: RouteTable;
   /** Opened by their own names, like the root stack's. */
   modal?: RouteTable;

@@ -16,7 +16,7 @@ export function updateRouteRegistry({
   root = {},
   modal = {},
   ofTrip = [],
-}: FeatureRoutes & { ofTrip?: readonly string[] }): void {
+}: Pick<FeatureRoutes, 'root' | 'modal'> & { ofTrip?: readonly string[] }): void {
   routeRegistry.ofTrip = ofTrip;
   routeRegistry.root = new Map(Object.entries(root) as [string, AnyRoute][]);
   routeRegistry.modal = new Map(Object.entries(modal) as [string, AnyRoute][]);

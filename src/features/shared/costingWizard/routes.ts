@@ -16,4 +16,4 @@ export const wizardRoute: RouteTable = {
   'wizard/GCM': { load: async () => (await import('./GCMScreenV2')).GCMScreenV2 },
 };
 
-export const costingWizardRoutes: FeatureRoutes = { itinerary: wizardRoute };
+export const costingWizardRoutes: FeatureRoutes = { ofTrip: false, itinerary: wizardRoute };

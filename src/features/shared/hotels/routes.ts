@@ -16,6 +16,7 @@ export const roomListRoute: RouteTable = {
 };
 
 export const hotelRoutes: FeatureRoutes = {
+  ofTrip: false,
   root: {
     ...roomListRoute,
     HotelMap: { load: async () => (await import('./map/HotelMapScreen')).HotelMapScreen },

@@ -15,4 +15,8 @@ export const passengerScreens: RouteTable = {
   PassengerDetails: { load: async () => (await import('./PassengerDetailsScreen')).PassengerDetailsScreen },
 };
 
-export const passengerRoutes: FeatureRoutes = { root: passengerScreens, itinerary: passengerScreens };
+export const passengerRoutes: FeatureRoutes = {
+  ofTrip: false,
+  root: passengerScreens,
+  itinerary: passengerScreens,
+};

@@ -34,4 +34,4 @@ export const paymentScreens: RouteTable = {
   PaymentFailure: { load: async () => (await import('./PaymentFailureScreen')).PaymentFailureScreen },
 };
 
-export const paymentResultRoutes: FeatureRoutes = { root: paymentScreens };
+export const paymentResultRoutes: FeatureRoutes = { ofTrip: false, root: paymentScreens };
