@@ -171,6 +171,26 @@ test('another room brings another form, keeps what was typed, and needs no chang
   ]);
 });
 
+test('whoever sleeps in the second room is still named there once the first is deleted', async () => {
+  await openReview(addStay([couple, couple]));
+  await fillLeadPassenger(1, 'Omar');
+  const names = () => screen.getAllByLabelText('Name').map(({ props }) => props.value);
+  const deleteFirstRoom = async () => {
+    await changeDates(10, 13);
+    await press('Delete room 1', 'Next');
+  };
+
+  sandbox.nextAnswer('itinerary/:id/calculateCost', refusal);
+  await deleteFirstRoom();
+  await waitFor(() => expect(shownToasts).toEqual([NOT_CHANGED]));
+  await screen.findByText('Proceed to payment');
+  expect(names()).toEqual(['', 'Omar']);
+
+  await deleteFirstRoom();
+  await waitFor(() => expect(names()).toEqual(['Omar']));
+  screen.getByLabelText(/^Date of birth.*, 05\/03/);
+});
+
 test.each<[string, NextAnswer, string, number]>([
   ['booking/savepassengers', refusal, SERVER_ERROR, 0],
   ['booking/savepassengers', 'fail', SERVER_ERROR, 0],

@@ -51,7 +51,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     shown: itineraryDetail,
     reload: confirmItinerary,
   });
-  const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW);
+  const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW, forms.rearrange);
 
   if (!itineraryDetail) return null;
   const { itinerary } = itineraryDetail;

@@ -11,6 +11,8 @@ export interface PaxRoom {
   child: number;
   /** The age of each child. It is missing until it is chosen. */
   childAge: readonly (AgeOption | undefined)[];
+  /** Kept while the rooms are edited, so that a caller can tell which room has become which. A new one has none. */
+  formerPlace?: number;
 }
 
 type Rooms = readonly PaxRoom[];

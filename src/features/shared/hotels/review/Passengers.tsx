@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { DateField } from '#/features/shared/passengers/fields/DateField';
 import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
-import { DatePicker } from '#/ui/kit/DatePicker';
 import { Input } from '#/ui/kit/Input';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
@@ -76,7 +76,7 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
         placeholder="Email"
         {...field('email', { keyboardType: 'email-address', autoCapitalize: 'none' })}
       />
-      <DatePicker
+      <DateField
         screen="years"
         value={passenger.birthDay}
         displayFormat="DD/MM/YYYY"

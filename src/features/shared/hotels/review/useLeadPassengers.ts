@@ -1,12 +1,27 @@
 import { useState } from 'react';
 
+import type { FormerPlaces } from '#/features/shared/hotels/booking/toStayWizardParams';
+
 import { isPassengerFormValid } from './isPassengerFormValid';
 import { blankPassenger, type LeadPassenger } from './LeadPassenger';
 
-/** The form of each room's lead guest. When the number of rooms changes, what was typed stays. */
+interface Forms {
+  /** By the room's place. */
+  typed: readonly (LeadPassenger | undefined)[];
+  /** The rooms that were chosen, until the stay has them. */
+  chosen?: FormerPlaces;
+}
+
+/** The form of each room's lead guest. What was typed stays with its room when others are added or deleted. */
 export function useLeadPassengers(count: number, first = blankPassenger) {
-  const [typed, setTyped] = useState<Record<number, LeadPassenger>>({ 0: first });
+  const [{ typed, chosen }, setForms] = useState<Forms>({ typed: [first] });
   const [showsErrors, setShowsErrors] = useState(false);
+
+  if (chosen?.length === count) {
+    setForms({
+      typed: chosen.map((formerPlace) => (formerPlace === undefined ? undefined : typed[formerPlace])),
+    });
+  }
 
   const passengers = Array.from({ length: count }, (_, index) => typed[index] ?? blankPassenger);
   const errors = isPassengerFormValid(passengers);
@@ -16,8 +31,15 @@ export function useLeadPassengers(count: number, first = blankPassenger) {
     errors: showsErrors ? errors : [],
 
     update(index: number, fields: Partial<LeadPassenger>) {
-      setTyped((all) => ({ ...all, [index]: { ...(all[index] ?? blankPassenger), ...fields } }));
+      setForms((forms) => {
+        const changed = [...forms.typed];
+        changed[index] = { ...(changed[index] ?? blankPassenger), ...fields };
+        return { ...forms, typed: changed };
+      });
     },
+
+    /** Has the forms follow their rooms once there are as many as were chosen. */
+    rearrange: (formerPlaces: FormerPlaces) => setForms((forms) => ({ ...forms, chosen: formerPlaces })),
 
     /** Shows the errors from this call on. Returns the position of the first form that has any, or -1. */
     findInvalid(): number {
