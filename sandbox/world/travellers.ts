@@ -110,21 +110,28 @@ function createSavedTravellers(year: number): Record<string, Traveller[]> {
   };
 }
 
+/**
+ * Whether it is the same person, sent without an id: a name, a date of birth or a passport can be corrected, but two of
+ * them agree.
+ */
+function isSame(known: Traveller, sent: SentPassenger) {
+  const hasName = known.firstName === sent.firstName && known.lastName === (sent.lastName ?? '');
+  const hasBirthDay = known.birthDay === (sent.birthDay ?? '');
+  const hasPassport = Boolean(sent.passportNumber) && known.passportNumber === sent.passportNumber;
+  return [hasName, hasBirthDay, hasPassport].filter(Boolean).length > 1;
+}
+
 /** The people whom each user travels with, themselves first. */
 export function createTravellers(clock: Clock, ids: Ids) {
   const savedBy = createSavedTravellers(new Date(clock.now()).getUTCFullYear());
 
   return {
     of: (user: Pick<Person, 'userId'>) => (savedBy[user.userId] ??= []),
-    /** Brings a known one up to date, found by id or else by name, or adds a new one. Gives the id. */
+    /** Brings a known one up to date, or adds a new one. Gives the id. */
     save(user: Pick<Person, 'userId'>, sent: SentPassenger) {
       const saved = (savedBy[user.userId] ??= []);
-      const known = saved.find(({ passengerId, firstName, lastName, birthDay }) =>
-        sent.passengerId
-          ? passengerId === sent.passengerId
-          : firstName === sent.firstName &&
-            lastName === (sent.lastName ?? '') &&
-            birthDay === (sent.birthDay ?? ''),
+      const known = saved.find((traveller) =>
+        sent.passengerId ? traveller.passengerId === sent.passengerId : isSame(traveller, sent),
       );
       const traveller = toTraveller(known?.passengerId ?? ids.next('passenger'), sent, known);
       if (known) Object.assign(known, traveller);

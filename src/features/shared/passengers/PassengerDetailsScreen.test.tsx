@@ -6,7 +6,7 @@ import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
 import { shownToasts } from '#tests/device/toast';
-import { changeUser, currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { changeUser, currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 type Rooms = RouteParams['PassengerDetails']['hotelRoomConfig'];
@@ -115,6 +115,94 @@ it.each([
   expect(savedRooms()).toMatchObject([{ leadPassengerDetail }]);
 });
 
+describe('a saved contact', () => {
+  const typeName = (slot: string, name: string) =>
+    fireEvent.changeText(form(slot).getByLabelText('Enter your Given Name'), name);
+  const passportIn = (slot: string) => form(slot).getByLabelText('Passport Number').props.value;
+  const pickDay = async (slot: string, field: RegExp, year: number) => {
+    fireEvent.press(form(slot).getByRole('button', { name: field }));
+    await press(String(year), /^Mar/, /^5 March/);
+  };
+
+  it('stays who they are when somebody else is typed in their place', async () => {
+    await open('kabir', [{ adultCount: 2 }]);
+    await fillFromContact(LEAD, 'Kabir');
+    await fillFromContact(SECOND, 'Sana');
+    await attach(SECOND, 'Upload Passport front', 'sana.pdf');
+    typeName(SECOND, 'Arjun');
+    // None of Sana's papers may go out under his name.
+    await press('Continue');
+    expect(requestsTo('booking/savepassengers')).toEqual([]);
+
+    const year = new Date().getFullYear();
+    fireEvent.press(form(SECOND).getByRole('radio', { name: 'Mr' }));
+    fireEvent.press(form(SECOND).getByRole('radio', { name: 'Veg' }));
+    fireEvent.changeText(form(SECOND).getByLabelText('Enter your Surname'), 'Rao');
+    fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
+    fireEvent.changeText(form(SECOND).getByLabelText('Issued City'), 'Pune');
+    fireEvent.changeText(form(SECOND).getByLabelText('Pan Number'), 'ABCDE1234F');
+    fireEvent.press(form(SECOND).getByRole('button', { name: /^Issued Country/ }));
+    fireEvent.press(await form(SECOND).findByRole('radio', { name: 'India' }));
+    await pickDay(SECOND, /^Date of Birth/, year - 30);
+    await pickDay(SECOND, /^Expires on/, year + 5);
+    await pickDay(SECOND, /^Issued Date/, year - 5);
+    await press('Continue');
+    await reachesLivePrice();
+
+    const saved = sandbox.world.travellers.of(sandbox.world.people.kabir);
+    expect(saved).toMatchObject([
+      { passengerId: 'kabir', firstName: 'Kabir' },
+      { passengerId: 'sana', firstName: 'Sana', lastName: 'Shah' },
+      { firstName: 'Arjun', lastName: 'Rao', passportNumber: 'K1234567' },
+    ]);
+    expect(requestsTo('assets/v1')).toEqual([]);
+
+    await goBack();
+    typeName(SECOND, 'Arjan');
+    await press('Continue');
+    await reachesLivePrice();
+    expect(saved.map(({ firstName }) => firstName)).toEqual(['Kabir', 'Sana', 'Arjan']);
+  });
+
+  it('is back with all that was theirs once their name is', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    fireEvent.changeText(form(LEAD).getByLabelText('Passport Number'), 'K1234567');
+    typeName(LEAD, 'Kabi');
+    expect(passportIn(LEAD)).toBe('');
+    typeName(LEAD, 'Kabir ');
+    await press('Continue');
+    await reachesLivePrice();
+    expect(savedRooms()).toMatchObject([
+      { leadPassengerDetail: { passengerId: 'kabir', lastName: 'Shah', passportNumber: 'K1234567' } },
+    ]);
+  });
+
+  it('stands in one place only', async () => {
+    await open('kabir', [{ adultCount: 2 }]);
+    const names = () =>
+      [LEAD, SECOND].map((slot) => form(slot).getByLabelText('Enter your Given Name').props.value);
+    await fillFromContact(LEAD, 'Sana');
+    await fillFromContact(SECOND, 'Kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    expect(names()).toEqual(['Kabir', 'Sana']);
+
+    typeName(LEAD, 'Arjun');
+    await fillFromContact(SECOND, 'Kabir');
+    typeName(LEAD, 'Kabir');
+    expect([passportIn(LEAD), passportIn(SECOND)]).toEqual(['', expect.stringMatching(/^Z/)]);
+  });
+
+  it('doesn’t get the files of whom they replace', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    await attach(LEAD, 'Upload Passport front', 'kabir.pdf');
+    screen.getByText(/kabir\.pdf$/);
+    await fillFromContact(LEAD, 'Sana');
+    expect(screen.queryByText(/kabir\.pdf$/)).toBeNull();
+  });
+});
+
 describe('documents', () => {
   it('uploads those that are still attached, and records them as their passengers’', async () => {
     await open('kabir', [{ adultCount: 2 }]);
@@ -221,6 +309,17 @@ describe('reading a passport', () => {
     await act(async () => undefined);
     screen.getByDisplayValue('Zoya');
     screen.getByRole('button', { name: 'Date of Birth, 02/05/1991' });
+  });
+
+  it('doesn’t make another of the contact who was chosen meanwhile', async () => {
+    await open('meera');
+    const answer = sandbox.holdAnswer(OCR);
+    await attach(LEAD, 'Upload Passport front', 'meera.pdf');
+    await fillFromContact(LEAD, 'Leela');
+    answer();
+    await screen.findByDisplayValue('Meera');
+    await press('Saved contacts');
+    await screen.findByRole('radio', { name: 'Leela', checked: false });
   });
 
   it('leaves the form to be typed when the passport can’t be read', async () => {

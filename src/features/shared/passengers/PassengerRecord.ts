@@ -24,12 +24,14 @@ export interface PassengerRecord {
   pancardFrontFile: PendingUploadFile[];
   /** The id of the saved contact that the form was filled from. */
   passengerId?: string;
+  /** The contact whose name was typed over, or once they are back, who was typed instead. Isn't sent. */
+  other?: PassengerRecord;
 }
 
 /** True for each field that is invalid. */
 export type PassengerFieldErrors = Partial<Record<keyof PassengerRecord, boolean>>;
 
-export const emptyPassenger = (type: PassengerType): PassengerRecord => ({
+const emptyPassenger = (type: PassengerType): PassengerRecord => ({
   type,
   salutation: '',
   firstName: '',
@@ -48,8 +50,29 @@ export const emptyPassenger = (type: PassengerType): PassengerRecord => ({
   pancardFrontFile: [],
 });
 
+/** A form is this very record until something is filled in. */
+export const EMPTY_PASSENGER = { adult: emptyPassenger('adult'), child: emptyPassenger('child') };
+
 /** A surname takes back "No surname", whether it was typed, read from a passport or taken from a contact. */
 export function changePassenger(record: PassengerRecord, changes: Partial<PassengerRecord>): PassengerRecord {
-  const changed = { ...record, ...changes };
+  const changed = { ...findPerson(record, changes), ...changes };
   return changed.lastName ? { ...changed, lastNameAvailable: true } : changed;
 }
+
+/**
+ * Whose data are changed. A contact with another first name is another person, who gets none of the contact's papers;
+ * the contact is back once their name is.
+ */
+function findPerson(record: PassengerRecord, { passengerId, firstName }: Partial<PassengerRecord>) {
+  if (firstName === undefined) return record;
+  const { other, ...shown } = record;
+  const empty = EMPTY_PASSENGER[record.type];
+  if (passengerId) return !shown.firstName || isNamed(shown, firstName) ? shown : empty;
+
+  const contact = shown.passengerId ? shown : other;
+  const isContact = contact !== undefined && isNamed(contact, firstName);
+  return isContact === Boolean(shown.passengerId) ? record : { ...(other ?? empty), other: shown };
+}
+
+const isNamed = (person: PassengerRecord, firstName: string) =>
+  person.firstName.trim().toLowerCase() === firstName.trim().toLowerCase();

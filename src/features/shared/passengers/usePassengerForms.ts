@@ -2,22 +2,35 @@ import { useCallback, useState } from 'react';
 
 import type { PaxRoom } from '#/features/shared/itinerary/getPaxCount';
 
-import { changePassenger, emptyPassenger, type PassengerRecord } from './PassengerRecord';
+import { changePassenger, EMPTY_PASSENGER, type PassengerRecord } from './PassengerRecord';
 import { listSlots, type PassengerSlot } from './PassengerSlot';
 import { findPassengerErrors, hasErrors } from './validators';
 
-const EMPTY = { adult: emptyPassenger('adult'), child: emptyPassenger('child') };
+type Records = Record<string, PassengerRecord>;
+
+/** Where a saved contact stands: in one place at most. */
+const findPlace = (all: Records, passengerId: string | undefined) =>
+  passengerId && Object.keys(all).find((key) => all[key]?.passengerId === passengerId);
 
 /** What is typed for each passenger. The rooms of the first render count, later ones are ignored. */
 export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: string | undefined) {
   const [rooms] = useState(() => roomConfig.map(listSlots));
-  const [records, setRecords] = useState<Record<string, PassengerRecord>>({});
+  const [records, setRecords] = useState<Records>({});
   const [showsErrors, setShowsErrors] = useState(false);
 
-  const passengerOf = ({ key, type }: PassengerSlot) => records[key] ?? EMPTY[type];
+  const passengerOf = ({ key, type }: PassengerSlot) => records[key] ?? EMPTY_PASSENGER[type];
 
   const change = useCallback(({ key, type }: PassengerSlot, changes: Partial<PassengerRecord>) => {
-    setRecords((all) => ({ ...all, [key]: changePassenger(all[key] ?? EMPTY[type], changes) }));
+    setRecords((all) => {
+      const record = all[key] ?? EMPTY_PASSENGER[type];
+      const changed = changePassenger(record, changes);
+      const place = findPlace(all, changed.passengerId);
+      if (!place || place === key) return { ...all, [key]: changed };
+      // Who is chosen for a second place changes places with whoever stands there.
+      return changes.passengerId
+        ? { ...all, [key]: all[place]!, [place]: record }
+        : { ...all, [key]: { ...record, ...changes } };
+    });
   }, []);
 
   /** Marks the invalid fields from this call on, and returns the first slot that has one. */

@@ -5,6 +5,7 @@ import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture
 import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
 import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
 import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
+import { EMPTY_PASSENGER } from '#/features/shared/passengers/PassengerRecord';
 import { readPassport } from '#/features/shared/passengers/requests';
 import { hasErrors } from '#/features/shared/passengers/validators';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -88,7 +89,7 @@ export function PassportAutofillSection({
             <Animation source={CONSTANT_SHIMMER_LOADER} resizeMode="cover" autoPlay />
           </Box>
         ))
-      ) : scan || passenger.passengerId ? (
+      ) : passenger !== EMPTY_PASSENGER[passenger.type] ? (
         <>
           <PassengerFields {...form} />
           <PassengerDocumentList {...form} />
