@@ -312,7 +312,7 @@ export const tellUs: MakeWidget = () =>
         link: 'ContactUs',
         modalData: { type: 'GENERAL', subject: 'We take another flight' },
       },
-      { title: 'Other dates', text: 'Move or cancel', link: 'RescheduleRequest', modalData: {} },
+      { title: 'Other dates', text: 'Move or cancel', link: 'RescheduleStatus', modalData: {} },
       { title: 'Help desk', text: 'Tickets and answers', link: 'SupportCenter', modalData: {} },
       { title: 'My story', text: 'Send us a video', link: 'TestimonialTermsAndCondition', modalData: {} },
     ],
