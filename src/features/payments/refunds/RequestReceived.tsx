@@ -9,7 +9,13 @@ import { Screen } from '#/ui/screen/Screen';
 
 const SHOWN_FOR = 2000;
 
-export function RequestReceived({ onDone }: { onDone: () => void }) {
+interface RequestReceivedProps {
+  /** "Cancellation" or "Reschedule". */
+  type: string;
+  onDone: () => void;
+}
+
+export function RequestReceived({ type, onDone }: RequestReceivedProps) {
   const finish = useEffectEvent(onDone);
   useEffect(() => {
     const timer = setTimeout(() => finish(), SHOWN_FOR);
@@ -30,7 +36,7 @@ export function RequestReceived({ onDone }: { onDone: () => void }) {
           <Icon name="Check" width={32} fill="textInverse" />
         </Box>
         <Text role="alert" variant="title" textAlign="center" color="textPrimary">
-          Cancellation Requested Successfully
+          {`${type} Requested Successfully`}
         </Text>
         <Text variant="body" textAlign="center" color="textSecondary">
           Thank you for raising your trip cancellation/reschedule request. Our team will reach out to you in

@@ -10,9 +10,12 @@ import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
 import { Button } from '#/ui/primitives/Button';
+import { Column } from '#/ui/primitives/Column';
+import { Text } from '#/ui/primitives/Text';
 import { TextInput } from '#/ui/primitives/TextInput';
 import { Screen } from '#/ui/screen/Screen';
 
+import { EscalationNote } from './EscalationNote';
 import { RefundField } from './RefundField';
 import { RefundPage } from './RefundPage';
 import { RequestReceived } from './RequestReceived';
@@ -20,10 +23,15 @@ import { toastTryLater } from './toastTryLater';
 
 const REQUEST_TYPES = ['Cancellation', 'Reschedule'].map((type) => ({ label: type, value: type }));
 
+/** For comparing requests: the back end may change a text's capitals and blanks. */
+const wordsOf = ({ title, description }: RefundRequest) =>
+  `${title} ${description}`.toLowerCase().split(/\s+/).join(' ').trim();
+
 export function RescheduleRequestScreen({ navigation }: ScreenProps) {
   const [request, setRequest] = useState<RefundRequest>({ title: '', description: '' });
   const [showsErrors, setShowsErrors] = useState(false);
   const [isReceived, setIsReceived] = useState(false);
+  const [hasOther, setHasOther] = useState(false);
   const { title, description } = request;
   const hasRemarks = description.trim() !== '';
   const lacksRemarks = showsErrors && !hasRemarks;
@@ -39,9 +47,10 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
       setIsReceived(true);
     } catch (error) {
       // The request may have arrived and only its answer been lost. A second one would be refused.
-      const [raised] = await fetchRefundRequests(itineraryId).catch(() => []);
-      if (!raised) {
-        toastTryLater();
+      const raised = await fetchRefundRequests(itineraryId).catch(() => []);
+      if (!raised.some((one) => wordsOf(one) === wordsOf(request))) {
+        setHasOther(raised.length > 0);
+        if (raised.length === 0) toastTryLater();
         throw error;
       }
       await untilFocused(navigation);
@@ -54,7 +63,9 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
     setShowsErrors(false);
   }
 
-  if (isReceived) return <RequestReceived onDone={() => navigation.replace(SCREEN_RESCHEDULE_STATUS)} />;
+  if (isReceived) {
+    return <RequestReceived type={title} onDone={() => navigation.replace(SCREEN_RESCHEDULE_STATUS)} />;
+  }
 
   return (
     <Screen avoidKeyboard header={<Header title="Cancellation/Reschedule Request" />}>
@@ -82,6 +93,14 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
           color="textPrimary"
           onChangeText={(typed) => edit({ description: typed })}
         />
+        {hasOther && (
+          <Column role="alert" gap={8} padding={12} borderRadius={8} backgroundColor="brandTint">
+            <Text color="textPrimary">
+              There is already a request for this trip, so this one was not sent.
+            </Text>
+            <EscalationNote />
+          </Column>
+        )}
         <Button
           text="Submit"
           width="100%"

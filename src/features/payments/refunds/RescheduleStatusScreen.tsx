@@ -3,23 +3,18 @@ import { observer } from 'mobx-react-lite';
 import { fetchRefundRequests } from '#/features/payments/requests';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_RESCHEDULE_REQUEST } from '#/foundation/constants/routeNames';
-import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { buildSettings } from '#/platform/buildSettings';
 import { rootStore } from '#/stores/rootStore';
-import { TextLink } from '#/ui/common/buttons/TextLink';
 import { Header } from '#/ui/common/headers/Header';
 import { Button } from '#/ui/primitives/Button';
-import { Text } from '#/ui/primitives/Text';
 import { Loaded } from '#/ui/screen/Loaded';
 import { Screen } from '#/ui/screen/Screen';
 
+import { EscalationNote } from './EscalationNote';
 import { LabelValueRow } from './LabelValueRow';
 import { lowerRest } from './lowerRest';
 import { RefundPage } from './RefundPage';
 import { toastTryLater } from './toastTryLater';
-
-const { escalationEmail } = buildSettings;
 
 /** The request to cancel or move the selected trip. There is at most one. */
 export const RescheduleStatusScreen = observer(function RescheduleStatusScreen({ navigation }: ScreenProps) {
@@ -36,13 +31,7 @@ export const RescheduleStatusScreen = observer(function RescheduleStatusScreen({
             <LabelValueRow label="Request type" value={lowerRest(request?.title ?? '')} />
             <LabelValueRow label="Remarks" value={request?.description} />
             <LabelValueRow label="Status" value={request?.status} />
-            <Text color="textSecondary">
-              {'Write to '}
-              <TextLink onPress={() => deepLinkRouter(`mailto:${escalationEmail}`)}>
-                {escalationEmail}
-              </TextLink>
-              {' for any enquiries or escalations.'}
-            </Text>
+            <EscalationNote />
             {!request && (
               <Button
                 text="Raise Request"

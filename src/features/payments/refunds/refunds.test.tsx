@@ -8,7 +8,7 @@ import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 const BANK = 'mobile/pelmar/bank-details';
 const TICKET = 'mobile/pelmar/refund-ticket';
 const TRY_LATER = 'Something went wrong, please try later';
-const THANKS = 'Cancellation Requested Successfully';
+const THANKS = 'Reschedule Requested Successfully';
 
 const invalid = (labels: string[]) =>
   labels.filter((label) => screen.getByLabelText(label).props['aria-invalid']);
@@ -91,10 +91,22 @@ describe('a cancellation or reschedule request', () => {
     await choose('Request Type', 'Cancellation');
     await enter('Remarks', 'We are ill');
     const trip = sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok');
-    trip.refundRequest = { title: 'Cancellation', description: 'We are ill', status: 'Open' };
+    trip.refundRequest = { title: 'CANCELLATION', description: 'We are ill', status: 'Open' };
     await press('Submit');
     await screen.findByText('Open');
     expect(shownToasts).toEqual([]);
+  });
+
+  test('keeps its words beside an address to write to when the trip has another request', async () => {
+    const trip = sandbox.world.trips.one(sandbox.world.people.meera, 'meera-bangkok');
+    trip.refundRequest = { title: 'Reschedule', description: 'A week later, please', status: 'Open' };
+    await openRoute('RescheduleRequest', { as: 'meera', trip: 'meera-bangkok' });
+    await choose('Request Type', 'Cancellation');
+    await enter('Remarks', 'We are ill');
+    await press('Submit');
+    await screen.findByText('escalations@quilmora.example');
+    expect(screen.getByText(/^There is already a request for this trip/)).toBeOnTheScreen();
+    expect(screen.getByPlaceholderText('Remarks')).toHaveDisplayValue('We are ill');
   });
 
   test('cannot be raised while it is unknown whether there is one', async () => {
