@@ -35,7 +35,7 @@ export function AmountField({ amount, isCovered, onChange }: AmountFieldProps) {
       keyboardType="numeric"
       // Keeps the cursor behind a lone 0, since a digit typed in front of it would count ten times.
       selection={amount === '0' ? { start: 1, end: 1 } : undefined}
-      maxLength={10}
+      maxLength={12}
       flex={1}
       height={80}
       padding={0}

@@ -22,6 +22,8 @@ test('the first currency of the trip is converted into rupees, and back after a 
   enter('025');
   expect(screen.getByText('2500.00')).toBeOnTheScreen();
   expect(screen.queryByText('5 EUR')).toBeNull();
+  enter('12,50');
+  expect(screen.getByText('1250.00')).toBeOnTheScreen();
   enter('0.');
   expect(screen.getByText('0.00')).toBeOnTheScreen();
 

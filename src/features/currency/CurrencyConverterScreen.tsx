@@ -26,6 +26,7 @@ import { AmountField } from './AmountField';
 import { ConversionRow } from './ConversionRow';
 import { ConvertedAmount } from './ConvertedAmount';
 import { CurrencyButton } from './CurrencyButton';
+import { toNumber } from './readAmount';
 import { useCurrencyPair, type Side } from './useCurrencyPair';
 
 const READY_AMOUNTS = [5, 10, 100, 1000, 2500];
@@ -77,7 +78,7 @@ export const CurrencyConverterScreen = observer(function CurrencyConverterScreen
             <DismissKeyboardView>
               <Row {...band}>
                 {hasAmount ? (
-                  <ConvertedAmount text={convert(amount)} />
+                  <ConvertedAmount text={convert(toNumber(amount))} />
                 ) : (
                   <Column flex={1}>
                     <Text variant="small" color="textMuted">

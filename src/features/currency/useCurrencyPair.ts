@@ -23,9 +23,9 @@ export function useCurrencyPair() {
   return {
     from,
     to,
-    convert(amount: number | string) {
+    convert(amount: number) {
       if (!hasRate(from) || !hasRate(to)) return NO_RATE;
-      if (Number(amount) === 0) return '0.00';
+      if (amount === 0) return '0.00';
       return appState.currencyConverter({ amount, from: pairKeyOf(from), to: pairKeyOf(to) });
     },
     choose(side: Side, code: string) {
