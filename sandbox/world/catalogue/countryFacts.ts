@@ -34,8 +34,8 @@ const emergency = (
   missingChildrenNumber: nationalNumber,
   nationalEmergencyNumber: nationalNumber,
   dialCode,
-  dialCodeDescription: `Dial ${dialCode} before the number when you call from India.`,
-  dialCodeDescriptionLocal: 'Dial 0 before the number when you call from a local phone.',
+  dialCodeDescription: `Numbers in this country begin with ${dialCode} when you call them from India.`,
+  dialCodeDescriptionLocal: 'Dial the emergency numbers below as they are.',
 });
 
 /** Keyed by country id. */
