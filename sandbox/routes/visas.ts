@@ -9,6 +9,8 @@ import { isOnArrival, toListEntry, toVisaDetails, visasOf } from '#sandbox/world
 
 interface Ticks {
   visaId: string;
+  mstatus: string;
+  empType: string;
   selected: string[];
 }
 
@@ -28,6 +30,13 @@ function findVisa({ trips }: World, user: Person, visaId: string | undefined) {
     if (visa) return { trip, visa };
   }
   throw new Refusal('ERROR', 'There is no such visa');
+}
+
+function tick(trip: Trip, { mstatus, empType, selected }: Ticks, isReady: boolean) {
+  const others = (trip.visaPapers ?? []).filter((id) => !selected.includes(id));
+  trip.visaPapers = isReady ? [...others, ...selected] : others;
+  trip.visaApplicant = { selectedMaritialStatus: mstatus, selectedEmploymentType: empType };
+  return success();
 }
 
 function welcomeTo(visas: ReturnType<typeof visasOf>) {
@@ -71,17 +80,13 @@ export function visaRoutes({ api }: RouteTable) {
     success({ selected: findVisa(world, user, query.visaId).trip.visaPapers ?? [] }),
   );
 
-  api.post('mobile/visa/checklist', ({ user, world }, { visaId, selected }: Ticks) => {
-    const { trip } = findVisa(world, user, visaId);
-    trip.visaPapers = [...new Set([...(trip.visaPapers ?? []), ...selected])];
-    return success();
-  });
+  api.post('mobile/visa/checklist', ({ user, world }, ticks: Ticks) =>
+    tick(findVisa(world, user, ticks.visaId).trip, ticks, true),
+  );
 
-  api.delete('mobile/visa/checklist', ({ user, world }, { visaId, selected }: Ticks) => {
-    const { trip } = findVisa(world, user, visaId);
-    trip.visaPapers = trip.visaPapers?.filter((id) => !selected.includes(id));
-    return success();
-  });
+  api.delete('mobile/visa/checklist', ({ user, world }, ticks: Ticks) =>
+    tick(findVisa(world, user, ticks.visaId).trip, ticks, false),
+  );
 
   api.patch('mobile/visa', ({ user, world }) => {
     world.trips.of(user).forEach((trip) => void (trip.hasNewVisa = false));

@@ -3,6 +3,7 @@ import type { ChecklistItem, DueInstalment } from '#/stores/records/Checklist';
 import type { ForexStatus } from '#/stores/records/Forex';
 import type { OwnPackingList, PackedMarks } from '#/stores/records/Packing';
 import type { FeedbackType } from '#/stores/records/TripOwner';
+import type { VisaDocsMetaDetails } from '#/stores/records/Visa';
 import type { Plan } from '#sandbox/world/itinerary/Plan';
 
 /** How far the application for a visa has come. */
@@ -50,6 +51,8 @@ export interface Trip {
   visaSteps?: Record<number, VisaStep>;
   /** Ids of the visa documents that are ticked off. */
   visaPapers?: string[];
+  /** For whom the documents were last ticked. */
+  visaApplicant?: Pick<VisaDocsMetaDetails, 'selectedMaritialStatus' | 'selectedEmploymentType'>;
   /** A visa was granted, and the app hasn't celebrated it yet. */
   hasNewVisa?: boolean;
   packing?: { marks: PackedMarks; own: OwnPackingList };

@@ -241,7 +241,7 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
           },
         ]
       : stagesOf(step),
-    visaDocsMetaDetails: isOnArrival(visa) ? {} : visaDocuments,
+    visaDocsMetaDetails: isOnArrival(visa) ? {} : { ...visaDocuments, ...trip.visaApplicant },
     accountOwnerDetails: toContact(staff.VISA_OWNER),
     visaSpecialistDetails: toContact(staff.VISA_OWNER),
     visaHelpData: isOnArrival(visa) ? arrivalHelpData : helpData,

@@ -184,6 +184,10 @@ test('documents follow the chosen employment, and are ticked only when the back 
   await screen.findByText('No staples, no plastic covers');
   await press('Close');
   expect(currentRoute().name).toBe('VisaDocsChecklist');
+
+  await goBack();
+  await press('Document Checklist');
+  await screen.findByRole('checkbox', { name: 'Cover letter', checked: true });
 });
 
 test('the checklist is e-mailed for the choices made, which outlast a failure', async () => {
