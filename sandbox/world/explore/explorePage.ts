@@ -196,6 +196,7 @@ const games = (clock: Clock): PageWidget => ({
     // The tournament's quiz has a card of its own.
     elements: Object.entries(campaignGames(clock))
       .filter(([gameId]) => !gameId.startsWith('australia_tour'))
+      .filter(([, { gameEndDate = 0 }]) => gameEndDate > clock.now())
       .map(([gameId, { gameType, title = '' }]) => ({
         title,
         image: image('activity', gameId),

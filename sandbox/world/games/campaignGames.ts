@@ -137,8 +137,8 @@ export function campaignGames(clock: Clock): Record<string, GameConfig> {
         height: 240,
       })),
     }),
+    // It is over: only its winner is left to see.
     'monsoon-quiz': game('QUIZ', 'Monsoon quiz', {
-      ...quiz('Monsoon quiz', coins(500)),
       gameStartDate: clock.day(-40),
       gameEndDate: clock.day(-26),
       winnerData: { name: 'Sunita Bose', content: 'won 500 coins and packs for Goa.' },
