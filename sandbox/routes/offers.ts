@@ -17,15 +17,6 @@ interface Credit {
   reason?: string;
 }
 
-/** The share of a trip's price that the traveller earns in coins once the trip is over. */
-const EARNED_PERCENT = 2;
-/** The most coins that the app promises for one booking, by the traveller's tier. */
-const MOST_EARNED = {
-  Platinum: { domestic: 1500, international: 4000 },
-  Gold: { domestic: 1250, international: 2500 },
-  Silver: { domestic: 1000, international: 1500 },
-};
-
 /**
  * Redeems coins for an itinerary. They replace those that were redeemed before; an `amount` of 0 takes them
  * back.
@@ -51,7 +42,7 @@ export function offerRoutes({ api }: RouteTable) {
   api.put('user/rewards/:userId/app/loyalty', ({ user, world, params: { userId } }, credit: Credit) => {
     const { domesticPoints = 0, internationalPoints = 0, reason } = credit;
     if (!reason && !domesticPoints && !internationalPoints) {
-      world.coins.creditReferral(userId);
+      world.coins.creditReferral(userId, user);
     } else {
       const account = world.coins.accountOf(user);
       account.domestic += domesticPoints;
@@ -62,9 +53,7 @@ export function offerRoutes({ api }: RouteTable) {
 
   api.get('coupon/loyalty/projected/:itineraryId', ({ user, world, params: { itineraryId } }) => {
     const { itinerary } = world.savedItineraries.show(user, itineraryId);
-    const most = MOST_EARNED[world.coins.balanceOf(user).tier ?? 'Silver'];
-    const share = Math.round(((itinerary.totalCost ?? 0) * EARNED_PERCENT) / 100);
-    const earned = Math.min(share, itinerary.domestic ? most.domestic : most.international);
+    const earned = world.coins.earnedWith(user, itinerary);
     return success({
       domesticCreditsEarned: itinerary.domestic ? earned : 0,
       internationalCreditsEarned: itinerary.domestic ? 0 : earned,

@@ -52,7 +52,7 @@ export function createWorld(settings: Settings) {
     trips,
     journals: createJournals(clock, ids, trips, people),
     savedItineraries,
-    transactions: createTransactions(ids, savedItineraries, trips),
+    transactions: createTransactions(ids, savedItineraries, trips, coins),
     wishLists: createWishLists(clock),
     coins,
     coupons: createCoupons(clock),

@@ -54,9 +54,12 @@ it('books what was chosen under the same id, with amounts that agree everywhere'
       },
     ],
   );
+  // All former coins went into the trip.
+  const coins = Math.min(Math.round(totalOf(live) * 0.02), 1500);
   expect(await get('GET', `coupon/loyalty/projected/${itineraryId}`)).toMatchObject({
-    internationalCreditsEarned: Math.min(Math.round(totalOf(live) * 0.02), 1500),
+    internationalCreditsEarned: coins,
   });
+  expect(world.coins.accountOf(kabir()).international).toBe(coins);
 
   const [paid, due] = instalmentsOf(itineraryId);
   expect(paid).toMatchObject({ amount, receipt: { transactionId } });
@@ -91,6 +94,16 @@ it('takes one instalment once, and books what the payment began with', async () 
 
   pay(EUROPE, 'INSTALMENT_2');
   expect(instalmentsOf(EUROPE).map(({ paidAt }) => paidAt > 0)).toEqual([true, true, false]);
+});
+
+it('thanks for a friend who joins, and once more when they book', () => {
+  const meerasCoins = () => world.coins.balanceOf(world.people.meera).internationalLoyaltyBalance;
+  const before = meerasCoins();
+  world.coins.creditReferral('meera', kabir());
+  expect(meerasCoins()).toBe(before + 50);
+  pay(EUROPE, 'INSTALMENT_1');
+  pay(EUROPE, 'INSTALMENT_2');
+  expect(meerasCoins()).toBe(before + 550);
 });
 
 it('takes everything at once only after the instalments were merged', async () => {

@@ -5,6 +5,7 @@ import type { SavedItineraries } from '#sandbox/world/drafts/createSavedItinerar
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { found } from '#sandbox/world/itinerary/changes/checks';
 import { isSoldOut } from '#sandbox/world/itinerary/quoteItem';
+import type { Coins } from '#sandbox/world/offers/createCoins';
 import type { Person } from '#sandbox/world/people';
 import type { Trips } from '#sandbox/world/trips/createTrips';
 
@@ -40,7 +41,7 @@ function checkBookable(draft: Draft, details: ItineraryDetail) {
 }
 
 /** Payments under way, for itineraries and for the later instalments of trips. */
-export function createTransactions(ids: Ids, savedItineraries: SavedItineraries, trips: Trips) {
+export function createTransactions(ids: Ids, savedItineraries: SavedItineraries, trips: Trips, coins: Coins) {
   const transactions: Transaction[] = [];
   /** The amount of an itinerary's next "CUSTOM" payment, keyed by the itinerary's id. */
   const mergedAmounts = new Map<string, number>();
@@ -58,6 +59,7 @@ export function createTransactions(ids: Ids, savedItineraries: SavedItineraries,
     const isDue = draft ? !booked : booked?.paidInstalments === (instalments[0] ?? 0) - 1;
     const trip = isDue && (draft ? savedItineraries.book(user, draft) : booked);
     if (!trip) return false;
+    if (draft) coins.creditBooking(user, trips.detailsOf(trip).itinerary);
 
     const isAllAtOnce = instalments.length === trip.instalments.length;
     if (isAllAtOnce) trip.instalments = [100];
