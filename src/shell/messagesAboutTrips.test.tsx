@@ -115,20 +115,25 @@ test('a covered screen that goes back on its own leaves the message open', async
   expect(selectedTrip()).toBe(OTHER);
 });
 
-test('a message isn’t covered by the loader of a form that is still being sent', async () => {
-  await openForm();
-  await fillForm();
-  const answer = sandbox.holdAnswer('mobile/pelmar/refund-ticket');
-  await press('Submit');
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+test.each([OTHER, OWN])(
+  'a message about %s isn’t covered by the loader of a form beneath it',
+  async (tripId) => {
+    await openForm();
+    await fillForm();
+    const answer = sandbox.holdAnswer('mobile/pelmar/refund-ticket');
+    await press('Submit');
+    await openMessage('PackingChecklist', {}, tripId);
+    expect(screen.queryByLabelText('Loading', { includeHiddenElements: true })).toBeNull();
+    await goBack();
+    expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
 
-  await openMessage('PackingChecklist');
-  expect(screen.queryByLabelText('Loading')).toBeNull();
-  await act(async () => answer());
-  expect(currentRoute().name).toBe('PackingChecklist');
-  await goBack();
-  await screen.findByText('Cancellation Requested Successfully');
-});
+    await openMessage('PackingChecklist', {}, tripId);
+    await act(async () => answer());
+    expect(currentRoute().name).toBe('PackingChecklist');
+    await goBack();
+    await screen.findByText('Cancellation Requested Successfully');
+  },
+);
 
 test('a card keeps the trip of its message for its buttons', async () => {
   await openRoute('RescheduleRequest', { as: 'meera', trip: OWN, withOverlays: true });

@@ -1,3 +1,5 @@
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { use } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { Modal } from '#/platform/display/Modal';
@@ -14,8 +16,21 @@ export interface FullScreenLoaderProps {
   size?: 'small' | 'large';
 }
 
-/** Blocks the screen until its caller takes it away; the back button doesn't. */
-export function FullScreenLoader({ isVisible, nativeLoader = false, size = 'large' }: FullScreenLoaderProps) {
+/**
+ * Blocks the screen that it is on until its caller takes it away; the back button doesn't. What has been opened above
+ * that screen stays free.
+ */
+export function FullScreenLoader(props: FullScreenLoaderProps) {
+  const isOnScreen = use(NavigationContext) !== undefined;
+  return isOnScreen ? <ScreenLoader {...props} /> : <Loader {...props} />;
+}
+
+function ScreenLoader({ isVisible, ...look }: FullScreenLoaderProps) {
+  const isInFront = useIsFocused();
+  return <Loader isVisible={isVisible && isInFront} {...look} />;
+}
+
+function Loader({ isVisible, nativeLoader = false, size = 'large' }: FullScreenLoaderProps) {
   return (
     <Modal transparent visible={isVisible} animationType="slide" onRequestClose={() => {}}>
       <Box
