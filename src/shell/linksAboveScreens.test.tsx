@@ -69,6 +69,18 @@ test.each([
   },
 );
 
+test('a resort keeps its price when one of its stories leads to it again', async () => {
+  const params = { slug: 'coral-veli', source: 'STORIES' };
+  await openRoute('MaldivesDetailScreen', { as: 'lina', params });
+  await press('Check Availability');
+  await choosePeriod(10, 13);
+  await press('Next');
+  await screen.findByText('Proceed to book');
+
+  await follow('MaldivesDetailScreen', params);
+  expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
+});
+
 test('a review that was typed for one is not sent about whom a message names', async () => {
   await openRoute('AgentFeedback', { as: 'meera', trip: 'meera-bangkok', params: { fbType: 'VISA_OWNER' } });
   await enter('Write review', 'Slow');

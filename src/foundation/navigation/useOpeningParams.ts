@@ -1,6 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
+
 /**
  * For a route that holds a stack: the parameters it was opened with. Navigating to it again only changes its
  * parameters, and the stack keeps its screens even under another `key`. So the whole route is replaced when the
@@ -13,7 +15,7 @@ export function useOpeningParams<Params extends object | undefined>(
   const navigation = useNavigation();
   const { name } = useRoute();
   const [opened] = useState(params);
-  const isOutdated = params !== opened && startsAnew(opened);
+  const isOutdated = !isDeepEqual(params, opened) && startsAnew(opened);
 
   useEffect(() => {
     if (isOutdated) navigation.dispatch(StackActions.replace(name, params));
