@@ -69,13 +69,13 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
 
 /**
  * Everybody returns to the home's tabs, links too. The login opens above the page that asks for it, even where another
- * login is open further down.
+ * login is open further down. In front already, it keeps what it was opened with.
  */
 function settleReturn<Action extends NavigationAction>(action: Action, front?: string): Action {
   const { name = '' } = (action.payload ?? {}) as { name?: string };
-  const isOfTabs = routeRegistry.root.get(name)?.tabs !== undefined;
-  if (!isOfTabs && name !== SCREEN_APP_LOGIN) return action;
-  return { ...action, payload: { ...action.payload, pop: isOfTabs || name === front } };
+  const settle = (options: object) => ({ ...action, payload: { ...action.payload, ...options } });
+  if (routeRegistry.root.get(name)?.tabs) return settle({ pop: true });
+  return name === SCREEN_APP_LOGIN ? settle({ pop: name === front, merge: true }) : action;
 }
 
 /** Without a trip its tabs would be blank. The list of bookings says that there is none. */

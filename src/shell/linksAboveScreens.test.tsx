@@ -138,6 +138,29 @@ test('a guest who signs in on a link’s page above another login comes back to 
   expect(openRouteNames()).toEqual(['Splash', 'Itinerary']);
 });
 
+describe('a link to the login after a logout', () => {
+  const openLogin = async (screenName: string) => {
+    await openRoute('About');
+    await act(async () => navigationDispatcher(resetToAppLogin()));
+    await follow('AppLogin', { deeplink: true, passThrough: { screenName } });
+  };
+
+  test('leaves the way past it', async () => {
+    await openLogin('LoyaltyCoin');
+    await press('Skip ');
+    await arriveAt('ExploreTab');
+  });
+
+  test.each([
+    ['LoyaltyCoin', ['PreTripHomeTabs', 'LoyaltyCoin']],
+    ['ExploreTab', ['PreTripHomeTabs']],
+  ])('leads on to %s, with one home to go back to', async (screenName, opened) => {
+    await openLogin(screenName);
+    await signIn('9000000003');
+    await waitFor(() => expect(openRouteNames()).toEqual(opened));
+  });
+});
+
 test.each([
   ['verifying', 'user/verifyotplogin'],
   ['loading the trips', 'mobile/yourtrips'],

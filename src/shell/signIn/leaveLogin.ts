@@ -11,6 +11,8 @@ import { logError } from '#/foundation/logging/logError';
 import { navigateByName, navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { removeFromStack } from '#/foundation/navigation/removeFromStack';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
+import { routeRegistry } from '#/foundation/navigation/routeRegistry';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { loadUserSpecificData } from '#/shell/launch/appOpenBootstrap';
 import { isWorkWaiting } from '#/stores/machinery/unfinishedWork';
@@ -48,7 +50,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   await untilFocused(navigation);
   if (returnToSender({ navigation, route })) {
     // Going back from the next screen skips the sign-in.
-    removeFromStack(navigation, ({ key }) => key === route.key);
+    closeLogins(navigation, ({ key }) => key === route.key);
     openStories();
     return;
   }
@@ -80,7 +82,8 @@ const openStories = () => rootStore.appOverlayStore.onWelcomeStoriesModalOpen('L
 function returnToSender({ navigation, route }: AppLoginProps): boolean {
   const { deeplink, passThrough } = route.params ?? {};
   const { callback, screenName, params } = passThrough ?? {};
-  closeOtherLogins({ navigation, route });
+  // A link may have led here from above another login.
+  closeLogins(navigation, ({ key, name }) => name === SCREEN_APP_LOGIN && key !== route.key);
   callback?.();
   if (!navigation.isFocused()) return true;
 
@@ -94,12 +97,11 @@ function returnToSender({ navigation, route }: AppLoginProps): boolean {
   return true;
 }
 
-/** A link may have led here from above another login, which stands for the home where it was the first screen. */
-function closeOtherLogins({ navigation, route }: AppLoginProps): void {
-  const isOther = ({ key, name }: { key: string; name: string }) =>
-    name === SCREEN_APP_LOGIN && key !== route.key;
-  const [first] = navigation.getState().routes;
-  if (first && isOther(first))
+/** A login that was the first screen stands for the home, unless that is what follows. */
+function closeLogins(navigation: Navigation, isOver: (route: { key: string; name: string }) => boolean) {
+  const [first, next] = navigation.getState().routes;
+  const isHomeNext = Boolean(routeRegistry.root.get(next?.name ?? '')?.tabs);
+  if (first && isOver(first) && !isHomeNext)
     navigation.dispatch({ ...StackActions.replace(SCREEN_PRETRIP_HOME_TABS), source: first.key });
-  removeFromStack(navigation, isOther);
+  removeFromStack(navigation, isOver);
 }
