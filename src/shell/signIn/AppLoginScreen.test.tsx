@@ -8,7 +8,7 @@ import { rootStore } from '#/stores/rootStore';
 import { enter, pressShownButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import type { AppLoginParams } from './AppLoginScreen';
@@ -196,6 +196,25 @@ test('who signs in after somebody else finds nothing of theirs', async () => {
   await verify('123456');
   await waitFor(() => expect(screenName()).toBe('ExploreTab'));
   expect(rootStore.itineraries.selectedItineraryId).toBe('');
+});
+
+test('who signs in over an open session returns only to their own pages', async () => {
+  const signInAs = async (mobileNumber: string) => {
+    await goTo('AppLogin', comeBack);
+    await enter('Mobile number', mobileNumber);
+    await passwordPage();
+    await verify('123456');
+  };
+  await openRoute('TravellerProfile', { as: 'meera' });
+  await signInAs('9000000001');
+  await waitFor(() => expect(screenName()).toBe('TravellerProfile'));
+
+  const answer = sandbox.holdAnswer('mobile/yourtrips');
+  await signInAs('9000000002');
+  await screen.findByText(/Wohoo!/);
+  expect(openRouteNames()).toEqual(['AppLogin']);
+  answer();
+  await waitFor(() => expect(screenName()).toBe('ExploreTab'));
 });
 
 test('the device is registered for the new session even when the old one would not let it go', async () => {

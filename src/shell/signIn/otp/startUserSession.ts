@@ -4,16 +4,17 @@ import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredent
 import { rootStore } from '#/stores/rootStore';
 
 /**
- * Signs the user in with the token of a verified reply. Without one it fails, and whatever session there is
- * goes on.
+ * Signs the user in with the token of a verified reply, and completes with whether a user's session was open. Without
+ * a token it fails, and whatever session there is goes on.
  */
-export async function startUserSession(token: string | undefined): Promise<void> {
+export async function startUserSession(token: string | undefined): Promise<boolean> {
   if (!token) throw new Error('The verified reply holds no session token');
   const isChange = await isLoggedIn();
   await registerTokenV2(token);
   // A link can lead somebody to the login who is signed in already.
   if (isChange) forgetSession();
   registerDeviceAnew();
+  return isChange;
 }
 
 /** From now on the device gets the messages of this user and no longer those of a guest. */

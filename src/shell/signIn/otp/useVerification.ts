@@ -1,8 +1,10 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { use, useState } from 'react';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_OTP_VERIFIED_CLICK } from '#/foundation/constants/analyticsEvents';
 import { logError } from '#/foundation/logging/logError';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { toastCenter } from '#/foundation/utils/toasts';
 import { buildSettings } from '#/platform/buildSettings';
@@ -18,6 +20,8 @@ import { startUserSession } from './startUserSession';
 /** Signs the user in when the one-time password is right. */
 export function useVerification() {
   const login = use(LoginContext);
+  const navigation = useNavigation();
+  const { key, name } = useRoute();
   const [isVerifying, setIsVerifying] = useState(false);
   const [isInvalid, setIsInvalid] = useState(false);
   const isMounted = useIsMounted();
@@ -56,8 +60,16 @@ export function useVerification() {
         return;
       }
       if (reply.status !== 'VERIFIED') throw new Error(`Verification answered ${reply.status}`);
-      await startUserSession(reply.data?.authToken);
+      const { userDisplayDetails: former } = rootStore.userStore;
+      const isSame =
+        (!email || email === former.email) && (!phoneNumber || phoneNumber === former.mobileNumber);
+      const isChange = await startUserSession(reply.data?.authToken);
       if (login.isNewUser) creditReferrer(referral, login.name);
+      if (isChange && !isSame) {
+        await untilFocused(navigation);
+        // Nobody goes back to another user's pages.
+        navigation.dispatch(CommonActions.reset({ routes: [{ key, name }] }));
+      }
       login.setContinueToApp();
     } catch (error) {
       logError(error);
