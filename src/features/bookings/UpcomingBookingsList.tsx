@@ -15,7 +15,7 @@ interface UpcomingBookingsListProps {
   hasFailed: boolean;
   onRefresh: () => void;
   onPick: (itineraryId: string) => void;
-  onClose: () => void;
+  onPlanTrip: () => void;
 }
 
 export function UpcomingBookingsList({
@@ -24,9 +24,9 @@ export function UpcomingBookingsList({
   hasFailed,
   onRefresh,
   onPick,
-  onClose,
+  onPlanTrip,
 }: UpcomingBookingsListProps) {
-  const placeholder = hasFailed ? <LoadFailed onRetry={onRefresh} /> : <NoBookings onClose={onClose} />;
+  const placeholder = hasFailed ? <LoadFailed onRetry={onRefresh} /> : <NoBookings onPlanTrip={onPlanTrip} />;
   return (
     <RefreshScrollView
       scrollComponent="FlatList"
@@ -46,14 +46,14 @@ export function UpcomingBookingsList({
   );
 }
 
-function NoBookings({ onClose }: { onClose: () => void }) {
+function NoBookings({ onPlanTrip }: { onPlanTrip: () => void }) {
   return (
     <EmptyPlaceholder
       image={CONSTANT_noBookingsIllus}
       title="No active bookings"
       body="Lets Zelvorune."
       buttonText="Plan a trip"
-      buttonAction={onClose}
+      buttonAction={onPlanTrip}
       buttonContainerStyle={{ marginTop: 24 }}
       buttonTextStyle={{ fontSize: 17 }}
       buttonProps={{ textColor: CONSTANT_white, color: CONSTANT_firstColor, hasBorder: false }}

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { followTripLink } from '#/foundation/links/followTripLink';
 import { rootStore } from '#/stores/rootStore';
+import { enter } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
@@ -59,15 +61,35 @@ test('a trip that loads after the screen was left does not open', async () => {
   expect(sandbox.requests.map(({ path }) => path)).not.toContain('feedback/userState');
 });
 
+const back = () => {
+  const handlers = jest.mocked(BackHandler.addEventListener).mock.calls.map(([, handler]) => handler);
+  act(() => void handlers.findLast((handler) => handler()));
+};
+const close = () => fireEvent.press(screen.getByLabelText('Close'));
+
+beforeEach(() => void jest.spyOn(BackHandler, 'addEventListener').mockClear());
+
 test.each([
   ['the button of the empty list', () => fireEvent.press(screen.getByText('Plan a trip'))],
-  ['the close button', () => fireEvent.press(screen.getByLabelText('Close'))],
-  ['the phone’s back button', (goBack: () => void) => act(goBack)],
+  ['the close button', close],
+  ['the phone’s back button', back],
 ])('%s leads to the explore home, with no way back', async (_, leave) => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
   sandbox.nextAnswer('mobile/yourtrips', { status: 'SUCCESS', data: {} });
   await openBookings();
   await screen.findByText('Plan a trip');
-  leave(() => listen.mock.calls.findLast(([, handler]) => handler()));
+  leave();
   await waitFor(() => expect(openRouteNames()).toEqual(['PreTripHomeTabs']));
+});
+
+test.each([
+  ['the close button', close],
+  ['the phone’s back button', back],
+])('%s returns to the form that a message has covered', async (_, leave) => {
+  await openRoute('RescheduleRequest', { as: 'meera', trip: 'meera-bangkok' });
+  await enter('Remarks', 'We have to stay at home');
+  await act(() => followTripLink({ link: 'YourBookings' }));
+  await screen.findByText('Bangkok and Krabi');
+  leave();
+  await waitFor(() => expect(currentRoute().name).toBe('RescheduleRequest'));
+  expect(screen.getByDisplayValue('We have to stay at home')).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { isOpenedAbove } from '#/foundation/navigation/navigationService';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
@@ -25,7 +26,7 @@ const { event, click } = analyticsEvents.YourBookings;
 
 /** Every trip that the traveller has booked. */
 export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
-  observer(function YourBookingsScreen({ navigation }: ScreenProps) {
+  observer(function YourBookingsScreen({ navigation, route }: ScreenProps) {
     const { yourBookingsStore, itineraries } = rootStore;
     const isLoggedIn = useIsLoggedIn();
     const pickedId = useRef('');
@@ -44,7 +45,8 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
       };
     }, [navigation]);
 
-    const close = () => navigation.dispatch(resetToExploreTab());
+    const planTrip = () => navigation.dispatch(resetToExploreTab());
+    const close = () => (isOpenedAbove(route.key) ? navigation.goBack() : planTrip());
     useBackButton(true, close);
 
     async function pick(itineraryId: string) {
@@ -74,7 +76,7 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
             hasFailed={yourBookingsStore.hasError}
             onRefresh={() => void yourBookingsStore.getUpcomingItineraries()}
             onPick={(itineraryId) => void pick(itineraryId)}
-            onClose={close}
+            onPlanTrip={planTrip}
           />
         ) : (
           <LoginRequiredPlaceholder params={{}} />

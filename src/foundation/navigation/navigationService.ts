@@ -20,6 +20,9 @@ export interface NavigationHandle {
 
 let handle: NavigationHandle = { current: null };
 
+/** The keys of the root stack's screens that were opened above what somebody had begun. */
+const openedAbove = new Set<string>();
+
 export function updateNavigationService(root: NavigationHandle): void {
   handle = root;
 }
@@ -50,7 +53,12 @@ function navigate(name: string, params: object, options: { pop: boolean }): void
   const covered = frontScreen();
   if (covered === undefined || isOfSelectedTrip(covered)) handle.current?.navigate(name, params, options);
   else navigateInRootStack(name, params, options);
+  const front = frontScreen();
+  if (!options.pop && front !== undefined && front !== covered) openedAbove.add(front);
 }
+
+/** Whether a link or a message has opened a screen of the root stack, so that closing it leads back to what it covers. */
+export const isOpenedAbove = (key: string) => openedAbove.has(key);
 
 /** Passes over the nested stacks in front, one of which may have another screen of that name. */
 export function navigateInRootStack(name: string, params: object, options = { pop: false }): void {
