@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
 import { followTripLink } from '#/foundation/links/followTripLink';
+import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
-import { enter } from '#tests/controls';
+import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const openBookings = () => openRoute('YourBookings', { as: 'meera' });
 
@@ -59,6 +60,23 @@ test('a trip that loads after the screen was left does not open', async () => {
   answer();
   await waitFor(() => expect(rootStore.tripFeedStore.widgets).not.toEqual([]));
   expect(sandbox.requests.map(({ path }) => path)).not.toContain('feedback/userState');
+});
+
+test('of two trips that are tapped on a slow network the second one opens', async () => {
+  await openBookings();
+  const answerFirst = sandbox.holdAnswer('feedback/userState');
+  await press('Bangkok and Krabi');
+  await waitFor(() => expect(requestsTo('feedback/userState')).toHaveLength(1));
+  const answerSecond = sandbox.holdAnswer('mobile/itineraryDetails');
+  await press('Lakes, peaks and a desert');
+
+  await act(async () => answerFirst());
+  await act(() => wait(200));
+  expect(currentRoute().name).toBe('YourBookings');
+  answerSecond();
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'AgentInfo', params: { itineraryId: 'meera-alps' } }),
+  );
 });
 
 const back = () => {

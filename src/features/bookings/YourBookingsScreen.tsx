@@ -29,14 +29,16 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
   observer(function YourBookingsScreen({ navigation, route }: ScreenProps) {
     const { yourBookingsStore, itineraries } = rootStore;
     const isLoggedIn = useIsLoggedIn();
-    const pickedId = useRef('');
+    /** The trip that was tapped last, and the same while it is loading. */
+    const tappedId = useRef('');
+    const loadingId = useRef('');
 
     useEffect(() => void rootStore.yourBookingsStore.getUpcomingItineraries(), []);
 
     // Whichever screen comes to the front, a trip that is still loading is given up.
     useEffect(() => {
       const giveUp = () => {
-        pickedId.current = '';
+        loadingId.current = '';
       };
       const stopListening = navigation.addListener('blur', giveUp);
       return () => {
@@ -51,11 +53,13 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
 
     async function pick(itineraryId: string) {
       recordEvent(event, { click: click.selectItinerary });
-      pickedId.current = itineraryId;
+      tappedId.current = itineraryId;
+      loadingId.current = itineraryId;
       const selectedId = await itineraries.selectItinerary(itineraryId);
       // Another trip was tapped meanwhile, or the screen was left or covered.
-      if (pickedId.current !== itineraryId) return;
-      if (selectedId) await postBookingRoute(selectedId, navigation);
+      if (loadingId.current !== itineraryId) return;
+      const isStillWanted = () => tappedId.current === itineraryId;
+      if (selectedId) await postBookingRoute(selectedId, navigation, isStillWanted);
       else showAlert('Error!', 'Unable to fetch Itinerary Details...');
     }
 

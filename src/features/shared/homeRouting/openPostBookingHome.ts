@@ -17,8 +17,13 @@ export async function loadHomeAhead(): Promise<void> {
   if (await mayNotify()) await loadPostTripData();
 }
 
-/** Nobody gets past this without notifications: they tell when a voucher is ready or a flight has changed. */
-export async function openPostBookingHome(): Promise<void> {
-  if (await mayNotify()) resetToPostBookingHome();
-  else navigationDispatcher(resetTo(SCREEN_FORCE_NOTIFICATION));
+/**
+ * Completes with what opens the home. Nobody gets past this without notifications: they tell when a voucher is ready or
+ * a flight has changed.
+ */
+export async function preparePostBookingHome(): Promise<() => void> {
+  if (await mayNotify()) return resetToPostBookingHome;
+  return () => navigationDispatcher(resetTo(SCREEN_FORCE_NOTIFICATION));
 }
+
+export const openPostBookingHome = () => preparePostBookingHome().then((open) => open());

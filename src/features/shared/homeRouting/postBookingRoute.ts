@@ -14,8 +14,8 @@ import type { FeedbackType } from '#/stores/records/TripOwner';
 import type { UserTransitionStatus } from '#/stores/records/UserTransitionStatus';
 import { rootStore } from '#/stores/rootStore';
 
-import { loadHomeAhead, openPostBookingHome } from './openPostBookingHome';
-import { openAccountOwnerIntro, openPostBookingIntro } from './tripIntroductions';
+import { loadHomeAhead, preparePostBookingHome } from './openPostBookingHome';
+import { prepareAccountOwnerIntro, preparePostBookingIntro } from './tripIntroductions';
 
 /** After this the feed opens with its spinner, so that a network that hangs doesn't hold the splash screen. */
 const SELECTION_TIMEOUT = 8000;
@@ -23,30 +23,41 @@ const SELECTION_TIMEOUT = 8000;
 /**
  * Opens a booked trip: with what its traveller hasn't been shown yet, a question about the people who look after
  * it, or its home. Each of those screens calls this again when it is done. What is opened replaces all screens, so it
- * waits as long as something covers the one that asks.
+ * waits as long as something covers the one that asks, and opens only if that still wants it.
  */
-export async function postBookingRoute(itineraryId: string, asker?: Navigation): Promise<void> {
+export async function postBookingRoute(
+  itineraryId: string,
+  asker?: Navigation,
+  isStillWanted = () => true,
+): Promise<void> {
+  const open = await prepareNext(itineraryId);
+  await untilFocused(asker);
+  if (isStillWanted()) open?.();
+}
+
+/** Completes with what opens the next screen, or with nothing when the session has ended. */
+async function prepareNext(itineraryId: string): Promise<(() => void) | undefined> {
   const { itineraries, userStore, userFlowTransitionStore } = rootStore;
-  const openHome = () => untilFocused(asker).then(openPostBookingHome);
-  if (itineraryId === itineraries.visitedId) return openHome();
+  if (itineraryId === itineraries.visitedId) return preparePostBookingHome();
   // What is shown first depends on the kind of trip, which isn't known until the trip is loaded.
-  if (!(await waitForSelection(itineraryId))) return openHome();
+  if (!(await waitForSelection(itineraryId))) return preparePostBookingHome();
 
   const trip = itineraries.selectedItinerary;
-  if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser) return openHome();
+  if (isStaycation(trip) || trip.version === OTA_VERSION || userStore.isTesterUser)
+    return preparePostBookingHome();
 
   void loadHomeAhead();
   const status = await userFlowTransitionStore.loadUserTransitionStatus(itineraryId);
   if (!status) {
     logError('Unable to load user transition status');
     // Without a session the login is open by now.
-    return (await isLoggedIn()) ? openHome() : undefined;
+    return (await isLoggedIn()) ? preparePostBookingHome() : undefined;
   }
-  if (!status.seenPostBookingIntro) return openPostBookingIntro(asker);
+  if (!status.seenPostBookingIntro) return preparePostBookingIntro();
   if (!status.seenOpsIntro)
-    return openAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle', asker);
+    return prepareAccountOwnerIntro(itineraryId, trip.itinerary?.regionCode === 'mle');
   const question = nextQuestion(status);
-  return question ? openAgentFeedback(question, asker) : openHome();
+  return question ? () => openAgentFeedback(question) : preparePostBookingHome();
 }
 
 /**
@@ -56,7 +67,8 @@ export async function postBookingRoute(itineraryId: string, asker?: Navigation):
 export async function openSOFeedback(itineraryId: string, asker: Navigation): Promise<boolean> {
   const isTold = await rootStore.userFlowTransitionStore.userSeenPostBookingIntro(itineraryId);
   if (!isTold) return false;
-  await openAgentFeedback('SALES_OWNER', asker);
+  await untilFocused(asker);
+  openAgentFeedback('SALES_OWNER');
   return true;
 }
 
@@ -70,8 +82,7 @@ function waitForSelection(itineraryId: string): Promise<boolean> {
   );
 }
 
-async function openAgentFeedback(fbType: FeedbackType, asker?: Navigation): Promise<void> {
-  await untilFocused(asker);
+function openAgentFeedback(fbType: FeedbackType): void {
   navigationDispatcher(resetTo(SCREEN_AGENT_FEEDBACK, { fbType }));
 }
 

@@ -10,11 +10,9 @@ import { SCREEN_AGENT_INFO, SCREEN_POST_BOOKING_INTRO } from '#/foundation/const
 import { logError } from '#/foundation/logging/logError';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
 import { resetTo } from '#/foundation/navigation/resetActions';
-import type { Navigation } from '#/foundation/navigation/ScreenProps';
-import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 
-import { openPostBookingHome } from './openPostBookingHome';
+import { preparePostBookingHome } from './openPostBookingHome';
 import { fetchAccountOwner, fetchStaticList } from './requests';
 
 export interface IntroSlide {
@@ -78,33 +76,33 @@ const builtInCards: PocCard[] = [
   },
 ];
 
+// Each completes with what opens the introduction.
+
 /** What the app does for a booked trip, told once. */
-export async function openPostBookingIntro(asker?: Navigation): Promise<void> {
+export async function preparePostBookingIntro(): Promise<() => void> {
   const { startDate } = rootStore.itineraries.startEndDates;
   const pendingDays = dayjs(startDate).diff(undefined, 'day');
   const introData = await loadList(CONSTANT_postBookingIntroData, builtInSlides, (slide) =>
     withPendingDays(slide, pendingDays),
   );
-  await untilFocused(asker);
-  navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
+  return () => navigationDispatcher(resetTo(SCREEN_POST_BOOKING_INTRO, { introData }));
 }
 
 /** Who looks after the trip, told once. */
-export async function openAccountOwnerIntro(
+export async function prepareAccountOwnerIntro(
   itineraryId: string,
   isMaldives: boolean,
-  asker?: Navigation,
-): Promise<void> {
+): Promise<() => void> {
   const pocCardData = await loadList(
     isMaldives ? CONSTANT_maldivesPocCardData : CONSTANT_pocCardData,
     builtInCards,
     (card) => card,
   );
   const owner = await fetchAccountOwner(itineraryId).catch(logError);
-  await untilFocused(asker);
-  if (!owner) return openPostBookingHome();
+  if (!owner) return preparePostBookingHome();
   const { ownerName, imageUrl: ownerImage } = owner;
-  navigationDispatcher(resetTo(SCREEN_AGENT_INFO, { itineraryId, ownerName, ownerImage, pocCardData }));
+  const params = { itineraryId, ownerName, ownerImage, pocCardData };
+  return () => navigationDispatcher(resetTo(SCREEN_AGENT_INFO, params));
 }
 
 /** The list as the static server has it, or else as it was when the app was built. */
