@@ -177,6 +177,21 @@ test.each<NextAnswer>([refusal, 'fail'])(
   },
 );
 
+test.each([
+  ['room', 'itinerary/hotel/updateroom', ['Change room #1', 'Select option 1', 'Confirm room', 'Confirm']],
+  ['transfer', 'hotel/addOns', ['Change Transfers', 'Select transfer combo 2']],
+])('a %s that was sent beneath another page is chosen once that has closed', async (_, path, steps) => {
+  await openStay(addStay([couple, couple]));
+  const answer = sandbox.holdAnswer(path);
+  await press(...steps);
+  await goTo('FAQ');
+  await act(async () => answer());
+  expect(currentRoute().name).toBe('FAQ');
+
+  await goBack();
+  await screen.findByText('Proceed to book');
+});
+
 test('of two rooms alike, the second can still be changed after the first', async () => {
   const stay = await openStay(addStay([couple, couple]));
   await press('Change room #1');

@@ -232,7 +232,7 @@ test.each<NextAnswer>([refusal, 'fail'])(
   },
 );
 
-test('“Proceed to book” leads nowhere once something else was opened', async () => {
+test('“Proceed to book” leads on once what was opened above the hotel has closed', async () => {
   await openFoundHotel();
   const answer = sandbox.holdAnswer('ota/hotel/itinerary');
   await press('Proceed to book');
@@ -244,9 +244,7 @@ test('“Proceed to book” leads nowhere once something else was opened', async
   expect(currentRoute().name).toBe('FAQ');
 
   await goBack();
-  await press('Proceed to book');
   await screen.findByText('Proceed to payment');
-  expect(bodiesSentTo('ota/hotel/itinerary')).toHaveLength(1);
 });
 
 test.each<NextAnswer>([refusal, 'fail'])(

@@ -15,6 +15,7 @@ import { UseCoinsCard } from '#/features/shared/offers/UseCoinsCard';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import {
@@ -42,7 +43,13 @@ export const ApplyCouponsScreen = observer(function ApplyCouponsScreen({
 
   const [applyListed, isApplying] = useSubmit(async (code: string) => {
     setSelectedCode(code);
-    await applyCode(code).then(() => navigation.isFocused() && navigation.goBack(), toastCallSupport);
+    try {
+      await applyCode(code);
+    } catch {
+      return toastCallSupport();
+    }
+    await untilFocused(navigation);
+    navigation.goBack();
   });
 
   async function applyCoins(coins: number) {

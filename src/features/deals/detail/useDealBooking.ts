@@ -12,6 +12,7 @@ import {
   SCREEN_STAY_HOTEL_REVIEW,
 } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { useIsMounted } from '#/platform/react/useIsMounted';
 import type { RecostRequest } from '#/stores/records/Costing';
@@ -79,6 +80,7 @@ export function useDealBooking(
     copyId.current = request.itineraryId || copyId.current;
     if (!record) return;
     setConfirmed(record);
+    await untilFocused(navigation);
     openReview(record, date);
   }
 

@@ -4,6 +4,7 @@ import type { DealRecord } from '#/features/deals/dealErrorConfig';
 import { useDealCheck } from '#/features/deals/useDealCheck';
 import { toCostingDate } from '#/features/shared/itinerary/costing/costingDates';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 
 /** Moves the reviewed deal to another check-in date. The review changes only with a live price for that date. */
@@ -30,7 +31,7 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     onRecost?.();
 
     const record = await check({ request });
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     if (saved.current !== checkInDate) return confirm(saved.current);
     if (!record) return;
     show(record, checkInDate);
@@ -54,7 +55,7 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     const record = await check({ request: costCampaignItineraryRequest, isCosted: true });
     const isAsShown = isDeepEqual(record?.costingConfiguration, itineraryDetail.costingConfiguration);
     if (!record || !isAsShown || record.itinerary.staleCost) return confirmShownDate();
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     show(record, hotelSearchRequest.checkInDate);
     setIsUnconfirmed(false);
   }

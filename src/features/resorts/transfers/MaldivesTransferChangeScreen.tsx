@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { useMaldivesContext } from '#/features/resorts/state/resortFlow';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { formatPrice } from '#/foundation/utils/formatPrice';
 import type { HotelAddOn } from '#/stores/records/Hotel';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
@@ -26,7 +27,8 @@ export function MaldivesTransferChangeScreen({ navigation, route }: ScreenProps<
 
   const [select, isUpdating] = useSubmit(async (addOn: HotelAddOn) => {
     await updateHotelAddons({ itineraryId, hotelCostingKey, roomIndex, selectedAddOns: [addOn] });
-    if (navigation.isFocused()) navigation.goBack();
+    await untilFocused(navigation);
+    navigation.goBack();
   });
 
   return (

@@ -1,6 +1,7 @@
 import { countAlternatives } from '#/features/shared/hotels/rooms/groupRoomOptions';
 import { RoomBlock } from '#/features/shared/hotels/rooms/RoomBlock';
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
+import { useOTAHotelContext } from '#/features/stays/state/stayFlow';
 import { SCREEN_STAY_HOTEL_ROOM_LIST } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { Each } from '#/ui/common/errors/Each';
@@ -15,9 +16,12 @@ interface StayRoomsProps {
 }
 
 export function StayRooms({ navigation, choice, displayCurrency }: StayRoomsProps) {
+  const [{ isLoading, couponApplying }] = useOTAHotelContext();
   const { rooms, alternates } = choice;
 
-  const changeRoom = (index: number) =>
+  function changeRoom(index: number) {
+    // The rooms as they are shown may be on their way to the booking.
+    if (isLoading || couponApplying) return;
     navigation.navigate(SCREEN_STAY_HOTEL_ROOM_LIST, {
       title: `Room #${index + 1}`,
       alternates: alternates[index],
@@ -26,6 +30,7 @@ export function StayRooms({ navigation, choice, displayCurrency }: StayRoomsProp
       totalCost: choice.totalBeforeChange(index),
       onSelect: (room) => choice.pick(index, room),
     });
+  }
 
   return (
     <Each of={rooms}>

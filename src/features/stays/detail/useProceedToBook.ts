@@ -8,6 +8,7 @@ import {
   SCREEN_STAY_HOTEL_REVIEW,
 } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 
@@ -21,8 +22,8 @@ export function useProceedToBook(navigation: Navigation, roomIdentifiers: readon
 
   const [openReview] = useSubmit(async () => {
     await bookRooms(roomIdentifiers);
-    // Opening the review would close whatever was opened on top meanwhile.
-    if (navigation.isFocused()) navigation.navigate(SCREEN_STAY_HOTEL_REVIEW);
+    await untilFocused(navigation);
+    navigation.navigate(SCREEN_STAY_HOTEL_REVIEW);
   });
 
   function resumeAfterLogin() {

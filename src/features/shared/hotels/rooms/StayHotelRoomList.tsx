@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -38,8 +39,8 @@ export function StayHotelRoomList({ navigation, route }: ScreenProps<'StayHotelR
       selectedRoomTypeCode: picked.roomTypeCode,
     });
     onSelect?.(picked);
-    // The user may have left while the change was under way.
-    if (navigation.isFocused()) navigation.goBack();
+    await untilFocused(navigation);
+    navigation.goBack();
   });
 
   return (
