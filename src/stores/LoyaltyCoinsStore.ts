@@ -36,9 +36,10 @@ export class LoyaltyCoinsStore {
     return this.loyaltyCoins !== NO_COINS;
   }
 
-  async getLoyaltyCoins(userId: string) {
+  /** Completes with whether they have come. */
+  getLoyaltyCoins(userId: string): Promise<boolean> {
     const path = CONSTANT_LOYALTY_CREDITS({ userId, includeReferral: true });
-    await request(this, {
+    return request(this, {
       about: 'coins',
       send: () => apiCall<LoyaltyCoinsBalance>(path, {}, 'GET', { baseUrl: CONSTANT_productUrl }),
       onDone: (coins) => {

@@ -5,7 +5,7 @@ import { rootStore } from '#/stores/rootStore';
 import type { Draft } from '#sandbox/world/drafts/Draft';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { lastNavigation, openRoute } from '#tests/openRoute';
+import { goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const itineraryId = 'meera-saved-paris';
@@ -150,6 +150,28 @@ describe('offers', () => {
     await press('Remove');
     await press('View all offers');
     await screen.findByText('850 international coins available');
+  });
+
+  it.each([
+    ['', undefined],
+    [', also when no answer came', 'lost' as const],
+  ])('offers the coins that are left when some were put on another trip%s', async (_, answer) => {
+    sandbox.world.coins.accountOf(sandbox.world.people.meera).international = 850;
+    await open();
+    await press('View all offers');
+    await press('Use coins');
+    fireEvent.changeText(screen.getByLabelText('Coins to use'), '300');
+    if (answer) {
+      sandbox.nextAnswer('coupon/loyalty/apply', answer);
+      sandbox.nextAnswer('user/rewards/:userId', 'fail');
+    }
+    await press('Apply coins');
+    await screen.findByText('300 coins applied');
+
+    await goBack();
+    await goTo('ItineraryBookingScreen', { itineraryId: 'meera-saved-island' });
+    await press('View all offers');
+    await screen.findByText('550 international coins available');
   });
 
   it('offers coins in India only', async () => {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { refreshCoins } from '#/features/shared/coins/refreshCoins';
 import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
 import { BankOfferList } from '#/features/shared/offers/BankOfferList';
 import { CoinCreditPicker } from '#/features/shared/offers/CoinCreditPicker';
@@ -53,7 +54,7 @@ export const ApplyCouponsScreen = observer(function ApplyCouponsScreen({
   });
 
   async function applyCoins(coins: number) {
-    await applyCredit({ coupon: coins, itineraryId });
+    await applyCredit({ coupon: coins, itineraryId }).finally(refreshCoins);
     coinSheet.current?.snapTo({ index: ISnapPointsEnum.minimized });
     rootStore.couponAppliedStore.setCode(`${coins} coins`);
   }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { refreshUserAndCoins } from '#/features/shared/coins/refreshUserAndCoins';
+import { refreshCoins } from '#/features/shared/coins/refreshCoins';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { rootStore } from '#/stores/rootStore';
@@ -90,8 +90,7 @@ export const BankOffers = observer(function BankOffers({
 
   async function remove(offer: OfferToRemove) {
     await removeCoupon(offer);
-    // Loads the balance again, which grows by the coins that were taken off the trip.
-    if (offer.isLoyaltyCoin) void refreshUserAndCoins();
+    if (offer.isLoyaltyCoin) refreshCoins();
   }
 
   function closeSheet() {
@@ -116,7 +115,10 @@ export const BankOffers = observer(function BankOffers({
   }
 
   const applyCoins = (coins: number) =>
-    apply(coins, { isLoyaltyCoin: true }).finally(() => setIsSheetOpen(false));
+    apply(coins, { isLoyaltyCoin: true }).finally(() => {
+      setIsSheetOpen(false);
+      refreshCoins();
+    });
 
   const rows = {
     buttonText: (code: string) => (applying && code === selectedCode ? 'Applying' : 'Apply'),
@@ -160,7 +162,7 @@ export const BankOffers = observer(function BankOffers({
         <BankOfferList offers={offers} {...rows} />
         <CouponList offers={coupons} {...rows} />
         <CouponCodeEntry onApplyCoupon={(code) => apply(code, { showToastMessage: false })} />
-        {isPickerOpen && (
+        {isPickerOpen && usableCoins > 0 && (
           <BottomSheet visible height={400} onClose={() => setIsPickerOpen(false)}>
             <CoinCreditPicker canUse={usableCoins} isDomestic={isDomestic} onApplyCredit={applyCoins} />
           </BottomSheet>
