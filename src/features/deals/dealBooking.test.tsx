@@ -206,6 +206,16 @@ describe('another date on the review', () => {
     await expectReviewOf(13);
   });
 
+  test('that was checked beneath another page is shown once that has closed', async () => {
+    await openReview();
+    const answer = sandbox.holdAnswer('booking/liveprice');
+    await saveDay(10);
+    await goTo('FAQ');
+    await act(async () => answer());
+    await goBack();
+    await expectReviewOf(10);
+  });
+
   test.each<[string, NextAnswer]>([
     ['itinerary/:id/calculateCost', refusal],
     ['booking/liveprice', refusal],
