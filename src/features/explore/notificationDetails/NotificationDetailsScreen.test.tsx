@@ -1,9 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/ItineraryViewModel';
+import { getLocaleStringGlobal } from '#/foundation/utils/getLocaleStringGlobal';
+import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { describeSavedTrip } from './describeSavedTrip';
 
@@ -25,6 +28,52 @@ test('a stale price is renewed, also after a failure', async () => {
   fireEvent.press(await screen.findByText('Get latest cost'));
   await screen.findByText('You have the latest price.', {}, { timeout: 15_000 });
   expect(screen.queryByText(/Get latest cost|05 Mar 2024/)).toBeNull();
+});
+
+test('what was chosen on the itinerary since is shown, and costed again', async () => {
+  const { savedItineraries, people, clock } = sandbox.world;
+  const draft = savedItineraries.one(people.kabir, itineraryId);
+  const chosenDay = dayjs.utc(clock.day(45)).add(1, 'month').date(20);
+  await openRoute('NotificationDetails', {
+    as: 'kabir',
+    params: {
+      itineraryId,
+      departureCity: 'Mumbai',
+      departureDateMillis: clock.day(45),
+      costedDateMillis: clock.day(-17),
+    },
+    before: () => savedItineraries.setCostingPolls(0),
+  });
+  await press('View itinerary', 'View latest price');
+  await press(/^2 pax - /, 'Next month', '20', 'Chennai, IN', 'Add Room', 'Next');
+  await screen.findByText(/^4 pax - /);
+
+  const answer = sandbox.holdAnswer('itinerary/:itineraryId/details');
+  await goBack();
+  await press('Get latest cost');
+  await act(async () => answer());
+  await screen.findByText(/^Chennai/);
+  screen.getByText(chosenDay.format('DD MMM YYYY'));
+  screen.getByText(/^4 adults/);
+  screen.getByText(
+    getLocaleStringGlobal({ amount: savedItineraries.detailsOf(draft).itinerary.totalCost ?? NaN }),
+  );
+  screen.getByText(new RegExp(`^PRICE AS ON ${dayjs.utc().format('DD MMM YYYY')}`));
+
+  savedItineraries.goStale(draft);
+  await press('View itinerary');
+  await goBack();
+  await press('Get latest cost');
+  await screen.findByText('You have the latest price.', {}, { timeout: 15_000 });
+  const choice = {
+    departureDate: chosenDay.format('DD/MMM/YYYY'),
+    departureAirport: 'MAA',
+    hotelGuestRoomConfigurations: { length: 2 },
+  };
+  expect(bodiesSentTo('calculateCost').slice(1)).toMatchObject([
+    { costingConfig: choice },
+    { costingConfig: choice },
+  ]);
 });
 
 test('somebody else’s itinerary leads back', async () => {

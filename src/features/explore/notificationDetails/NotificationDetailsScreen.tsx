@@ -1,17 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
 import { useItineraryCost } from '#/features/shared/itinerary/costing/useItineraryCost';
-import { fetchItineraryDetails } from '#/features/shared/itinerary/requests';
-import { expectItinerary } from '#/features/shared/itinerary/state/applyItineraryReply';
 import { useItineraryViewModel } from '#/features/shared/itinerary/viewModel/useItineraryViewModel';
-import { requireData } from '#/foundation/api/requireData';
-import { useLoad } from '#/foundation/api/useLoad';
+import { useLoad, type Load } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_ITINERARY, SCREEN_NOTIFICATION_DETAILS } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useRefocus } from '#/foundation/navigation/useRefocus';
 import { toastBottom } from '#/foundation/utils/toasts';
+import { isLatest } from '#/stores/openWork';
 import { BOTTOM_BUTTON_CONTAINER_HEIGHT, BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
 import { Header } from '#/ui/common/headers/Header';
 import { FocusAwareStatusBar } from '#/ui/common/layout/FocusAwareStatusBar';
@@ -24,6 +22,7 @@ import { Screen } from '#/ui/screen/Screen';
 import { describeSavedTrip } from './describeSavedTrip';
 import { NotificationTimeline } from './NotificationTimeline';
 import { fetchTimeline } from './requests';
+import { loadTrip, updateParams, type LoadedTrip } from './savedTrip';
 import { SavedTripDetails } from './SavedTripDetails';
 
 const ROOM_BELOW = BOTTOM_BUTTON_CONTAINER_HEIGHT + PARALLAX_BANNER_HEIGHT - BLUR_HEADER_HEIGHT;
@@ -36,19 +35,26 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
   const itineraryId = route.params?.itineraryId;
   const itinerary = useItineraryViewModel();
   const { updateItineraryCost } = useItineraryCost();
-  const [recosted, setRecosted] = useState<{ itineraryId: string; costedDateMillis: number }>();
   const timeline = useLoad(() => fetchTimeline(itineraryId), [itineraryId]);
-  const details = useLoad(() => loadItinerary(itineraryId), [itineraryId], {
+  const details: Load<LoadedTrip> = useLoad(() => loadTrip(itineraryId, details.data), [itineraryId], {
     onSuccess: ({ record }) => itinerary.updateItinerary(record),
     onError() {
       toastBottom('Unable to retrieve Itinerary info');
-      navigation.goBack();
+      if (!details.data) navigation.goBack();
     },
   });
 
+  /** Loads the trip again unless it is the latest, as after another choice on its itinerary. */
+  async function catchUp() {
+    if (!details.data || isLatest(details.data.record)) return details.data;
+    void timeline.reload();
+    return details.reload();
+  }
+  useRefocus(catchUp);
+
   const [updateCost, isCosting] = useSubmit(async () => {
-    const costingConfig = itinerary.isItineraryLoaded && itinerary.costingConfig;
-    if (!costingConfig) return;
+    const { itinerary: header, costingConfiguration: costingConfig } = (await catchUp())?.record ?? {};
+    if (!header?.staleCost || !costingConfig) return;
     try {
       const isDone = await updateItineraryCost(itineraryId, {
         costingConfig,
@@ -58,10 +64,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
         name: '',
         leadSource: { deviceType: 'Android OS' },
       });
-      if (!isDone) return;
-      setRecosted({ itineraryId, costedDateMillis: Date.now() });
-      void timeline.reload();
-      await details.reload();
+      if (isDone) await catchUp();
     } catch {
       toastBottom('Unable to fetch updated cost!');
     }
@@ -75,8 +78,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
     );
   }
 
-  // The time of costing in the route's parameters belongs to the old price.
-  const params = recosted?.itineraryId === itineraryId ? { ...route.params, ...recosted } : route.params;
+  const params = updateParams(route.params, details.data);
   const trip = describeSavedTrip(params, itinerary, details.data.displayCurrency);
   return (
     <Screen edges={[]}>
@@ -104,8 +106,3 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
     </Screen>
   );
 });
-
-async function loadItinerary(itineraryId: string) {
-  const reply = await fetchItineraryDetails(itineraryId);
-  return { record: expectItinerary(requireData(reply)), displayCurrency: reply.displayCurrency };
-}
