@@ -128,7 +128,7 @@ test('a paid stay is not offered again to whoever goes back from its success', a
 
   await goBack();
   await screen.findByText('We got your payment!');
-  expect(screen.queryByText('Proceed to payment')).toBeNull();
+  expect(screen.queryByText(/^(Proceed to payment|Edit|View all offers)$/)).toBeNull();
 });
 
 test('a payment that was left before its outcome was known is not made again', async () => {

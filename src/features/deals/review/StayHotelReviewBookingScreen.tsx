@@ -62,7 +62,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
   const partPayment = getPartPayment(itineraryDetail);
 
   function edit() {
-    if (isBusy || isPaid) return;
+    if (isBusy) return;
     if (isDeal) dateChange.open();
     else navigation.navigate(SCREEN_STAY_SEARCH);
   }
@@ -116,8 +116,8 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
           checkOut={[hotel?.checkOutDateDisplay, hotel?.checkOutMonthDisplay].join(' ')}
           nightText={nightText}
           hotelGuestRoomConfiguration={guests}
-          onEditDates={edit}
-          onEditTravellers={isDeal ? undefined : edit}
+          onEditDates={isPaid ? undefined : edit}
+          onEditTravellers={isDeal || isPaid ? undefined : edit}
         />
         <PriceDetails
           roomCount={guests.length}

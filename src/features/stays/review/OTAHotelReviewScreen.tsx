@@ -58,9 +58,9 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
   const { totalCost, strikedCost } = itinerary;
   const { couponAppliedAmount = 0, appliedLoyaltyCoins = 0 } = getDiscountAmounts(itinerary.discounts);
   const couponAmount = couponAppliedAmount + appliedLoyaltyCoins;
-  const isSoldOut = isHotelSoldOut(itineraryDetail);
+  const isSoldOut = !isPaid && isHotelSoldOut(itineraryDetail);
   const nightText = getNightText(costingConfig.nights);
-  const isBusy = isLoading || isPaymentBusy || isPaid;
+  const isBusy = isLoading || isPaymentBusy;
 
   function editStay() {
     if (!isBusy && !couponApplying) triggerOTAGcm();
@@ -142,7 +142,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
           checkOut={toDayAndMonth(getCheckOutDate(costingConfig))}
           nightText={nightText}
           hotelGuestRoomConfiguration={guests}
-          onEdit={editStay}
+          onEdit={isPaid ? undefined : editStay}
         />
         <PriceDetails
           roomCount={guests.length}
@@ -152,14 +152,16 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
           couponAmount={couponAmount}
         />
         <Box marginBottom={4} paddingHorizontal={20} paddingBottom={16} backgroundColor="surface">
-          <HotelOffers
-            state={state}
-            footerVersion={false}
-            totalCost={totalCost}
-            disabled={isBusy}
-            applyCoupon={applyOffer}
-            removeCoupon={removeOffer}
-          />
+          {!isPaid && (
+            <HotelOffers
+              state={state}
+              footerVersion={false}
+              totalCost={totalCost}
+              disabled={isBusy}
+              applyCoupon={applyOffer}
+              removeCoupon={removeOffer}
+            />
+          )}
         </Box>
         <PassengerSections
           forms={forms}
