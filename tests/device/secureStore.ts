@@ -5,10 +5,18 @@ const items = new Map<string, string>();
 /** The keychains whose key Android has lost. What lies under them can still be deleted. */
 export const lostKeychains = new Set<string>();
 
+let busyUntil = 0;
+
+/** The key store refuses whatever needs a key, for so many milliseconds. */
+export function keepBusy(time: number) {
+  busyUntil = Date.now() + time;
+}
+
 const placeOf = (name: string, { keychainService = '' }: SecureStoreOptions = {}) =>
   `${keychainService}-${name}`;
 
 function requireKey({ keychainService = '' }: SecureStoreOptions = {}) {
+  if (Date.now() < busyUntil) throw new Error('Busy');
   if (lostKeychains.has(keychainService)) throw new Error('The key is lost');
 }
 

@@ -2,8 +2,8 @@
 const PAUSES = [50, 250];
 
 /** A storage may fail for a moment, as when another process holds it or the phone is short of memory. */
-export async function tryAgain<Result>(job: () => Promise<Result>): Promise<Result> {
-  for (const pause of PAUSES) {
+export async function tryAgain<Result>(job: () => Promise<Result>, pauses = PAUSES): Promise<Result> {
+  for (const pause of pauses) {
     try {
       return await job();
     } catch {

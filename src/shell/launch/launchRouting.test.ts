@@ -2,9 +2,10 @@ import type { NavigationAction } from '@react-navigation/native';
 
 import { updateNavigationService } from '#/foundation/navigation/navigationService';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
-import { guestLogin } from '#/foundation/session/guestSession';
+import { ensureSession, guestLogin } from '#/foundation/session/guestSession';
 import { onSessionForgotten } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
+import * as credentials from '#/platform/storage/credentials';
 import { clearCredential } from '#/platform/storage/credentials';
 import * as storage from '#/platform/storage/storage';
 import { removeItem, writeItem } from '#/platform/storage/storage';
@@ -106,6 +107,19 @@ describe('without a booked trip', () => {
     expect(opened).toEqual([{ name: 'PreTripIntro' }]);
     expect(itineraries.selectedItineraryId).toBe('');
     expect(userStore.userDisplayDetails).toEqual({});
+  });
+
+  it('takes nothing from a traveller whose session can’t be read yet, and no guest’s takes its place', async () => {
+    await signInAs('meera');
+    await Promise.all([userStore.getUserDisplayDetails(), itineraries.selectItinerary('meera-europe')]);
+    const read = jest.spyOn(credentials, 'readCredential').mockRejectedValue(new Error('Busy'));
+    await expect(launchRouting()).rejects.toThrow('Busy');
+    await expect(ensureSession()).rejects.toThrow('Busy');
+    read.mockRestore();
+    expect(opened).toMatchObject([{ name: 'PreTripHomeTabs' }]);
+    expect(itineraries.selectedItineraryId).toBe('meera-europe');
+    expect(userStore.userDisplayDetails.userId).toBeTruthy();
+    expect(wasAskedFor('authentication/guestsession')).toBe(false);
   });
 
   it('opens the explore tab when only past trips are left', async () => {
