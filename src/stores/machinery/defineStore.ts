@@ -99,11 +99,7 @@ export function watchReset(store: object): () => boolean {
 export function emptyStores({ isWanted }: { isWanted: boolean }): void {
   if (isWanted) forgetUnfinishedWork();
   else setWorkAside();
-
-  // The user goes last: as long as one is stored, the next start finishes what the end of the app cuts off here.
-  const { userStore } = storeRegistry;
-  const others = [...records.keys()].filter((store) => store !== userStore);
-  for (const store of [...others, userStore]) empty(store);
+  for (const store of records.keys()) empty(store);
 }
 
 function empty(store: { reset?: () => void }): void {

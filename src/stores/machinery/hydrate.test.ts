@@ -1,5 +1,6 @@
 import { Storage } from 'expo-sqlite/kv-store';
 import { when } from 'mobx';
+import { AppState } from 'react-native';
 
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { standInStores } from '#tests/standInStores';
@@ -38,7 +39,10 @@ async function restart(): Promise<TripStore> {
 const store = (text: string) => Promise.all(['_trips', '_selected'].map((item) => writeItem(item, text)));
 
 beforeEach(() => store('{}'));
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 it('keeps the whole set under each item and restores it after a restart', async () => {
   (await restart()).pick('goa');
@@ -168,6 +172,65 @@ describe('a storage that fails', () => {
     const drafts = { ...kept._drafts, rome: 'We saw the Pope' };
     expect(store.drafts).toEqual(drafts);
     expect(await savedDrafts()).toEqual({ ...kept, _drafts: drafts });
+  });
+
+  it('gets what it has refused again until it takes it, the newest values, and at once when the app is left', async () => {
+    const store = new DraftStore();
+    await hydrate(store);
+    const changeAppState = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+    jest.useFakeTimers();
+    const write = jest.spyOn(Storage, 'setItem').mockRejectedValue(failure);
+    store.drafts = { goa: 'We saw the sea' };
+    await jest.advanceTimersByTimeAsync(10_000);
+    store.lastUsed = 'rome';
+    await jest.advanceTimersByTimeAsync(1000);
+    write.mockRestore();
+    expect(await savedDrafts()).toEqual(kept);
+
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await savedDrafts()).toEqual({ _drafts: { goa: 'We saw the sea' }, _lastUsed: 'rome' });
+
+    const writeAgain = jest.spyOn(Storage, 'setItem').mockRejectedValue(failure);
+    store.drafts = {};
+    await jest.advanceTimersByTimeAsync(900);
+    writeAgain.mockRestore();
+    changeAppState.forEach((listener) => listener('background'));
+    await whenSaved();
+    expect(await savedDrafts()).toEqual({ _drafts: {}, _lastUsed: 'rome' });
+  });
+
+  it('keeps nothing of a user who has logged out while it refused what they wrote', async () => {
+    class UserStore {
+      user = { name: '' };
+
+      constructor() {
+        defineStore(this, { persisted: ['user'] });
+      }
+    }
+
+    const [userStore, store] = [new UserStore(), new DraftStore()];
+    standInStores({ userStore });
+    await Promise.all([userStore, store].map(hydrate));
+    userStore.user = { name: 'Meera' };
+    await whenSaved();
+
+    jest.useFakeTimers();
+    const { setItem } = Storage;
+    const write = jest.spyOn(Storage, 'setItem').mockImplementation(async (name, text) => {
+      if (name === 'drafts') throw failure;
+      return setItem(name, text);
+    });
+    store.drafts = { goa: 'We saw the sea' };
+    await jest.advanceTimersByTimeAsync(500);
+    emptyStores({ isWanted: true });
+    await jest.advanceTimersByTimeAsync(5000);
+    // The next start would find the user, and finish the logout.
+    expect(await readItem('_user')).toContain('Meera');
+
+    write.mockRestore();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await savedDrafts()).toEqual({ _drafts: {}, _lastUsed: '' });
+    expect(await readItem('_user')).not.toContain('Meera');
   });
 
   it('keeps nothing of a user who has logged out meanwhile', async () => {

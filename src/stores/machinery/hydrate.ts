@@ -5,13 +5,10 @@ import { wait } from '#/foundation/utils/wait';
 import { readItem } from '#/platform/storage/storage';
 
 import { kindOf } from './kindOf';
-import { save, valuesOf, type Values } from './save';
+import { PAUSE_AFTER_FAILURE, save, valuesOf, type Values } from './save';
 import { recordOf, storedName } from './storeRecord';
 import { rememberTrip } from './trips';
 import { joinWork } from './unfinishedWork';
-
-/** In milliseconds. Each further pause is twice as long. */
-const PAUSE_AFTER_FAILURE = 1000;
 
 const restorations = new WeakMap<object, Promise<void>>();
 

@@ -1,4 +1,7 @@
+import { AppState } from 'react-native';
+
 import { logError } from '#/foundation/logging/logError';
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { joinTexts, writeItems, type StoredText } from '#/platform/storage/storage';
 
 import { pick, recordOf, storedName } from './storeRecord';
@@ -12,28 +15,61 @@ export function valuesOf(store: object): Values {
   return pick({ ...pick(store, persisted), ...keptFields(store) }, persisted);
 }
 
+/** In milliseconds. Each further pause is twice as long. */
+export const PAUSE_AFTER_FAILURE = 1000;
+
 /** Half a frame, in milliseconds. */
 const LONGEST_STANDSTILL = 8;
 
+/** Whose last change the device doesn't have yet. */
 const unsaved = new Set<object>();
 let saving: Promise<void> = Promise.resolve();
+let isWriteDue = false;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+let pause = PAUSE_AFTER_FAILURE;
 
 /** Writes a store's set under all its items, together with those of the stores that change until its turn comes. */
 export function save(store: object): void {
-  if (unsaved.size === 0) saving = saving.then(writeUnsaved).catch(logError);
   unsaved.add(store);
+  pause = PAUSE_AFTER_FAILURE;
+  writeSoon();
 }
 
-/** Completes when all that has changed so far is on the device. */
+/** Completes when all that has changed so far is on the device, or was refused and waits for the next try. */
 export function whenSaved(): Promise<void> {
   return saving;
 }
 
+function writeSoon(): void {
+  if (isWriteDue || unsaved.size === 0) return;
+  isWriteDue = true;
+  saving = saving.then(writeUnsaved).catch(logError);
+}
+
+// Timers stand still in the background, where the phone may end the app.
+AppState.addEventListener('change', writeSoon);
+
 async function writeUnsaved(): Promise<void> {
   const stores = [...unsaved];
+  const { userStore } = storeRegistry;
+  isWriteDue = false;
   unsaved.clear();
+  clearTimeout(nextTry);
   await prepareTexts(stores);
-  await writeItems(
+  try {
+    await writeSets(stores.filter((store) => store !== userStore));
+    // The user goes last: as long as one is stored, the next start finishes a logout that was cut off here.
+    await writeSets(stores.filter((store) => store === userStore));
+  } catch (error) {
+    logError(error);
+    stores.forEach((store) => unsaved.add(store));
+    nextTry = setTimeout(writeSoon, pause);
+    pause *= 2;
+  }
+}
+
+function writeSets(stores: object[]): Promise<void> {
+  return writeItems(
     stores.flatMap((store) => {
       const text = toSetText(store);
       return recordOf(store).items.map((item): [string, StoredText] => [item, text]);
