@@ -178,6 +178,22 @@ test.each([
   expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([{ vacationId: OWN }]);
 });
 
+test('a picked trip that is still loading is given up for a message about the same one, whose page goes on', async () => {
+  await openRoute('YourBookings', { as: 'meera', trip: OWN });
+  const answer = holdAnswer('mobile/itineraryDetails');
+  await press('Lakes, peaks and a desert');
+  await openMessage('PackingChecklist');
+  await answer();
+  await press('Passport');
+  expect(screen.getByRole('checkbox', { name: 'Passport' })).toBeChecked();
+
+  await goBack();
+  expect(selectedTrip()).toBe(OWN);
+  await press('Lakes, peaks and a desert');
+  await arriveAt('AgentInfo');
+  expect(selectedTrip()).toBe(OTHER);
+});
+
 test('a picked trip that was given up for a message is not told as an error on the way back', async () => {
   await openRoute('YourBookings', { as: 'meera', trip: OWN });
   const answer = holdAnswer('mobile/itineraryDetails');

@@ -30,8 +30,8 @@ export class ItinerariesStore {
   isLoading = false;
   hasError = false;
 
-  /** The trip that was picked last, and how its selection ends. */
-  private pickedId = '';
+  /** The traveller's last choice, and how its selection ends. Its trip doesn't tell it apart: see `stayWith`. */
+  private choice = { itineraryId: '' };
   private selection: Promise<string | undefined> = Promise.resolve(undefined);
   /** The trip that its selection had to download. */
   private downloadedId = '';
@@ -50,9 +50,10 @@ export class ItinerariesStore {
    * trip can't be loaded. Overtaken by another selection, it ends as that one does.
    */
   selectItinerary(itineraryId: string, onSelected: () => void = () => undefined) {
-    this.pickedId = itineraryId;
-    this.selection = this.open(itineraryId, onSelected).then((isOpen) => {
-      if (this.pickedId !== itineraryId) return this.selection;
+    if (this.choice.itineraryId !== itineraryId) this.choice = { itineraryId };
+    const { choice } = this;
+    this.selection = this.open(choice, onSelected).then((isOpen) => {
+      if (this.choice !== choice) return this.selection;
       return isOpen ? itineraryId : undefined;
     });
     return this.selection;
@@ -84,7 +85,8 @@ export class ItinerariesStore {
   /** The screen in front has changed: a picked trip that comes only now would take over beneath a form. */
   giveUpLoading() {
     const { selectedItineraryId } = this;
-    if (selectedItineraryId && this.pickedId !== selectedItineraryId) this.stayWith(selectedItineraryId);
+    if (selectedItineraryId && this.choice.itineraryId !== selectedItineraryId)
+      this.stayWith(selectedItineraryId);
   }
 
   endVisit() {
@@ -341,19 +343,20 @@ export class ItinerariesStore {
     }
   }
 
-  private async open(itineraryId: string, onSelected: () => void): Promise<boolean> {
+  private async open(choice: { itineraryId: string }, onSelected: () => void): Promise<boolean> {
+    const { itineraryId } = choice;
     const held = this.find(itineraryId);
     if (held) this.pick(held);
-    else if (!(await this.getItineraryDetails(itineraryId))) return false;
+    else if (!(await this.getItineraryDetails(choice))) return false;
 
     onSelected();
     await new Promise<void>(runDeferred);
-    return this.pickedId === itineraryId && onItinerarySelected({ itineraryId, cities: this.cities });
+    return this.choice === choice && onItinerarySelected({ itineraryId, cities: this.cities });
   }
 
-  /** Ends a selection that is still loading, and would come between. */
+  /** Ends a selection that is still loading, and would come between, even if it is that of the same trip. */
   private stayWith(itineraryId: string) {
-    this.pickedId = itineraryId;
+    this.choice = { itineraryId };
     this.selection = Promise.resolve(undefined);
   }
 
@@ -364,9 +367,10 @@ export class ItinerariesStore {
     this.selectedItinerary = trip;
   }
 
-  private getItineraryDetails(itineraryId: string) {
+  private getItineraryDetails(choice: { itineraryId: string }) {
+    const { itineraryId } = choice;
     return this.load(itineraryId, {
-      isStillWanted: () => this.pickedId === itineraryId,
+      isStillWanted: () => this.choice === choice,
       show: (trip) => {
         this.pick(trip);
         this.downloadedId = itineraryId;
