@@ -3,10 +3,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SCREEN_REQUEST_CALLBACK_OTP } from '#/foundation/constants/routeNames';
 import { isGuest, isLoggedIn } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
+import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
-import { sandbox } from '#tests/sandboxFetch';
+import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import type { RequestCallbackOtpParams } from './RequestCallbackOtpScreen';
 
@@ -57,6 +58,16 @@ test('a call that was booked beneath a message’s page isn’t asked for again'
   expect(currentRoute().name).toBe('LoyaltyCoin');
   await goBack();
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+});
+
+test('the wait for another password is over after a while in another app', async () => {
+  await openFromForm();
+  await screen.findByText('Resend OTP in 29 sec');
+  const away = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  await press('Resend OTP ');
+  await screen.findByText(/^Resend OTP in \d+ sec/);
+  expect(requestsTo('user/otplogin')).toHaveLength(2);
+  away.mockRestore();
 });
 
 test('without a session in the reply the guest stays one, and the form stays open', async () => {
