@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { Storage } from 'expo-sqlite/kv-store';
 
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { logout, logoutExpiredSession, onSessionForgotten } from '#/foundation/session/logout';
@@ -43,6 +44,12 @@ beforeAll(() => {
   onSessionForgotten(emptyStores);
 });
 
+it('greets a user also when what waits on the device cannot be read', async () => {
+  storedItems.set('unfinishedWork', '{"ownerId":');
+  await registerTokenV2(sandbox.world.people.meera.token);
+  expect(await userStore.getUserDisplayDetails()).toBe(true);
+});
+
 test.each([
   { end: logoutExpiredSession, next: 'meera', isBack: true },
   { end: logoutExpiredSession, next: 'kabir', isBack: false },
@@ -69,8 +76,20 @@ test.each([
   },
 );
 
-it('greets a user also when what waits on the device cannot be read', async () => {
-  storedItems.set('unfinishedWork', '{"ownerId":');
-  await registerTokenV2(sandbox.world.people.meera.token);
-  expect(await userStore.getUserDisplayDetails()).toBe(true);
+it('gives back once what the storage refuses to keep and to forget', async () => {
+  await signIn('meera');
+  journalDraftStore.keep(story);
+  await whenSaved();
+  const { setItem } = Storage;
+  jest.spyOn(Storage, 'removeItem').mockRejectedValue(new Error('disk I/O error'));
+  jest.spyOn(Storage, 'setItem').mockImplementation(async (name, text) => {
+    if (name === 'unfinishedWork') throw new Error('disk I/O error');
+    return setItem(name, text);
+  });
+
+  logoutExpiredSession();
+  await waitFor(() => expect(journalDraftStore.storyDrafts).toEqual([]));
+  await signIn('meera');
+  await signIn('meera');
+  expect(journalDraftStore.storyDrafts).toEqual([story]);
 });

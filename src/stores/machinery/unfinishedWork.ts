@@ -20,6 +20,9 @@ interface UnfinishedWork {
 
 const inTurn = createQueue();
 
+/** Undefined until the device has told. What its storage refuses to write or to remove counts all the same. */
+let waiting: UnfinishedWork | null | undefined;
+
 const ownedFields = () =>
   [...records].flatMap(([store, { ofOwner }]) => ofOwner.map((field) => ({ store: store as Values, field })));
 
@@ -31,22 +34,24 @@ export function setWorkAside(): void {
   );
   const isAnythingBegun = Object.values(fields).some((value) => Object.keys(value as object).length > 0);
   if (!ownerId || !isAnythingBegun) return;
-  const work: UnfinishedWork = { ownerId, fields };
-  inTurn(() => writeItem(STORAGE_ITEM, JSON.stringify(work))).catch(logError);
+  inTurn(() => {
+    waiting = { ownerId, fields };
+    return writeItem(STORAGE_ITEM, JSON.stringify(waiting));
+  }).catch(logError);
 }
 
 export function forgetUnfinishedWork(): void {
-  inTurn(() => removeItem(STORAGE_ITEM)).catch(logError);
+  inTurn(forget).catch(logError);
 }
 
-export const isWorkWaiting = () => inTurn(async () => Boolean(await readItem(STORAGE_ITEM))).catch(logError);
+export const isWorkWaiting = () => inTurn(async () => Boolean(await readWaiting())).catch(logError);
 
 /** Gives the stores back what waits for this user, and forgets what waits for anybody else. It never rejects. */
 export function returnWork(userId: string): Promise<void> {
   return inTurn(async () => {
-    const text = await readItem(STORAGE_ITEM);
-    if (!text || storeRegistry.userStore.userDisplayDetails.userId !== userId) return;
-    const { ownerId, fields } = JSON.parse(text) as UnfinishedWork;
+    const work = await readWaiting();
+    if (!work || storeRegistry.userStore.userDisplayDetails.userId !== userId) return;
+    const { ownerId, fields } = work;
     if (ownerId === userId) {
       runInAction(() => {
         for (const { store, field } of ownedFields()) {
@@ -57,8 +62,20 @@ export function returnWork(userId: string): Promise<void> {
     } else {
       await deleteDocuments();
     }
-    await removeItem(STORAGE_ITEM);
+    await forget();
   }).catch(logError);
+}
+
+async function readWaiting(): Promise<UnfinishedWork | null> {
+  if (waiting === undefined) {
+    waiting = JSON.parse((await readItem(STORAGE_ITEM)) ?? 'null') as UnfinishedWork | null;
+  }
+  return waiting;
+}
+
+function forget(): Promise<void> {
+  waiting = null;
+  return removeItem(STORAGE_ITEM);
 }
 
 /** For when something was begun before the rest was back. */
