@@ -1,8 +1,4 @@
-import {
-  CONSTANT_journalBackConfirmation,
-  CONSTANT_journalFailureMessages,
-} from '#/foundation/constants/uiTexts';
-import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { CONSTANT_journalFailureMessages } from '#/foundation/constants/uiTexts';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { DialogButton } from '#/platform/notices/dialog';
 import { rememberTrip } from '#/stores/machinery/trips';
@@ -18,21 +14,6 @@ interface DeletionTexts {
 
 export function showFailure(failure: Failure, buttons?: DialogButton[]): void {
   showAlert(CONSTANT_journalFailureMessages.title, CONSTANT_journalFailureMessages[failure], buttons);
-}
-
-export function confirmLeaving(
-  screen: keyof typeof CONSTANT_journalBackConfirmation,
-  navigation: Navigation,
-  onLeave?: () => void,
-): void {
-  const { title, message, negative, positive } = CONSTANT_journalBackConfirmation[screen];
-  function leave() {
-    // The alert comes with a delay, so two quick presses show two: the second must not close another screen.
-    if (!navigation.isFocused()) return;
-    onLeave?.();
-    navigation.goBack();
-  }
-  showAlert(title, message, [{ text: negative, style: 'destructive', onPress: leave }, { text: positive }]);
 }
 
 /** The dialog stays when a message about another trip opens behind it. */

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeTextInput } from 'react-native';
 
 import { HeaderButton } from '#/features/journal/HeaderButton';
-import { confirmLeaving, showFailure } from '#/features/journal/journalAlerts';
+import { showFailure } from '#/features/journal/journalAlerts';
 import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import {
@@ -20,6 +20,7 @@ import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import { isRichTextSupported } from '#/platform/webView/richText';
 import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Box } from '#/ui/primitives/Box';
 import { TextInput } from '#/ui/primitives/TextInput';
 import { Screen } from '#/ui/screen/Screen';

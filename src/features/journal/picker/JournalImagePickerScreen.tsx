@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { HeaderButton } from '#/features/journal/HeaderButton';
-import { confirmDeletion, confirmLeaving, showFailure } from '#/features/journal/journalAlerts';
+import { confirmDeletion, showFailure } from '#/features/journal/journalAlerts';
 import { recordJournalClick } from '#/features/journal/recordJournalClick';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_JOURNAL_TEXT_EDITOR } from '#/foundation/constants/routeNames';
@@ -16,6 +16,7 @@ import { removeCrops } from '#/platform/photos/cropPhoto';
 import type { LibraryPhoto } from '#/platform/photos/Photo';
 import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Screen } from '#/ui/screen/Screen';
 import { Spinner } from '#/ui/screen/Spinner';
 import { CONSTANT_firstColor, CONSTANT_thirdColor } from '#/ui/tokens/colors';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, type TextInput } from 'react-native';
 
 import { ForwardButton } from '#/features/journal/ForwardButton';
-import { confirmLeaving, showFailure } from '#/features/journal/journalAlerts';
+import { showFailure } from '#/features/journal/journalAlerts';
 import { JournalSetupTitle } from '#/features/journal/JournalSetupTitle';
 import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -13,6 +13,7 @@ import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
