@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { followTripLink } from '#/foundation/links/followTripLink';
 import { navigationDispatcher } from '#/foundation/navigation/navigationService';
@@ -36,6 +37,8 @@ describe('rating an agent', () => {
     sandbox.nextAnswer('feedback', 'fail');
     await press('Submit');
     await dialogShows({ message: 'Unable to submit feedback!' });
+    act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+    await dialogShows({ title: 'Sure you want to go back?' });
 
     await press('Submit');
     await screen.findByText(/We’re glad you liked/);
@@ -134,13 +137,16 @@ test('the second half of a day’s answers never goes out for whoever signs in m
   expect(shownDialogs).toEqual([]);
 });
 
-test('a day is sent once it is complete, and the next try sends only what was not accepted', async () => {
+test('a day isn’t left with its words unasked, is sent once complete, and the next try sends only what was refused', async () => {
   await openDay();
   fireEvent.changeText(await screen.findByLabelText('Comment on the day'), 'Sunny');
   fireEvent.press(screen.getByLabelText('Like Boat'));
   await press('Submit');
   fireEvent.changeText(screen.getByLabelText('Comment on Boat'), 'Late');
   fireEvent.press(screen.getByLabelText('Dislike Boat'));
+  await press('Back');
+  await dialogShows({ title: 'Sure you want to go back?' });
+  expect(currentRoute().name).toBe('OnTripDailyFeedBack');
 
   sandbox.nextAnswer(DAY_PATH, Promise.resolve());
   sandbox.nextAnswer(DAY_PATH, 'fail');
@@ -149,6 +155,7 @@ test('a day is sent once it is complete, and the next try sends only what was no
   expect(screen.getByDisplayValue('Late')).toBeOnTheScreen();
   await press('Submit');
   await waitFor(() => expect(currentRoute().name).toBe('Splash'));
+  expect(shownToasts).toEqual(['Thanks for your feedback!']);
 
   const dislikes = {
     ...aboutTheDay,

@@ -1,9 +1,11 @@
 import { ActivityIndicator, ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Header } from '#/ui/common/headers/Header';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
@@ -13,9 +15,16 @@ import { DayReviewCard } from './DayReviewCard';
 import { useDayReview } from './useDayReview';
 
 export function OnTripDailyFeedBackScreen(props: ScreenProps<'OnTripDailyFeedBack'>) {
-  const { date, footerDetails } = props.route.params;
-  const { day, activities, propsOf, submit, isSubmitting } = useDayReview(props);
+  const { navigation, route } = props;
+  const { date, footerDetails } = route.params;
+  const { day, activities, propsOf, hasWords, submit, isSubmitting } = useDayReview(props);
   const hasQuestions = day !== undefined || activities.length > 0;
+
+  function goBack() {
+    if (hasWords) confirmLeaving('textEditor', navigation);
+    else navigation.goBack();
+  }
+  useBackButton(hasWords, goBack);
 
   const submitButton = (
     <GradientButton
@@ -32,7 +41,7 @@ export function OnTripDailyFeedBackScreen(props: ScreenProps<'OnTripDailyFeedBac
 
   return (
     <Screen
-      header={<Header title="Day Review" />}
+      header={<Header title="Day Review" leftAction={goBack} />}
       footer={hasQuestions && submitButton}
       backgroundColor="primary020"
       avoidKeyboard

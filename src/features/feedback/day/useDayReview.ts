@@ -2,12 +2,14 @@ import { useRef, useState } from 'react';
 
 import { sendDayReview } from '#/features/feedback/requests';
 import { useSubmit } from '#/foundation/api/useSubmit';
+import { CONSTANT_feedbackFooterText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { showAlert } from '#/foundation/utils/showAlert';
+import { toastBottom } from '#/foundation/utils/toasts';
 import { watchReset } from '#/stores/machinery/defineStore';
 import type { DayFeedbackOption } from '#/stores/records/DayFeedback';
 import { rootStore } from '#/stores/rootStore';
@@ -55,10 +57,11 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
     if (!options.map(answerTo).every(isComplete)) return setMarksMissing(true);
     const hasLoggedOut = watchReset(rootStore.userStore);
     try {
-      const hasSentLikes = await sendList(true);
-      // The rest would go out for whoever has signed in since.
+      // After a logout the rest would go out for whoever has signed in since.
+      const isSent = (await sendList(true)) && !hasLoggedOut() && (await sendList(false));
       if (hasLoggedOut()) return;
-      if (hasSentLikes && (await sendList(false))) {
+      if (isSent) {
+        toastBottom(CONSTANT_feedbackFooterText.submitSuccessful);
         // Loads the question in the footer of the feed again, since it is about the same day.
         void rootStore.feedbackPrompt.fetchFeedBackData();
         await untilFocused(navigation);
@@ -80,5 +83,12 @@ export function useDayReview({ navigation, route }: ScreenProps<'OnTripDailyFeed
     onChange: (answer) => setAnswers((before) => ({ ...before, [option.identifier]: answer })),
   });
 
-  return { day, activities: options.filter((option) => option !== day), propsOf, submit, isSubmitting };
+  return {
+    day,
+    activities: options.filter((option) => option !== day),
+    propsOf,
+    hasWords: Object.values(answers).some(({ comment }) => comment.trim()),
+    submit,
+    isSubmitting,
+  };
 }
