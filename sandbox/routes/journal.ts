@@ -128,7 +128,9 @@ export function journalRoutes({ api, web }: RouteTable) {
   web.get('journals/:journalId', ({ world, origin, params: { journalId } }) => {
     const journal = world.journals.published(journalId);
     if (!journal) return new Response('There is no such journal', { status: 404 });
-    const stories = journal.stories.filter(isWritten).map(({ storyId, title, richText, images }) => {
+    const written = journal.stories.filter(isWritten);
+    const byDay = journal.pageIds.flatMap((day) => written.filter(({ pageId }) => pageId === day));
+    const stories = byDay.map(({ storyId, title, richText, images }) => {
       const pictures = images.map(({ imageUrl }) => `<img src=${toJson(imageUrl, origin)} width="100%">`);
       const body = /<\/\w+>/.test(richText) ? richText : asHtml(richText);
       return `<b id="${storyId}">${asHtml(title)}</b>${pictures.join('')}${body}`;

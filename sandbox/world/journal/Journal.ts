@@ -20,6 +20,8 @@ export interface Journal {
   desc: string;
   begunAt: number;
   publishedAt?: number;
+  /** Keys of the trip's days, from the first to the last. */
+  pageIds: string[];
   stories: Story[];
 }
 

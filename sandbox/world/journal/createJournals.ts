@@ -41,7 +41,15 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
       }),
     );
     const journalId = ids.next('journal');
-    const journal = { journalId, itineraryId, title: '', desc: '', begunAt: clock.now(), stories: suggested };
+    const journal = {
+      journalId,
+      itineraryId,
+      title: '',
+      desc: '',
+      begunAt: clock.now(),
+      pageIds: Object.keys(iterDayByKey),
+      stories: suggested,
+    };
     journals.push(journal);
     return journal;
   };
