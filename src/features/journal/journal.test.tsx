@@ -46,7 +46,12 @@ beforeEach(() => devicePhotos.reset());
 describe('the home', () => {
   it('starts a journal, which keeps its texts through a failed save', async () => {
     await openRoute('JournalHome', { as: 'meera', trip: 'meera-bangkok' });
+    const begin = sandbox.holdAnswer('mobile/journal/initialize');
     await pressButton('Start Your Journal');
+    await goTo('PackingChecklist');
+    begin();
+    await waitFor(() => expect(journalStore.isJournalInitialized).toBe(true));
+    await goBack();
     await enter('Title', 'Boats');
     expect(screen.getByText('5/60')).toBeOnTheScreen();
     expect(screen.queryByText('Continue')).toBeNull();
@@ -310,9 +315,12 @@ describe('publishing', () => {
     expect(currentRoute().name).toBe('JournalPublish');
 
     Object.assign(europe() ?? {}, { journalId: 'unknown now' });
+    await goTo('PackingChecklist');
     answer();
     await answerAlert('Unable to publish this story.', 'Okay');
-    expect(currentRoute().name).toBe('JournalHome');
+    expect(currentRoute().name).toBe('PackingChecklist');
+    await goBack();
+    await arriveAt('JournalHome');
   });
 
   it('waits for the photos that are still on their way', async () => {

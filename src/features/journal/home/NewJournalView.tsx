@@ -5,6 +5,7 @@ import { ForwardButton } from '#/features/journal/ForwardButton';
 import { showFailure } from '#/features/journal/journalAlerts';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_JOURNAL_START } from '#/foundation/constants/routeNames';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
@@ -19,8 +20,9 @@ export const NewJournalView = observer(function NewJournalView({ onRetry }: { on
   const { title, desc, coverImage } = journalStore.homeScreenDetails;
 
   const [start, isStarting] = useSubmit(async () => {
-    if (!(await journalStore.initializeJournalDetails())) showFailure('failedToStartJournal');
-    else if (navigation.isFocused()) navigation.navigate(SCREEN_JOURNAL_START);
+    if (!(await journalStore.initializeJournalDetails())) return showFailure('failedToStartJournal');
+    await untilFocused(navigation);
+    navigation.navigate(SCREEN_JOURNAL_START);
   });
 
   if (!itineraries.selectedItineraryId) {

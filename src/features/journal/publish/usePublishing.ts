@@ -4,6 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { showFailure } from '#/features/journal/journalAlerts';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { isOfSelectedTrip, RootScreenKey } from '#/foundation/navigation/tripOfScreens';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { rootStore } from '#/stores/rootStore';
 
 const CHECK_INTERVAL = 5000;
@@ -21,10 +22,12 @@ export function usePublishing(isStoryMode: boolean, navigation: Navigation) {
       const isDone = isStoryMode || (await journalStore.publishJournal());
       LayoutAnimation.easeInEaseOut();
       setStage(isDone ? 'published' : 'failed');
-      if (isDone) return;
-      showFailure('failedToPublishJournal', [
-        { text: 'Okay', onPress: () => navigation.isFocused() && navigation.goBack() },
-      ]);
+      if (!isDone) showFailure('failedToPublishJournal', [{ text: 'Okay', onPress: () => void close() }]);
+    }
+
+    async function close() {
+      await untilFocused(navigation);
+      navigation.goBack();
     }
 
     const timer = setInterval(() => {
