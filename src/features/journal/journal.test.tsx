@@ -70,6 +70,17 @@ describe('the home', () => {
     expect(screen.getByText('Boats')).toBeOnTheScreen();
   });
 
+  it('keeps the description that another phone has saved while the title is changed', async () => {
+    await openJournal();
+    await pressButton('Cover');
+    await pressButton('Edit title and description');
+    await enter('Title', 'Rome');
+    Object.assign(europe() ?? {}, { desc: 'Theirs' });
+    await pressButton('Update');
+    await arriveAt('JournalHome');
+    expect(europe()).toMatchObject({ title: 'Rome', desc: 'Theirs' });
+  });
+
   it.each(['mobile/journal/screen/info/home', 'mobile/journal'])(
     'offers no second start when %s fails',
     async (path) => {
@@ -209,15 +220,6 @@ describe('the editor', () => {
       },
       'Saved',
     ],
-    [
-      'gives way to a body that was saved elsewhere meanwhile',
-      async () => {
-        await goBack();
-        Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Newer' });
-        await act(() => journalStore.refreshJournalInformation());
-      },
-      'Newer',
-    ],
   ])('unsaved text %s', async (_, leave, shown) => {
     await openJournal(() => Object.assign(storyTitled(TOWER) ?? {}, { richText: 'Saved' }));
     await pressButton(TOWER);
@@ -226,6 +228,48 @@ describe('the editor', () => {
     await arriveAt('JournalHome');
     await pressButton(TOWER);
     expect(await screen.findByLabelText(BODY)).toHaveDisplayValue(shown);
+  });
+
+  const saveOnOtherPhone = (texts: { title?: string; richText?: string }) =>
+    Object.assign(storyTitled(TOWER) ?? {}, texts);
+
+  it('keeps a body that was saved on another phone when only the heading is corrected here', async () => {
+    await openJournal();
+    saveOnOtherPhone({ richText: 'Theirs' });
+    const answer = sandbox.holdAnswer('mobile/journal');
+    await pressButton(TOWER);
+    await enter(HEADING, 'Corrected');
+    answer();
+    await waitFor(() => expect(screen.getByLabelText(BODY)).toHaveDisplayValue('Theirs'));
+    expect(screen.getByLabelText(HEADING)).toHaveDisplayValue('Corrected');
+    saveOnOtherPhone({ richText: 'Theirs again' });
+    await pressButton('Done');
+    await arriveAt('JournalHome');
+    expect(storyTitled('Corrected')?.richText).toBe('Theirs again');
+    expect(shownDialogs).toEqual([]);
+  });
+
+  it('asks before it saves an unsaved text over one that was saved on another phone since', async () => {
+    await openJournal();
+    await pressButton(TOWER);
+    await enter(BODY, 'Mine');
+    await goBack();
+    saveOnOtherPhone({ richText: 'Theirs' });
+    await pressButton(TOWER);
+    await pressButton('Done');
+    await answerAlert('Changed on another phone', 'Stay here');
+    expect(screen.getByLabelText(BODY)).toHaveDisplayValue('Mine');
+    await pressButton('Done');
+    await answerAlert('Changed on another phone', 'Use them');
+    expect(screen.getByLabelText(BODY)).toHaveDisplayValue('Theirs');
+
+    await enter(BODY, 'Mine again');
+    saveOnOtherPhone({ richText: 'Newer' });
+    await pressButton('Done');
+    expect(storyTitled(TOWER)?.richText).toBe('Newer');
+    await answerAlert('Changed on another phone', 'Replace them');
+    await arriveAt('JournalHome');
+    expect(storyTitled(TOWER)?.richText).toBe('Mine again');
   });
 
   it('takes up the unsaved text of a story that was never created, and leaves no draft once it is saved', async () => {
@@ -255,6 +299,9 @@ describe('the editor', () => {
     await act(() => journalStore.refreshJournalInformation());
     await pressButton(TOWER);
     expect(await screen.findByLabelText(BODY)).toHaveDisplayValue('Arrived, and more');
+    await pressButton('Done');
+    await waitFor(() => expect(storyTitled(TOWER)?.richText).toBe('Arrived, and more'));
+    expect(shownDialogs).toEqual([]);
   });
 
   it('offers the unsaved text of a story that was created, and saves it into that one', async () => {

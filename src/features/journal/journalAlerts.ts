@@ -1,9 +1,12 @@
-import { CONSTANT_journalFailureMessages } from '#/foundation/constants/uiTexts';
+import {
+  CONSTANT_journalAlertMessages,
+  CONSTANT_journalFailureMessages,
+} from '#/foundation/constants/uiTexts';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { DialogButton } from '#/platform/notices/dialog';
 import { rememberTrip } from '#/stores/machinery/trips';
 
-type Failure = Extract<keyof typeof CONSTANT_journalFailureMessages, `failedTo${string}`>;
+export type Failure = Extract<keyof typeof CONSTANT_journalFailureMessages, `failedTo${string}`>;
 
 interface DeletionTexts {
   header: string;
@@ -23,4 +26,17 @@ export function confirmDeletion(texts: DeletionTexts, remove: () => Promise<void
     { text: texts.confirm, style: 'destructive', onPress: () => void inItsTrip(remove) },
     { text: texts.cancel },
   ]);
+}
+
+/** For texts that were changed elsewhere and here. Resolves to those that are to stay, or to nothing while undecided. */
+export function askWhichTexts(): Promise<'own' | 'saved' | undefined> {
+  const { header, message, replace, use, stay } = CONSTANT_journalAlertMessages.changedElsewhere;
+  return new Promise((resolve) => {
+    const buttons: DialogButton[] = [
+      { text: replace, style: 'destructive', onPress: () => resolve('own') },
+      { text: use, onPress: () => resolve('saved') },
+      { text: stay, onPress: () => resolve(undefined) },
+    ];
+    showAlert(header, message, buttons, { onDismiss: () => resolve(undefined) });
+  });
 }

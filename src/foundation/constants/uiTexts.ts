@@ -263,6 +263,14 @@ export const CONSTANT_journalAlertMessages = {
     header: 'Please add a story title',
     message: 'You cannot create a story without title',
   },
+  changedElsewhere: {
+    header: 'Changed on another phone',
+    message:
+      'Other words were saved here since you began to write. Would you like to replace them with yours, or to use them instead?',
+    replace: 'Replace them',
+    use: 'Use them',
+    stay: 'Stay here',
+  },
   oneStoryMissingTitle: {
     header: 'One of your stories is missing a title',
     message: 'Make sure you have added title to all your stories',

@@ -106,7 +106,12 @@ test('who logs out while photos are waiting is told how many would be lost, and 
 });
 
 test('who logs out with an unsaved story is told, too', async () => {
-  journalDraftStore.keep({ key: 'day-1', title: 'Paris', richText: 'We saw the tower', basedOn: [''] });
+  journalDraftStore.keep({
+    key: 'day-1',
+    title: 'Paris',
+    richText: 'We saw the tower',
+    basedOn: [{ title: '', richText: '' }],
+  });
   logout();
   await settle();
   expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('an unsaved story') }]);

@@ -4,7 +4,7 @@ import { Storage } from 'expo-sqlite/kv-store';
 import { updateStoreService } from '#/foundation/navigation/storeRegistry';
 import { logout, logoutExpiredSession, onSessionForgotten } from '#/foundation/session/logout';
 import { isLoggedIn, registerTokenV2 } from '#/foundation/session/sessionCredential';
-import type { ImageUploadQueueEntry } from '#/stores/records/Journal';
+import type { ImageUploadQueueEntry, StoryDraft } from '#/stores/records/Journal';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedItems } from '#tests/device/keyValueStore';
@@ -16,7 +16,12 @@ import { whenSaved } from './save';
 const { journalDraftStore, journalStore, messageDraftStore, userStore } = rootStore;
 
 const photo = { storyId: 'day-1', image: { image: { node: { image: { uri: 'photo:1' } } } } };
-const story = { key: 'day-1', title: 'Paris', richText: 'We saw the tower', basedOn: [''] };
+const story: StoryDraft = {
+  key: 'day-1',
+  title: 'Paris',
+  richText: 'We saw the tower',
+  basedOn: [{ title: '', richText: '' }],
+};
 
 async function signIn(name: 'meera' | 'kabir') {
   await registerTokenV2(sandbox.world.people[name].token);

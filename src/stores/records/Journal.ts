@@ -34,14 +34,18 @@ export interface JournalStory {
   readonly images?: Readonly<Record<string, JournalImage>>;
 }
 
+export interface StoryTexts {
+  readonly title: string;
+  /** HTML or plain text. */
+  readonly richText: string;
+}
+
 /** The unsaved texts of a story. */
-export interface StoryDraft {
+export interface StoryDraft extends StoryTexts {
   /** The story's id, or the journal's and the day's while the story is still to be created. */
   readonly key: string;
-  readonly title: string;
-  readonly richText: string;
-  /** The saved body that was edited, and those sent since. Once the story has another, the draft is out of date. */
-  readonly basedOn: readonly string[];
+  /** The saved texts that are edited, and those sent or replaced since. Any others were written elsewhere. */
+  readonly basedOn: readonly [StoryTexts, ...StoryTexts[]];
 }
 
 /** One day of the trip. */

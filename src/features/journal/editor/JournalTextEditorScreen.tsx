@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput as NativeTextInput } from 'react-native';
 
 import { HeaderButton } from '#/features/journal/HeaderButton';
@@ -42,8 +42,8 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
 }: ScreenProps<'JournalTextEditor'>) {
   const { activePage = '', activeStory = '' } = route.params ?? {};
   const { journalStore } = rootStore;
-  const texts = useStoryTexts(activePage, activeStory);
-  const { storyId, title, richText, discardDraft } = texts;
+  const texts = useStoryTexts(activePage, activeStory, navigation);
+  const { storyId, title, discardDraft } = texts;
   const [wasPublished] = useState(() => journalStore.isJournalPublished);
   const titleInput = useRef<NativeTextInput>(null);
   const body = useRef<BodyEditorHandle>(null);
@@ -52,6 +52,9 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
   const isKeyboardVisible = useIsKeyboardVisible();
   // On Android a field keeps the focus when the keyboard is put away.
   const isEditingBody = isBodyFocused && (isKeyboardVisible || isRichTextSupported);
+
+  // A body from another phone comes in a new field.
+  useEffect(() => setIsBodyFocused(false), [texts.initialRichText]);
 
   function noteBodyFocus(isFocused: boolean) {
     setIsBodyFocused(isFocused);
@@ -66,10 +69,11 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
     const { header, message } = CONSTANT_journalAlertMessages.noTitleForStory;
     if (!title) return showAlert(header, message);
 
-    texts.noteSending();
+    const story = await texts.settle('failedToSubmitJournalStory');
+    if (!story) return;
     const savedStory = storyId || (await journalStore.createNewStory(activePage));
     if (savedStory) navigation.setParams({ activeStory: savedStory });
-    if (!savedStory || !(await journalStore.submitStory(savedStory, title, richText))) {
+    if (!savedStory || !(await journalStore.submitStory(savedStory, story.title, story.richText))) {
       return showFailure('failedToSubmitJournalStory');
     }
     discardDraft();
@@ -124,15 +128,16 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
           color={CONSTANT_black1}
           placeholderTextColor="textDisabled"
           outlineWidth={0}
-          onChangeText={texts.setTitle}
+          onChangeText={(heading) => texts.write({ title: heading })}
           onSubmitEditing={() => setTimeout(() => body.current?.focus(), 500)}
         />
       </Box>
       <BodyEditor
+        key={texts.initialRichText}
         ref={body}
         storedText={texts.initialRichText}
         isEditing={isEditingBody}
-        onChange={texts.setRichText}
+        onChange={(richText) => texts.write({ richText })}
         onEditingChange={noteBodyFocus}
       />
     </Screen>

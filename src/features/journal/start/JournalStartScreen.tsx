@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, type TextInput } from 'react-native';
 
 import { ForwardButton } from '#/features/journal/ForwardButton';
 import { showFailure } from '#/features/journal/journalAlerts';
 import { JournalSetupTitle } from '#/features/journal/JournalSetupTitle';
 import { useDelayedEffect } from '#/features/journal/useDelayedEffect';
+import { useSharedTexts } from '#/features/journal/useSharedTexts';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_JOURNAL_SETUP } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -20,6 +21,11 @@ import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
 
 import { JournalInputField } from './JournalInputField';
 
+const readTexts = () => ({
+  title: rootStore.journalStore.journalTitle,
+  desc: rootStore.journalStore.journalDesc,
+});
+
 /** Gives the journal its title and description, or changes them. */
 export const JournalStartScreen = observer(function JournalStartScreen({
   navigation,
@@ -27,26 +33,30 @@ export const JournalStartScreen = observer(function JournalStartScreen({
 }: ScreenProps<'JournalStart'>) {
   const { isEditing = false } = route.params ?? {};
   const { journalStore } = rootStore;
-  const { journalTitle, journalDesc, journalStartData: suggested } = journalStore;
-  const [title, setTitle] = useState(journalTitle);
-  const [desc, setDesc] = useState(journalDesc);
+  const { journalStartData: suggested } = journalStore;
+  const saved = readTexts();
+  const { own, write, settle } = useSharedTexts({
+    begun: { own: saved, basedOn: [saved] },
+    load: async () => ((await journalStore.refreshJournalInformation()) ? readTexts() : undefined),
+    navigation,
+  });
+  const { title, desc } = own;
   const titleInput = useRef<TextInput>(null);
   const descInput = useRef<TextInput>(null);
 
   useDelayedEffect(300, () => descInput.current?.isFocused() || titleInput.current?.focus());
 
   const [save, isSaving] = useSubmit(async () => {
-    if (!(await journalStore.updateJournalTitle({ title, desc })))
-      return showFailure('failedToSubmitJournalTitle');
+    const texts = await settle('failedToSubmitJournalTitle');
+    if (!texts) return;
+    if (!(await journalStore.updateJournalTitle(texts))) return showFailure('failedToSubmitJournalTitle');
     await untilFocused(navigation);
     if (isEditing) navigation.goBack();
     else navigation.replace(SCREEN_JOURNAL_SETUP);
   });
 
   function goBack() {
-    const hasChanges = isEditing
-      ? title !== journalTitle || desc !== journalDesc
-      : title !== '' || desc !== '';
+    const hasChanges = isEditing ? title !== saved.title || desc !== saved.desc : title !== '' || desc !== '';
     if (hasChanges) confirmLeaving(isEditing ? 'journalEditingTitle' : 'journalTitleCreation', navigation);
     else navigation.goBack();
   }
@@ -71,7 +81,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
             placeholder={suggested.title}
             maxCharacters={suggested.titleLength}
             minHeight={72}
-            onChangeText={setTitle}
+            onChangeText={(typed) => write({ title: typed })}
             onSubmit={() => descInput.current?.focus()}
           />
           <Box height={1} backgroundColor="divider" />
@@ -82,7 +92,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
             placeholder={suggested.desc}
             maxCharacters={suggested.descLength}
             minHeight={144}
-            onChangeText={setDesc}
+            onChangeText={(typed) => write({ desc: typed })}
           />
         </Box>
         {title !== '' && desc !== '' && (
