@@ -9,7 +9,13 @@ type OnError = (error: unknown) => void;
 const ignore = () => undefined;
 
 /**
- * Registers this device for push messages. Who hasn't permitted them yet is asked, but only once logged in.
+ * Until the next start, a refusal stands. Android shows its question as another app, so the traveller returns from it to
+ * a screen that may call again.
+ */
+let isRefused = false;
+
+/**
+ * Registers this device for push messages. Who hasn't permitted them yet is asked once, but only when logged in.
  * `onFailure` gets a refusal, `onError` everything else that goes wrong.
  */
 export async function getDeviceToken(
@@ -19,7 +25,7 @@ export async function getDeviceToken(
 ): Promise<void> {
   try {
     if (await push.isPermitted()) onToken(await registerDevice());
-    else if (await isLoggedIn()) void askForToken(onToken, onFailure);
+    else if (!isRefused && (await isLoggedIn())) void askForToken(onToken, onFailure);
   } catch (error) {
     onError(error);
     logError(error);
@@ -32,7 +38,9 @@ export function registerFcmRefreshListener(): void {
 
 async function askForToken(onToken: OnToken, onFailure: OnError): Promise<void> {
   try {
+    isRefused = true;
     await push.askPermission();
+    isRefused = false;
     onToken(await registerDevice());
   } catch (error) {
     storeRegistry.appState.removePushToken();

@@ -173,8 +173,10 @@ describe('the address for messages', () => {
     expect(onToken).toHaveBeenCalledWith('phone-1');
   });
 
-  it('is removed when the traveller refuses', async () => {
+  it('is removed when the traveller refuses, who isn’t asked again', async () => {
     await register('jwt', 'refused');
+    await register('jwt', 'refused');
+    expect(push.askPermission).toHaveBeenCalledTimes(1);
     expect(appState.removePushToken).toHaveBeenCalledTimes(1);
     expect(onFailure).toHaveBeenCalledTimes(1);
   });
