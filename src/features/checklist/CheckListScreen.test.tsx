@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { press } from '#tests/controls';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { openRoute } from '#tests/openRoute';
@@ -40,17 +40,15 @@ test('tasks for the journey count from its first day on', async () => {
 });
 
 test('an instalment that was paid elsewhere is not due any more when the traveller comes back', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const comeBack = () =>
-    listen.mock.calls.forEach(([, tell]) => (tell as (state: AppStateStatus) => void)('active'));
   await openChecklist('meera-bangkok');
   await press('Pay Now');
   await press(/^Credit Card/);
   await waitFor(() => expect(openBrowserAsync).toHaveBeenCalledTimes(1));
 
+  await leaveApp();
   const [page] = jest.mocked(openBrowserAsync).mock.lastCall!;
   await fetch(page, { method: 'POST' });
-  comeBack();
+  await returnToApp();
   await waitFor(() => expect(screen.queryByText('Pay Now')).not.toBeOnTheScreen());
 });
 

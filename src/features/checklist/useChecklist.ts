@@ -1,17 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { reaction } from 'mobx';
-import { useCallback, useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useEffect } from 'react';
 
 import { documentUploads } from '#/features/shared/bookedTrip/documentUploads';
 import { useLoad } from '#/foundation/api/useLoad';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 
 import { fetchChecklist } from './requests';
 
 /**
- * Loads again whenever the traveller returns to the screen or to the app, since a payment may have been made elsewhere,
- * and when a document has been sent.
+ * Loads again whenever the traveller returns, since a payment may have been made elsewhere, and when a document has
+ * been sent.
  */
 export function useChecklist(itineraryId: string) {
   const checklist = useLoad(() => fetchChecklist(itineraryId), [itineraryId], {
@@ -19,7 +17,7 @@ export function useChecklist(itineraryId: string) {
   });
   const { reload } = checklist;
 
-  useRefocus(reload);
+  useReturn(reload);
   useEffect(
     () =>
       reaction(
@@ -27,14 +25,6 @@ export function useChecklist(itineraryId: string) {
         (size, sizeBefore) => size < sizeBefore && void reload(),
       ),
     [reload],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = AppState.addEventListener('change', (state) => {
-        if (state === 'active') void reload();
-      });
-      return () => subscription.remove();
-    }, [reload]),
   );
 
   return checklist;

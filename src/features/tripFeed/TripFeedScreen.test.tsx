@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import type { FeedbackSwiperData } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { makeItEvening, requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -131,6 +132,22 @@ describe('questions about what was booked', () => {
       expect(await screen.findByLabelText('Your feedback')).toHaveDisplayValue('Great');
     },
   );
+
+  test('the words for one are kept when the traveller comes back to a feed that has changed', async () => {
+    await findQuestions();
+    fireEvent.press(screen.getByText('Yey!'));
+    fireEvent.changeText(await screen.findByLabelText('Your feedback'), 'Great');
+    const asked = requestsTo('mobile/feeds').length;
+    sandbox.nextAnswer('mobile/feeds', { status: 'SUCCESS', data: [] });
+    await leaveApp();
+    await returnToApp();
+    await waitFor(() => expect(requestsTo('mobile/feeds')).toHaveLength(asked + 1));
+    await waitFor(() => expect(rootStore.tripFeedStore.widgets).toEqual([]));
+
+    fireEvent.press(screen.getByText('Done'));
+    await waitFor(() => expect(answers()).toMatchObject([{ review: 'Great' }]));
+    await waitFor(() => expect(screen.queryByText('Coming up')).toBeNull());
+  });
 
   test('one is swiped away, also when the feed comes anew, and takes no other along', async () => {
     const [first = ''] = await findQuestions();

@@ -8,7 +8,7 @@ import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
 import { PostBookingHeader } from '#/features/shared/bookedTrip/PostBookingHeader';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import type { TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { rootStore } from '#/stores/rootStore';
 import { withErrorBoundary } from '#/ui/common/errors/withErrorBoundary';
@@ -25,6 +25,7 @@ import { QUESTION_DELAY } from './feedback/useDayFeedback';
 import { FeedTop } from './FeedTop';
 import { FeedWidget } from './FeedWidget';
 import { useScrollLock } from './useScrollLock';
+import { useSteadyWidgets } from './useSteadyWidgets';
 
 /** Lets the last card scroll clear of the question about the day, which floats over the feed. */
 const FEEDBACK_FOOTER_ROOM = 64;
@@ -38,13 +39,14 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
     const { revisedItineraryUrlKey } = itineraries.selectedItinerary.itinerary ?? {};
     const [scrollEnabled, toggleScrollLock] = useScrollLock();
     const [praiseCount, setPraiseCount] = useState(0);
+    const [widgets, holdWidgets] = useSteadyWidgets(tripFeedStore.widgets);
     const celebrate = useCallback(() => setPraiseCount((count) => count + 1), []);
 
     useEffect(() => {
       void rootStore.deviceDetailsStore.setDeviceDetails();
       void loadPostTripData();
     }, []);
-    useRefocus(reloadFeed);
+    useReturn(reloadFeed);
 
     return (
       <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>
@@ -52,13 +54,14 @@ export const TripFeedScreen = withErrorBoundary({ isRoot: true })(
         <ChatHours />
         <RefreshScrollView
           scrollComponent="FlatList"
-          data={revisedItineraryUrlKey ? none : tripFeedStore.widgets}
+          data={revisedItineraryUrlKey ? none : widgets}
           renderItem={({ item, index }) => (
             <FeedWidget
               widget={item}
               index={index}
               toggleScrollLock={toggleScrollLock}
               celebrate={celebrate}
+              holdWidgets={holdWidgets}
             />
           )}
           keyExtractor={keyOfWidget}

@@ -49,6 +49,7 @@ test.each(['meera-europe', 'meera-bangkok'])(
               widget={widget}
               index={index}
               toggleScrollLock={() => undefined}
+              holdWidgets={() => undefined}
               celebrate={() => undefined}
             />
           ))}

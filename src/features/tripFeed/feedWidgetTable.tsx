@@ -24,6 +24,8 @@ export interface FeedServices {
   toggleScrollLock: (isEnabled: boolean) => void;
   /** The traveller liked something. */
   celebrate: () => void;
+  /** While something is written on a card, the feed must not change. */
+  holdWidgets: (isHeld: boolean) => void;
 }
 
 type DrawWidget<Type extends TripFeedWidget['type']> = (
@@ -48,8 +50,14 @@ export const feedWidgetTable: { [Type in TripFeedWidget['type']]: DrawWidget<Typ
     <AlertCard {...data} {...frame} toggleScrollLock={toggleScrollLock} />
   ),
   ALERT_CARD_2: (data, frame) => <AlertCardV2 {...data} {...frame} />,
-  FEEDBACK_SWIPER: (data, frame, { toggleScrollLock, celebrate }) => (
-    <FeedbackSwiper {...data} {...frame} toggleScrollLock={toggleScrollLock} onPraised={celebrate} />
+  FEEDBACK_SWIPER: (data, frame, { toggleScrollLock, celebrate, holdWidgets }) => (
+    <FeedbackSwiper
+      {...data}
+      {...frame}
+      toggleScrollLock={toggleScrollLock}
+      onPraised={celebrate}
+      holdWidgets={holdWidgets}
+    />
   ),
   DAY_AHEAD: (data, frame) => <DayAhead {...data} {...frame} />,
   DAY_AHEAD_LITE: (data, frame) => <DayAheadLite {...data} {...frame} />,

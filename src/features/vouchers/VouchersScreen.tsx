@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { reloadTrip } from '#/features/shared/bookedTrip/loadTripFeed';
 import { OfflineBanner } from '#/features/shared/bookedTrip/OfflineBanner';
@@ -10,6 +9,7 @@ import { SCREEN_RESCHEDULE_STATUS } from '#/foundation/constants/routeNames';
 import { CONSTANT_vouchersMissingText } from '#/foundation/constants/uiTexts';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { getDeviceToken, registerFcmRefreshListener } from '#/foundation/push/getDeviceToken';
 import { withStoredToken } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
@@ -26,6 +26,7 @@ import { OutlinedButton } from './frame/OutlinedButton';
 import { VoucherAccordion } from './list/VoucherAccordion';
 
 const refresh = () => reloadTrip(() => refreshBookingData({ itinerary: true, voucher: true }));
+const refreshSoon = () => runDeferred(refresh);
 
 /** The tab with everything that is booked for the selected trip. */
 export const VouchersScreen = withErrorBoundary({ isRoot: true })(
@@ -35,8 +36,8 @@ export const VouchersScreen = withErrorBoundary({ isRoot: true })(
     const { openDate, revisedItineraryUrlKey, cancelled } = itineraries.selectedItinerary.itinerary ?? {};
 
     useEffect(enablePushNotificationServices, []);
-
-    useFocusEffect(useCallback(() => runDeferred(refresh), []));
+    useEffect(refreshSoon, []);
+    useReturn(refreshSoon);
 
     return (
       <Screen header={<PostBookingHeader navigation={navigation} />} edges={['top']}>

@@ -36,8 +36,7 @@ export function usePayment(
     setModeId(0);
   }, []);
 
-  // Somebody who comes back from the page may have paid.
-  const openPage = (page: string) => openUrl(page, () => void reload(), logError);
+  const openPage = (page: string) => openUrl(page, undefined, logError);
 
   async function pay(mode: PaymentMode) {
     if (!due) return;

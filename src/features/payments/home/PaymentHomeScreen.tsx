@@ -8,7 +8,7 @@ import { useRefreshIndicator } from '#/features/payments/useRefreshIndicator';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_PAYMENT_SUMMARY } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { readRecords } from '#/foundation/utils/readRecords';
 import type { TripSummary } from '#/stores/records/Booking';
 import { rootStore } from '#/stores/rootStore';
@@ -29,7 +29,6 @@ export const PaymentHomeScreen = observer(function PaymentHomeScreen({ navigatio
   const store = rootStore.yourBookingsStore;
   const meta = useLoad(fetchPaymentMeta, []);
   const isRefreshing = useRefreshIndicator(meta) || store.isLoading;
-  useRefocus(meta.reload);
   // A trip may just have been booked.
   useEffect(() => void store.getUpcomingItineraries(), [store]);
 
@@ -41,6 +40,7 @@ export const PaymentHomeScreen = observer(function PaymentHomeScreen({ navigatio
     void store.getUpcomingItineraries();
     void meta.reload();
   }
+  useReturn(refresh);
 
   function open({ itineraryId, itineraryName }: TripSummary) {
     recordPaymentClick('selectItinerary');

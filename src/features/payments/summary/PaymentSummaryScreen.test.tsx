@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
-import { AppState } from 'react-native';
 
 import type { PaymentInfo } from '#/features/payments/PaymentInfo';
 import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { press } from '#tests/controls';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, lastNavigation, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -71,6 +71,19 @@ describe('the online schedule', () => {
     await press('Close checkout');
     await screen.findByRole('button', { name: /Pay Now/, disabled: false });
     expect(screen.queryByLabelText('Opening the payment')).toBeNull();
+  });
+
+  test('coming back from the bank’s app leaves the open payment alone', async () => {
+    await open('meera-some-day');
+    await press('Pay Now');
+    await screen.findByText('Close checkout');
+    const { length } = sandbox.requests;
+    await leaveApp();
+    await returnToApp();
+    expect(sandbox.requests).toHaveLength(length);
+
+    await press('Close checkout');
+    await waitFor(() => expect(answeredLoads()).toHaveLength(2));
   });
 
   test('a missed payment leads to support and cannot be paid', async () => {
@@ -272,7 +285,6 @@ describe('the online schedule', () => {
 
 describe('the back office’s instalments', () => {
   test('one is paid on a page that is made for it, and is no longer due afterwards', async () => {
-    const listen = jest.spyOn(AppState, 'addEventListener');
     await open('meera-bangkok');
     await screen.findByText('Third Installment');
     expect(screen.getByText('TCS Pending')).toBeOnTheScreen();
@@ -281,8 +293,9 @@ describe('the back office’s instalments', () => {
     await waitFor(() => expect(openBrowserAsync).toHaveBeenCalled());
     const page = jest.mocked(openBrowserAsync).mock.calls[0]![0];
 
+    await leaveApp();
     await sandbox.app.request(page, { method: 'POST' });
-    await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+    await returnToApp();
     await screen.findByText('Payment link');
     expect(screen.getAllByText('View Receipt')).toHaveLength(3);
     expect(screen.queryByText('Third Installment', ANY_TAB)).toBeNull();

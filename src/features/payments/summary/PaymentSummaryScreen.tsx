@@ -7,7 +7,7 @@ import { useStartPayment } from '#/features/shared/payment/useStartPayment';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { PagedTabs } from '#/ui/common/tabs/PagedTabs';
@@ -35,7 +35,6 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
   });
   // What is on screen may just have been paid, so nothing is offered until it has been loaded again.
   const [recheck, isRechecking] = useSubmit(load.reload);
-  useRefocus(recheck);
 
   const summary = summarizePayments(load.data);
   const [startPayment, isPaying, isPaid] = useStartPayment(itineraryId, {
@@ -43,14 +42,16 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
     listedPayments: summary.paidOptions.length,
   });
 
-  function pay(paymentOptionType: string) {
+  const [pay, isAtCheckout] = useSubmit((paymentOptionType: string) => {
     setChosenType(paymentOptionType);
-    void startPayment({
+    return startPayment({
       order: { paymentOptionType },
       result: { isForBookedTrip: true },
       onFailed: giveUp,
     });
-  }
+  });
+  // The bank's app may be a part of the payment, which looks for itself how it has ended.
+  useReturn(() => isAtCheckout || recheck());
 
   const nextOption = summary.options.find(({ paymentAllowed }) => paymentAllowed);
   // Without a choice, the screen waits for what was begun before it was opened.

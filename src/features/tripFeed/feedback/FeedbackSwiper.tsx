@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { SwipeCardStack } from '#/features/shared/feedWidgets/alerts/SwipeCardStack';
 import { recordWidget, type FeedWidgetProps } from '#/features/shared/feedWidgets/openFromWidget';
@@ -18,6 +18,8 @@ interface FeedbackSwiperProps extends FeedWidgetProps, FeedbackSwiperData {
   toggleScrollLock?: (isEnabled: boolean) => void;
   /** Called once the back end has taken a positive answer. */
   onPraised?: () => void;
+  /** Keeps the card where it is until what is written on it has been sent. */
+  holdWidgets?: (isHeld: boolean) => void;
 }
 
 /** Questions about what the traveller has just done, to be answered or swiped away. */
@@ -28,9 +30,17 @@ export function FeedbackSwiper({
   containerStyle,
   toggleScrollLock,
   onPraised,
+  holdWidgets,
 }: FeedbackSwiperProps) {
   const [review, setReview] = useState<{ question: Question; isNegative: boolean; isOpen: boolean }>();
   const [answered, setAnswered] = useState<Question>();
+  const isWriting = review?.isOpen;
+  useEffect(() => {
+    if (!isWriting) return undefined;
+    holdWidgets?.(true);
+    return () => holdWidgets?.(false);
+  }, [isWriting, holdWidgets]);
+
   const questions = readRecords(elements);
   if (questions.length === 0) return null;
 

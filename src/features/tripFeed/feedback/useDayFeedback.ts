@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { fetchDaysToReview } from '#/features/tripFeed/requests';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useIsTripAway } from '#/foundation/navigation/tripOfScreens';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import type { DayFeedbackRecord } from '#/stores/records/DayFeedback';
 import { rootStore } from '#/stores/rootStore';
 
@@ -17,7 +17,7 @@ export function useDayFeedback(): readonly DayFeedbackRecord[] {
   const { data: days, reload } = useLoad(() => fetchDaysToReview(itineraryId), [itineraryId], {
     enabled: itineraryId !== '',
   });
-  useRefocus(reload);
+  useReturn(reload);
   // The footer asks about the same day, and its answer is still under way when the feed is shown again.
   useEffect(
     () =>

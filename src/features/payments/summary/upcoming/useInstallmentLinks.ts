@@ -13,9 +13,6 @@ const linkOf = (due: DueInstalment, isCreditCard: boolean) =>
 
 /** Opens the page on which an instalment is paid, and has it made first where there is none yet. */
 export function useInstallmentLinks(itineraryId: string, reload: PaymentsTabProps['reload']) {
-  // Somebody who comes back from the page may have paid.
-  const open = (link: string) => openUrl(link, () => void reload());
-
   const [requestAndOpen, isRequesting] = useSubmit(async (paymentId: string, isCreditCard: boolean) => {
     const isMade = await requestPaymentLink(itineraryId, paymentId, isCreditCard).catch(logError);
     if (!isMade) return toastBottom(PAYMENT_LINK_UNAVAILABLE);
@@ -24,14 +21,14 @@ export function useInstallmentLinks(itineraryId: string, reload: PaymentsTabProp
     const renewed = pending.find((due) => due.paymentId === paymentId);
     if (!renewed) return;
     const link = linkOf(renewed, isCreditCard);
-    if (link) open(link);
+    if (link) openUrl(link);
     else toastBottom(PAYMENT_LINK_UNAVAILABLE);
   });
 
   function openLink(due: DueInstalment, isCreditCard: boolean) {
     recordPaymentClick('offlinePaymentLink');
     const link = linkOf(due, isCreditCard);
-    if (link) open(link);
+    if (link) openUrl(link);
     else void requestAndOpen(due.paymentId, isCreditCard);
   }
 
