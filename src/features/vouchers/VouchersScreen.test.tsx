@@ -167,15 +167,48 @@ test.each([
   },
 );
 
-test('a ticket is fetched once and then opened from the phone', async () => {
+const FILES = 'files/:seal/:kind/:trip/:item/:name';
+
+/** Presses a button, and reads the file that the phone's viewer is given. */
+async function readOpened(button: string) {
+  viewer.mockClear();
+  await press(button);
+  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(1));
+  const uri = String(viewer.mock.lastCall?.[1]?.data).replace('content:', 'file:');
+  return new TextDecoder().decode(storedFiles.get(uri));
+}
+
+test.each([
+  ['a ticket', 'Paris Gare de Lyon to Luzern Bahnhof', 'Paris Gare de Lyon to Luzern Bahnhof'],
+  ['the file with all vouchers', 'Download all vouchers', 'View voucher'],
+])(
+  '%s is the latest, or else the one that was kept: never the login page of a hotel’s Wi-Fi',
+  async (_, first, then) => {
+    await openVouchers('meera-europe');
+    await press('Tickets');
+    sandbox.nextAnswer(FILES, { status: 'at nine' });
+    expect(await readOpened(first)).toMatch('at nine');
+    sandbox.nextAnswer(FILES, { status: 'at seven' });
+    expect(await readOpened(then)).toMatch('at seven');
+    for (const answer of ['malformed', 'hang'] as const) {
+      sandbox.nextAnswer(FILES, answer);
+      expect(await readOpened(then)).toMatch('at seven');
+    }
+  },
+);
+
+test('without a network, the ticket of a former flight isn’t taken for that of the new one', async () => {
+  const { voucherStore } = rootStore;
+  const ticket = 'Paris Gare de Lyon to Luzern Bahnhof';
   await openVouchers('meera-europe');
   await press('Tickets');
-  await press('Paris Gare de Lyon to Luzern Bahnhof');
-  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(1));
-  const asked = sandbox.requests.length;
-  await press('Paris Gare de Lyon to Luzern Bahnhof');
-  await waitFor(() => expect(viewer).toHaveBeenCalledTimes(2));
-  expect(sandbox.requests).toHaveLength(asked);
+  await readOpened(ticket);
+
+  const renewed = JSON.stringify(voucherStore.selectedVoucher).replaceAll('/tickets/', '/renewed/');
+  act(() => runInAction(() => (voucherStore.selectedVoucher = JSON.parse(renewed))));
+  await press(ticket);
+  await waitFor(() => expect(shownToasts).toEqual(['Unable to download']));
+  expect(viewer).toHaveBeenCalledTimes(1);
 });
 
 test('a voucher that was seen can be seen again without a network, and any other says that it cannot', async () => {

@@ -38,7 +38,7 @@ export async function fetchDocument(
   }
 }
 
-/** Any answer but a plain 200 is a failure: what comes with it is not the document. */
+/** Any answer but a plain 200 is a failure: what comes with it is not the document. Nor is a web page. */
 async function read(
   address: string,
   signal: AbortSignal,
@@ -59,7 +59,14 @@ async function read(
   // The announced length of a compressed answer is that of the bytes as they were sent.
   const isCutOff = length < expected && !response.headers.has('Content-Encoding');
   if (isCutOff) throw new Error(`Download ended after ${length} of ${expected} bytes`);
-  return { bytes: join(pieces, length), type: response.headers.get('Content-Type') ?? '' };
+  const bytes = join(pieces, length);
+  if (isWebPage(bytes)) throw new Error('Download brought a web page');
+  return { bytes, type: response.headers.get('Content-Type') ?? '' };
+}
+
+/** A hotel's Wi-Fi answers every request with its own login page. */
+function isWebPage(bytes: Uint8Array): boolean {
+  return /^(\xef\xbb\xbf)?\s*</.test(String.fromCharCode(...bytes.subarray(0, 100)));
 }
 
 function join(pieces: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 
 import { fetchVouchersAddress } from '#/features/vouchers/requests';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
@@ -7,7 +7,9 @@ import { CONSTANT_downloadVoucherText } from '#/foundation/constants/uiTexts';
 import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
 import { openFile } from '#/foundation/files/openFile';
+import { updateFile } from '#/foundation/files/updateFile';
 import { logError } from '#/foundation/logging/logError';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { presentDownload } from '#/platform/files/files';
 import { rootStore } from '#/stores/rootStore';
@@ -20,6 +22,8 @@ export function useTripVouchers(itineraryId: string) {
   const [isDownloadLoading, setIsDownloadLoading] = useState(false);
   const [progress, setProgress] = useState(0);
   const [isFileDownloaded, setIsFileDownloaded] = useState(false);
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useReturn(countReturn);
 
   useEffect(() => {
     let isCurrent = true;
@@ -28,7 +32,7 @@ export function useTripVouchers(itineraryId: string) {
     return () => {
       isCurrent = false;
     };
-  }, [itineraryId]);
+  }, [itineraryId, returns]);
 
   async function downloadAllVouchers() {
     const { event, click } = analyticsEvents.Bookings;
@@ -47,10 +51,14 @@ export function useTripVouchers(itineraryId: string) {
     }
   }
 
+  async function keepFile(address: string) {
+    const { data: path } = await downloadFile(address, fileName, setProgress);
+    rootStore.itineraries.updateVoucherDownloadMap(address, path);
+  }
+
   async function download(address: string) {
     try {
-      const { data: path } = await downloadFile(address, fileName, setProgress);
-      rootStore.itineraries.updateVoucherDownloadMap(address, path);
+      await keepFile(address);
     } catch (error) {
       logError('Failed to download final voucher', { error });
       toastBottom('Unable to download');
@@ -65,13 +73,24 @@ export function useTripVouchers(itineraryId: string) {
     }
   }
 
+  async function openVoucher() {
+    setProgress(0);
+    setIsDownloadLoading(true);
+    await updateFile(fileName, async () => {
+      const address = await findAddress(itineraryId);
+      if (address) await keepFile(address);
+    }).catch(logError);
+    setIsDownloadLoading(false);
+    await openFile(fileName).catch(() => toastBottom('Unable to open file'));
+  }
+
   return {
     isDownloadLoading,
     /** From 0 to 1. */
     progress,
     isFileDownloaded,
     downloadAllVouchers: () => void downloadAllVouchers(),
-    openVoucher: () => void openFile(fileName).catch(() => toastBottom('Unable to open file')),
+    openVoucher: () => void openVoucher(),
   };
 }
 

@@ -1,41 +1,31 @@
 import { useState } from 'react';
 
-import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
+import { updateFile } from '#/foundation/files/updateFile';
 import { logError } from '#/foundation/logging/logError';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { openDocument, presentDownload } from '#/platform/files/files';
 import { rootStore } from '#/stores/rootStore';
 
-import { nameTicketFiles } from './nameTicketFiles';
-
-/** Tickets are fetched once and then kept, for counters where there is no network. */
+/** Tickets are fetched whenever they are opened, and kept for counters where there is no network. */
 export function useTicketFiles() {
   const [isFetching, setIsFetching] = useState(false);
 
-  async function fetchTicket(ticketUrl: string, fileName: string): Promise<boolean> {
+  async function openTicket(ticketUrl: string): Promise<void> {
+    const fileName = `${rootStore.itineraries.selectedItineraryId}/${nameTicket(ticketUrl)}`;
+    let hadCopy;
     setIsFetching(true);
     try {
-      await downloadFile(ticketUrl, fileName);
-      return true;
+      hadCopy = await updateFile(fileName, () => downloadFile(ticketUrl, fileName));
     } catch (error) {
       logError(error);
       toastBottom('Unable to download');
-      return false;
+      return;
     } finally {
       setIsFetching(false);
     }
-  }
-
-  async function openTicket(ticketUrl: string): Promise<void> {
-    const { tickets, selectedItineraryId } = rootStore.itineraries;
-    const names = nameTicketFiles(tickets.map((ticket) => ticket.ticketUrl));
-    const fileName = `${selectedItineraryId}/${names[ticketUrl]}`;
-    const isKept = await checkIfFileExists(fileName).catch(() => undefined);
-    if (isKept === undefined) return;
-    if (!isKept && !(await fetchTicket(ticketUrl, fileName))) return;
     try {
-      await (isKept ? openDocument : presentDownload)(fileName);
+      await (hadCopy ? openDocument : presentDownload)(fileName);
     } catch (error) {
       logError(error);
       toastBottom('Unable to open file');
@@ -43,4 +33,11 @@ export function useTicketFiles() {
   }
 
   return { isFetching, openTicket: (ticketUrl: string) => void openTicket(ticketUrl) };
+}
+
+/** A new ticket may be called as the old one was, so each has a folder of its own. The query is only a signature. */
+function nameTicket(ticketUrl: string): string {
+  const [address = ''] = ticketUrl.split(/[?#]/);
+  const end = address.lastIndexOf('/');
+  return `${address.slice(0, end).replace(/\W+/g, '-').slice(-150)}${address.slice(end)}`;
 }

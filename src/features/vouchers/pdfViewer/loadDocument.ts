@@ -1,10 +1,8 @@
 import { checkIfFileExists } from '#/foundation/files/checkIfFileExists';
 import { downloadFile } from '#/foundation/files/downloadFile';
+import { PATIENCE } from '#/foundation/files/updateFile';
 import { logError } from '#/foundation/logging/logError';
 import { locateDocument } from '#/platform/files/files';
-
-/** How long a traveller waits for the latest version when an earlier one is at hand. */
-const PATIENCE = 2500;
 
 /** Fetches a document and shows it; an earlier copy when there is no network, or while it is slow. */
 export async function loadDocument(uri: string, show: (address: string) => Promise<void>): Promise<void> {
