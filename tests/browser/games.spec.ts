@@ -20,7 +20,7 @@ test.describe('in a dead spot', () => {
   test('a quiz is won and scratched, and its coupon arrives with the network', async ({ app, sandbox }) => {
     const { page } = app;
     await app.openAs(sandbox.world.people.kabir);
-    await app.sees(/days to go/);
+    await app.sees(/^You leave on/);
     await openLink(page, sandbox, 'Game&gameId=know-your-way', 'Proceed');
     await app.press('Proceed');
     for (const answer of ['The Seine', 'By speedboat', 'French']) {
@@ -83,7 +83,7 @@ test('a hunter finds a coin, and stands on the leaderboard when the time is up',
   const { page } = app;
   await page.clock.install();
   await app.openAs(sandbox.world.people.kabir);
-  await app.sees(/days to go/);
+  await app.sees(/^You leave on/);
   await openLink(page, sandbox, 'DiwaliCampaign&gameId=coin-hunt', 'How to get Instagram');
   await app.enter('Instagram Giveaway Code', 'lights');
   await app.press(/^Play Game/);

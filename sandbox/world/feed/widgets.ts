@@ -2,7 +2,7 @@ import type { TripChecklist } from '#/stores/records/Checklist';
 import type { CityStay, ItineraryDetail, TransferMode } from '#/stores/records/Itinerary';
 import type { TripFeedData, TripFeedWidget } from '#/stores/records/TripFeedWidget';
 import { cityTips } from '#sandbox/world/catalogue/cityTips';
-import { DAY_MS, startOfDay, toClockText, toDayAndMonth } from '#sandbox/world/dates';
+import { DAY_MS, toClockText, toDayAndMonth } from '#sandbox/world/dates';
 import { image } from '#sandbox/world/picture';
 import type { Trip } from '#sandbox/world/trips/Trip';
 import { isOnArrival, visasOf } from '#sandbox/world/visas/composeVisas';
@@ -83,32 +83,28 @@ export const tripView: MakeWidget = (context) =>
 export const tripViewLite: MakeWidget = (context) =>
   widget('TRIP_VIEW_LITE', 'trip_view_lite', { data: toTripView(context) });
 
-const toDayAhead = (now: number) => (moment: BookedMoment, index: number) => {
-  const isToday = startOfDay(moment.time) === startOfDay(now);
-  const day = isToday ? 'Today' : toDayAndMonth(moment.time);
-  return {
-    image: { uri: moment.image },
-    label: index ? 'THEN' : 'NEXT',
-    title: `${day}, ${toClockText(moment.time)}`,
-    text: moment.place ? `${moment.title}, ${moment.place}` : moment.title,
-    voucherType: moment.voucherType,
-    costingIdentifier: moment.costingIdentifier,
-  };
-};
+const toDayAhead = (moment: BookedMoment, index: number) => ({
+  image: { uri: moment.image },
+  label: index ? 'THEN' : 'NEXT',
+  title: `${toDayAndMonth(moment.time)}, ${toClockText(moment.time)}`,
+  text: moment.place ? `${moment.title}, ${moment.place}` : moment.title,
+  voucherType: moment.voucherType,
+  costingIdentifier: moment.costingIdentifier,
+});
 
 const SHOWN_AHEAD = 3;
 
 const ahead = ({ moments, now }: FeedContext) => moments.filter(({ time }) => time > now);
 
 export const dayAhead: MakeWidget = (context) => {
-  const elements = ahead(context).slice(0, SHOWN_AHEAD).map(toDayAhead(context.now));
+  const elements = ahead(context).slice(0, SHOWN_AHEAD).map(toDayAhead);
   return elements.length ? widget('DAY_AHEAD', 'day_ahead', { title: 'Coming up', elements }) : undefined;
 };
 
 export const laterDays: MakeWidget = (context) => {
   const elements = ahead(context)
     .slice(SHOWN_AHEAD, SHOWN_AHEAD + 4)
-    .map((moment) => ({ ...toDayAhead(context.now)(moment, 1), label: 'LATER' }));
+    .map((moment) => ({ ...toDayAhead(moment, 1), label: 'LATER' }));
   return elements.length
     ? widget('DAY_AHEAD_LITE', 'day_ahead_lite', { title: 'And after that', elements })
     : undefined;
@@ -274,11 +270,11 @@ export const cityVideo: MakeWidget = (context) => {
 export const journal: MakeWidget = (context) => {
   const isOver = context.details.itinerary.stage === 'COMPLETED';
   return widget('BIG_IMAGE_CARD', 'journal', {
-    title: isOver ? 'Write the trip down before it fades' : 'Write today down while it is fresh',
+    title: isOver ? 'Write the trip down before it fades' : 'Write the day down while it is fresh',
     type: 'Your travel journal',
     image: { uri: currentCity(context)?.image ?? '' },
     icon: 'journal',
-    iconText: isOver ? undefined : `Day ${1 - context.trip.startsIn}`,
+    iconText: isOver ? undefined : toDayAndMonth(context.now),
     link: 'JournalHome',
     modalData: {},
   });
@@ -333,15 +329,18 @@ export const tellYourStory: MakeWidget = () =>
     ],
   });
 
-export const getReady: MakeWidget = ({ trip }) =>
-  widget('TOOL_TIP', 'get_ready', {
-    title: trip.startsIn === 1 ? 'Tomorrow!' : `${trip.startsIn} days to go`,
+export const getReady: MakeWidget = ({ trip, details }) => {
+  const [first] = stays(details);
+  if (!first) return undefined;
+  return widget('TOOL_TIP', 'get_ready', {
+    title: `You leave on ${toDayAndMonth(firstDay(details, first))}`,
     text: 'We take care of the bookings. You may start looking forward to it.',
     image: image('travellers', trip.plan.tripType.toLowerCase()),
     options: [
       { title: 'Start packing', link: 'PackingChecklist', modalData: {}, color: 'rgba(0,198,132,1)' },
     ],
   });
+};
 
 export const needHelp: MakeWidget = () =>
   widget('TOOL_TIP', 'need_help', {
