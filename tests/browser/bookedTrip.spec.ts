@@ -1,5 +1,17 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './journey';
 import { button } from './steps';
+
+/** Without a window, Chromium takes each of its tabs for the one in front. */
+async function returnToTab(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
 
 test('a traveller picks a new booking, is shown around once, and pays what is due', async ({
   app,
@@ -33,6 +45,7 @@ test('a traveller picks a new booking, is shown around once, and pays what is du
   await app.press(payment.getByRole('button', { name: 'Pay now' }));
   await expect(payment.getByText('Your payment has arrived.')).toBeVisible();
   await payment.close();
+  await returnToTab(page);
   await expect(page.getByText('Pay Now')).toHaveCount(0);
   await expect(page.getByText('Payment Options')).toBeHidden();
   await app.sees('7 of 12 completed');
