@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { downloadFile } from '#/foundation/files/downloadFile';
@@ -9,6 +10,7 @@ import { rootStore } from '#/stores/rootStore';
 
 /** Tickets are fetched whenever they are opened, and kept for counters where there is no network. */
 export function useTicketFiles() {
+  const navigation = useNavigation();
   const [isFetching, setIsFetching] = useState(false);
 
   async function openTicket(ticketUrl: string): Promise<void> {
@@ -24,6 +26,7 @@ export function useTicketFiles() {
     } finally {
       setIsFetching(false);
     }
+    if (!navigation.isFocused()) return;
     try {
       await (hadCopy ? openDocument : presentDownload)(fileName);
     } catch (error) {
