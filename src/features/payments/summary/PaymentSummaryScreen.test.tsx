@@ -86,6 +86,20 @@ describe('the online schedule', () => {
     await waitFor(() => expect(answeredLoads()).toHaveLength(2));
   });
 
+  test('who comes back to hardly a network keeps the page, and pays once it has been loaded again', async () => {
+    await open('meera-some-day');
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    sandbox.nextAnswer(INFO, 'fail');
+    await leaveApp();
+    await returnToApp();
+    await waitFor(() => expect(shownToasts).toEqual([FAILED]));
+    expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
+
+    await leaveApp();
+    await returnToApp();
+    await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+  });
+
   test('a missed payment leads to support and cannot be paid', async () => {
     answerWith({
       metaInfo: { paymentStatus: 'expired' },

@@ -31,7 +31,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
 
   const load = useLoad(() => fetchPaymentInfo(itineraryId), [itineraryId], {
     // A late failure must not close a payment, or take away the screen that the checkout returns to.
-    onError: () => navigation.isFocused() && !isPaying && giveUp(),
+    onError: () => navigation.isFocused() && !isPaying && (load.data ? toastBottom(FAILED) : giveUp()),
   });
   // What is on screen may just have been paid, so nothing is offered until it has been loaded again.
   const [recheck, isRechecking] = useSubmit(load.reload);
@@ -64,7 +64,7 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
       <UpcomingPaymentsTab
         {...tab}
         itineraryId={itineraryId}
-        canPay={!isPaying && !isRechecking && !isPaid}
+        canPay={!isPaying && !isRechecking && !isPaid && !load.hasFailed}
         payingType={isPaying ? waitingType : undefined}
         onPay={pay}
       />
