@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 
 import { fetchVouchersAddress } from '#/features/vouchers/requests';
@@ -18,6 +19,7 @@ import { voucherFileName } from './voucherFileName';
 
 /** The PDF that holds all vouchers of the selected trip. */
 export function useTripVouchers(itineraryId: string) {
+  const navigation = useNavigation();
   const fileName = voucherFileName(itineraryId);
   const [isDownloadLoading, setIsDownloadLoading] = useState(false);
   const [progress, setProgress] = useState(0);
@@ -81,6 +83,7 @@ export function useTripVouchers(itineraryId: string) {
       if (address) await keepFile(address);
     }).catch(logError);
     setIsDownloadLoading(false);
+    if (!navigation.isFocused()) return;
     await openFile(fileName).catch(() => toastBottom('Unable to open file'));
   }
 
