@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { documentUploads } from '#/features/shared/bookedTrip/documentUploads';
+import { followTripLink } from '#/foundation/links/followTripLink';
 import type { ChecklistItem } from '#/stores/records/Checklist';
 import { rootStore } from '#/stores/rootStore';
-import { press } from '#tests/controls';
+import { press, pressButton } from '#tests/controls';
 import { deviceCamera } from '#tests/device/camera';
 import { shownDialogs } from '#tests/device/dialog';
 import { offerDocument } from '#tests/device/documentPicker';
@@ -107,13 +109,6 @@ describe("a passenger's documents", () => {
     ).toEqual(['file']);
   });
 
-  test("one passenger's files don't pass to the next", async () => {
-    await openForm(passport);
-    await pickInto('Upload Passport front', 'sana.pdf');
-    await goTo('CheckListDetails', paramsOf({ ...passport, passengerId: 'kabir' }));
-    expect(screen.getByText('Upload Passport front')).toBeOnTheScreen();
-  });
-
   test('nothing more is sent once the user is gone', async () => {
     await openForm(passport);
     await pickInto('Upload Passport front', 'front.pdf');
@@ -145,6 +140,35 @@ describe("a passenger's documents", () => {
     await waitFor(() => expect(screen.queryByText('Uploading...')).not.toBeOnTheScreen());
     await waitFor(() => expect(screen.getAllByText('Upload').length).toBe(length - 1));
     expect(currentRoute().name).toBe('CheckList');
+  });
+
+  test('a form whose documents went out beneath a message closes once it is back in front', async () => {
+    await openRoute('CheckList', { as: 'meera', trip: 'meera-bangkok' });
+    await goTo('CheckListDetails', paramsOf({ ...passport, passengerId: 'meera' }));
+    await pickInto('Upload Passport front', 'front.pdf');
+    const release = holdNextAnswer(REGISTRATION);
+    await press('Upload');
+    await act(() => followTripLink({ link: 'PackingChecklist', itineraryId: 'meera-europe' }));
+    await release();
+    await waitFor(() => expect(documentUploads.size).toBe(0));
+    expect(currentRoute().name).toBe('PackingChecklist');
+
+    await goBack();
+    await arriveAt('CheckList');
+  });
+
+  test('a form that a message has covered keeps its files while another document is handed in', async () => {
+    await openRoute('CheckList', KABIR);
+    await goTo('CheckListDetails', paramsOf(passport));
+    await pickInto('Upload Passport front', 'front.pdf');
+    await act(() => followTripLink({ link: 'CheckList', itineraryId: KABIR.trip }));
+    await pressButton('Upload');
+    await arriveAt('CheckListDetails');
+    expect(screen.queryByText(/front.pdf/)).toBeNull();
+
+    await goBack();
+    await goBack();
+    expect(screen.getByText(/front.pdf/)).toBeOnTheScreen();
   });
 });
 

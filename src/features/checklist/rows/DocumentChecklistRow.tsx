@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { toLabelCase } from '#/features/checklist/toLabelCase';
 import { isBeingUploaded } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST_DETAILS } from '#/foundation/constants/routeNames';
+import { navigateTo } from '#/foundation/navigation/navigationService';
 
 import { ChecklistRow } from './ChecklistRow';
 import type { ChecklistRowProps } from './ChecklistRowProps';
@@ -12,13 +13,13 @@ import { LineItemButton } from './LineItemButton';
 export const DocumentChecklistRow = observer(function DocumentChecklistRow({
   item,
   isCompleted,
-  navigation,
 }: ChecklistRowProps) {
   const isSending = isBeingUploaded(item);
   const { type, name } = item;
   const headerText = type === 'TICKETS' ? 'FLIGHTS' : type;
   const label = toLabelCase(type === 'TICKETS' ? headerText : name || type);
-  const open = () => navigation.navigate(SCREEN_CHECKLIST_DETAILS, { headerText, type, item });
+  // A form that is open further down keeps its files.
+  const open = () => navigateTo(SCREEN_CHECKLIST_DETAILS, { headerText, type, item });
   return (
     <ChecklistRow
       item={item}

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { followUpload } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { Header } from '#/ui/common/headers/Header';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -22,11 +23,12 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
   const { headerText, type, item } = route.params;
   const Form = FORMS[type];
 
-  // An upload goes on after the traveller has left, and mustn't fetch them back when it ends.
-  const backToChecklist = () => navigation.isFocused() && navigation.navigate(SCREEN_CHECKLIST);
+  const backToChecklist = () => navigation.navigate(SCREEN_CHECKLIST);
 
   async function follow(upload: Promise<boolean>) {
-    if (await followUpload(item, upload)) backToChecklist();
+    if (!(await followUpload(item, upload))) return;
+    await untilFocused(navigation);
+    backToChecklist();
   }
 
   return (
@@ -35,8 +37,7 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
       backgroundColor="green002"
       edges={['top']}
     >
-      {/* The key keeps one passenger's files from passing to the next when the route gets new parameters. */}
-      {Form && <Form key={item.passengerId} data={item} onSend={follow} />}
+      {Form && <Form data={item} onSend={follow} />}
     </Screen>
   );
 }
