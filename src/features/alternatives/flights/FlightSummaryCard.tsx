@@ -22,8 +22,7 @@ export function FlightSummaryCard({ flight, trip }: { flight: Flight; trip: Flig
   function toCardLeg(leg: FlightLeg): FlightCardTrip {
     const hasLayover = leg.layoverTime && leg.layoverTime !== '0h';
     return {
-      ...toFlightCardTrip({ ...trip, routes: [leg] }, flight.refundable),
-      duration: joinKnown([leg.flyTime, stops], ', '),
+      ...toFlightCardTrip({ ...trip, routes: [leg], flyTime: leg.flyTime }, flight.refundable),
       ...(hasLayover && { layoverTime: leg.layoverTime, layoverText: ` at ${leg.arrivalAirportName}` }),
     };
   }

@@ -85,6 +85,7 @@ test('the cheapest flight lands a day later, and is only taken once that is conf
   await press('Low to High');
   await press('Round trip');
   await screen.findAllByText(/ at Dubai/);
+  expect(screen.getAllByText(/^\d+h.*, no stops$/)).toHaveLength(4);
 
   await press('Add to trip');
   await press('Cancel');
