@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 
-/** Closes the screens above the itinerary, unless the user has left this one while a change was under way. */
+/** Closes the screens above the itinerary, once this one is in front: a change may have taken a while. */
 export function useBackToItinerary() {
   const navigation = useNavigation();
-  return function backToItinerary() {
-    if (navigation.isFocused()) navigation.navigate(SCREEN_ITINERARY, undefined, { merge: true });
+  return async function backToItinerary() {
+    await untilFocused(navigation);
+    navigation.navigate(SCREEN_ITINERARY, undefined, { merge: true });
   };
 }

@@ -45,14 +45,14 @@ export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'Acti
       type: activityId ? 'CHANGE' : 'ADD',
     });
     await updateActivity({ request, type });
-    backToItinerary();
+    await backToItinerary();
   });
 
   const [remove, isRemoving] = useSubmit(async () => {
     if (!itineraryDetail) return;
     const request = getActivitySlotData(itineraryDetail, { ...choice, modifyType: 'Remove' });
     await updateActivity({ request, type: 'REMOVE' });
-    backToItinerary();
+    await backToItinerary();
   });
 
   const [change] = useSubmit(async () => {
@@ -74,7 +74,7 @@ export function ItineraryActivityDetail({ navigation, route }: ScreenProps<'Acti
                   loadingText: 'Removing...',
                   onPress: () => void remove(),
                 }
-              : { text: 'Back to itinerary', onPress: backToItinerary }
+              : { text: 'Back to itinerary', onPress: () => void backToItinerary() }
           }
           primary={
             alternateFlow

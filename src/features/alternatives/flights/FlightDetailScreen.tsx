@@ -46,7 +46,7 @@ export function FlightDetailScreen({ navigation, route }: ScreenProps<'FlightDet
       // Another one since a try whose answer was lost.
       costingId: replaced?.costingId ?? previousFlightData.costingId,
     });
-    backToItinerary();
+    await backToItinerary();
   });
 
   const add = () => (trips[0]?.changesStayStartDate ? setIsAsking(true) : void take());
@@ -58,7 +58,7 @@ export function FlightDetailScreen({ navigation, route }: ScreenProps<'FlightDet
       header={<Header title="Flight Summary" />}
       footer={
         <TwoButtonBar
-          secondary={{ text: 'Back to itinerary', onPress: backToItinerary }}
+          secondary={{ text: 'Back to itinerary', onPress: () => void backToItinerary() }}
           primary={
             alternateFlow
               ? { text: 'Add to trip', loading: isTaking, loadingText: 'Updating...', onPress: add }

@@ -35,7 +35,7 @@ export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'H
     });
     const roomIdentifierList = rooms.map(({ identifier }) => identifier);
     await updateHotel({ configKey, itineraryId, planningToolId, roomIdentifierList });
-    backToItinerary();
+    await backToItinerary();
   });
 
   const listOthers = () =>
@@ -45,7 +45,7 @@ export function ItineraryHotelDetailScreen({ navigation, route }: ScreenProps<'H
     <Screen
       footer={
         <TwoButtonBar
-          secondary={{ text: 'Back to itinerary', onPress: backToItinerary }}
+          secondary={{ text: 'Back to itinerary', onPress: () => void backToItinerary() }}
           primary={{
             text: showSelect ? 'Add to itinerary' : 'Change Hotel',
             loading: isTaking || isLoading,

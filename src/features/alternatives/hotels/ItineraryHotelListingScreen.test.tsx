@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { hotelInitialFilters } from '#/features/shared/hotels/list/hotelFilters';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { navigateByName } from '#/foundation/navigation/navigationService';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { openItinerary, savedItinerary } from '#tests/openItinerary';
-import { currentRoute, goBack, goTo } from '#tests/openRoute';
+import { arriveAt, currentRoute, goBack, goTo } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 jest.mock('#/foundation/analytics/recordEvent', () => ({ recordEvent: jest.fn() }));
@@ -49,6 +50,20 @@ test('another hotel is taken with the room that was picked, after a failure that
     roomIdentifierList: [picked],
   });
   expect(recordEvent).toHaveBeenCalledWith('App_Hotel_Changed', { originalHotel: 1001, changedHotel: 1004 });
+});
+
+test('a hotel that is changed beneath a message leads back to the itinerary once in front', async () => {
+  await openListing();
+  await press('Grand Hotel Alma');
+  const answer = sandbox.holdAnswer('itinerary/hotel/updatehotel');
+  await press('Add to itinerary');
+  await act(async () => navigateByName('About'));
+  answer();
+  await waitFor(() => expect(shownToasts).toEqual(['Updated hotel']));
+  expect(currentRoute().name).toBe('About');
+
+  await goBack();
+  await arriveAt('Itinerary');
 });
 
 test('after a lost answer a room can be changed again, and other hotels are compared with the present one', async () => {

@@ -45,7 +45,7 @@ export function ItineraryTrainDetailScreen({ navigation, route }: ScreenProps<'I
       changedTrain: trainId,
     });
     await updateTrain({ configKey, itineraryId: itinerary.itineraryId, identifier: trainId, trainCostingId });
-    backToItinerary();
+    await backToItinerary();
   });
 
   const listOthers = () => navigation.navigate(SCREEN_ITINERARY_TRAIN_LISTING, { configKey });
@@ -55,7 +55,7 @@ export function ItineraryTrainDetailScreen({ navigation, route }: ScreenProps<'I
       backgroundColor="screenBgColor"
       footer={
         <TwoButtonBar
-          secondary={{ text: 'Back to itinerary', onPress: backToItinerary }}
+          secondary={{ text: 'Back to itinerary', onPress: () => void backToItinerary() }}
           primary={
             alternateFlow
               ? {
