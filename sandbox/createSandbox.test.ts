@@ -62,6 +62,15 @@ describe('every request', () => {
   });
 });
 
+it.each(['visa #2.pdf', 'who?.pdf', '100%.pdf', 'a%20b.pdf'])(
+  'a file named %s can be opened',
+  async (name) => {
+    await sandbox.world.uploads.keep(people.kabir, 'own files', new File(['text'], name));
+    const { data } = await reply('GET', 'api/data/assets/app/kabir', { token: people.kabir.token });
+    expect(await (await fetch(data.at(-1).fileUrl)).text()).toBe('text');
+  },
+);
+
 describe('signing in', () => {
   const requestPassword = async (mobileNumber: string, name?: string) =>
     (await reply('POST', 'api/user/otplogin', { body: { countryPhoneCode: '+91', mobileNumber, name } }))

@@ -5,7 +5,8 @@ import { toCode } from './codes';
 /** Files are fetched without a session, so an address has a code that only who was given it can know. */
 export const sealOf = (path: string) => toCode(`file ${path}`, 12);
 
-export const fileAddress = (path: string) => `${ORIGIN}/files/${sealOf(path)}/${path}`;
+export const fileAddress = (path: string) =>
+  `${ORIGIN}/files/${sealOf(path)}/${path.split('/').map(encodeURIComponent).join('/')}`;
 
 const toPathSegment = (reference: string) => reference.replace('#', '-');
 
