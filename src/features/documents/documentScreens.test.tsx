@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { documentUploads } from '#/features/shared/bookedTrip/documentUploads';
 import { followTripLink } from '#/foundation/links/followTripLink';
@@ -269,6 +270,26 @@ test('an own file whose answer is lost is stored once, and one that is removed m
   await release();
   await waitFor(() => expect(sandbox.requests.map(({ method }) => method)).toContain('DELETE'));
   await waitFor(() => expect(stored()).toHaveLength(1));
+});
+
+test('going back asks before it drops own files, but not for those that are being sent', async () => {
+  const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await openRoute('FileUpload', { as: 'kabir' });
+  for (const name of ['visa.pdf', 'ticket.pdf']) {
+    offerDocument(name);
+    await press('Document');
+  }
+  const release = holdNextAnswer(OWN_FILES);
+  await press('Upload visa');
+  await pressBackButton();
+  await expectAlert('Sure you want to go back?');
+  expect(currentRoute().name).toBe('FileUpload');
+
+  await press('Remove ticket');
+  await pressBackButton();
+  expect(shownDialogs).toEqual([]);
+  expect(currentRoute().name).toBe('Splash');
+  await release();
 });
 
 test('passport details say "NA" for what is missing, and offer another try', async () => {

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Screen } from '#/ui/screen/Screen';
 
 import { AddFilePanel } from './AddFilePanel';
@@ -17,9 +19,15 @@ export const FileUploadScreen = observer(function FileUploadScreen({
   const { userId } = rootStore.userStore.userDisplayDetails;
   const files = useOwnFiles({ userId, itineraryId: route.params?.itineraryId, prefix: route.params?.source });
 
+  function goBack() {
+    if (files.wouldLoseFiles()) confirmLeaving('imagePicker', navigation);
+    else navigation.goBack();
+  }
+  useBackButton(files.pending.length > 0, goBack);
+
   return (
     <Screen
-      header={renderStackHeader({ headerText: 'File Uploads', leftAction: () => navigation.goBack() })}
+      header={renderStackHeader({ headerText: 'File Uploads', leftAction: goBack })}
       footer={<AddFilePanel onAdd={files.add} />}
       avoidKeyboard
     >

@@ -43,7 +43,15 @@ export function useOwnFiles(owner: Owner) {
     setPending((files) => files.filter((file) => file.id !== id));
   }
 
+  /** The uploads that go on when the screen closes. */
+  const sending = useRef(new Set<string>());
+
   async function upload(file: PendingUploadFile) {
+    sending.current.add(file.id);
+    await send(file).finally(() => sending.current.delete(file.id));
+  }
+
+  async function send(file: PendingUploadFile) {
     const hasLoggedOut = watchReset(rootStore.userStore);
     const isRepeated = tried.current.has(file.id);
     const listed = isRepeated ? tried.current.get(file.id) : saved.data;
@@ -82,7 +90,9 @@ export function useOwnFiles(owner: Owner) {
     await saved.reload();
   }
 
-  return { saved, pending, add, cancel, upload, remove };
+  const wouldLoseFiles = () => pending.some(({ id }) => !sending.current.has(id));
+
+  return { saved, pending, add, cancel, upload, remove, wouldLoseFiles };
 }
 
 export type OwnFiles = ReturnType<typeof useOwnFiles>;
