@@ -42,6 +42,8 @@ async function pickInto(tile: string, name: string, size?: number) {
   await press('Upload a file');
 }
 
+const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
 function holdNextAnswer(path: string) {
   const release = sandbox.holdAnswer(path);
   return () => act(async () => release());
@@ -126,15 +128,17 @@ describe("a passenger's documents", () => {
     expect(requestsTo(REGISTRATION)).toEqual([]);
   });
 
-  test('an upload goes on after the traveller has left, and the checklist shows how it stands', async () => {
+  test('chosen files are only dropped after a question, an upload goes on, and the checklist shows how it stands', async () => {
     await openRoute('CheckList', KABIR);
     const { length } = await screen.findAllByText('Upload');
     await goTo('CheckListDetails', paramsOf(passport));
     await pickInto('Upload Passport front', 'front.pdf');
     await pickInto('Upload Passport back', 'back.pdf');
+    await pressBackButton();
+    await expectAlert('Sure you want to go back?');
     const release = holdNextAnswer(REGISTRATION);
     await press('Upload');
-    await goBack();
+    await pressBackButton();
     await screen.findByRole('button', { name: 'Uploading...', disabled: true });
 
     await release();
@@ -273,7 +277,6 @@ test('an own file whose answer is lost is stored once, and one that is removed m
 });
 
 test('going back asks before it drops own files, but not for those that are being sent', async () => {
-  const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
   await openRoute('FileUpload', { as: 'kabir' });
   for (const name of ['visa.pdf', 'ticket.pdf']) {
     offerDocument(name);

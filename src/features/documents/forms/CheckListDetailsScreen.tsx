@@ -4,8 +4,6 @@ import { followUpload } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
-import { Header } from '#/ui/common/headers/Header';
-import { Screen } from '#/ui/screen/Screen';
 
 import type { DocumentFormProps } from './DocumentFormProps';
 import { PanCardUploadForm } from './passenger/PanCardUploadForm';
@@ -23,21 +21,11 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
   const { headerText, type, item } = route.params;
   const Form = FORMS[type];
 
-  const backToChecklist = () => navigation.navigate(SCREEN_CHECKLIST);
-
   async function follow(upload: Promise<boolean>) {
     if (!(await followUpload(item, upload))) return;
     await untilFocused(navigation);
-    backToChecklist();
+    navigation.navigate(SCREEN_CHECKLIST);
   }
 
-  return (
-    <Screen
-      header={<Header title={headerText} leftAction={backToChecklist} />}
-      backgroundColor="green002"
-      edges={['top']}
-    >
-      {Form && <Form data={item} onSend={follow} />}
-    </Screen>
-  );
+  return Form && <Form title={headerText} data={item} onSend={follow} />;
 }

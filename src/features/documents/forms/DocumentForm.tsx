@@ -1,24 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
+import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
+import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
+import { Header } from '#/ui/common/headers/Header';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
+import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
 import { Box } from '#/ui/primitives/Box';
+import { Screen } from '#/ui/screen/Screen';
 
 interface DocumentFormFrameProps {
+  title: string;
   buttonText: string;
+  /** Whether files are chosen that going back would drop. */
+  hasFiles: boolean;
   /** The button shows only while there is something to send. */
-  canSend: boolean;
+  canSend?: boolean;
   isSending: boolean;
   onSend: () => Promise<void>;
   children: ReactNode;
 }
 
 /** What the forms of all documents share: content that scrolls above a white bar with the button. */
-export function DocumentForm({ buttonText, canSend, isSending, onSend, children }: DocumentFormFrameProps) {
+export function DocumentForm({
+  title,
+  buttonText,
+  hasFiles,
+  canSend = hasFiles,
+  isSending,
+  onSend,
+  children,
+}: DocumentFormFrameProps) {
+  const navigation = useNavigation();
   const { bottom } = useEdgeInsets();
+  // An upload goes on after the form has closed.
+  const wouldLoseFiles = hasFiles && !isSending;
+
+  function goBack() {
+    if (wouldLoseFiles) confirmLeaving('imagePicker', navigation);
+    else navigation.navigate(SCREEN_CHECKLIST);
+  }
+  useBackButton(wouldLoseFiles, goBack);
+
   return (
-    <>
+    <Screen header={<Header title={title} leftAction={goBack} />} backgroundColor="green002" edges={['top']}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: 16, padding: 16, paddingBottom: bottom + 24 }}
@@ -35,6 +62,6 @@ export function DocumentForm({ buttonText, canSend, isSending, onSend, children 
           />
         </Box>
       )}
-    </>
+    </Screen>
   );
 }

@@ -12,7 +12,7 @@ import { PassengerCard } from './PassengerCard';
 import { sendPassengerDocuments } from './sendPassengerDocuments';
 
 /** The front of a passenger's PAN card. All photos that were taken of it go into one upload. */
-export function PanCardUploadForm({ data, onSend }: DocumentFormProps) {
+export function PanCardUploadForm({ title, data, onSend }: DocumentFormProps) {
   const [files, setFiles] = useState<PendingUploadFile[]>([]);
   const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
   const storedNames = storedFiles.length > 0 ? storedFiles.map(({ name }) => name) : [undefined];
@@ -24,7 +24,13 @@ export function PanCardUploadForm({ data, onSend }: DocumentFormProps) {
   });
 
   return (
-    <DocumentForm buttonText="Save" canSend={files.length > 0} isSending={isSaving} onSend={save}>
+    <DocumentForm
+      title={title}
+      buttonText="Save"
+      hasFiles={files.length > 0}
+      isSending={isSaving}
+      onSend={save}
+    >
       <PassengerCard item={data} label="PAN ID" number={data.pancardNumber} />
       {storedNames.map((fileName, index) => (
         <DocumentUploadTile

@@ -14,7 +14,7 @@ import { sendPassengerDocuments } from './sendPassengerDocuments';
 const RE_UPLOAD_REASONS = ['Renewed Passport', OTHER_REASONS, 'Passport Damaged'];
 
 /** The front and the back page of a passenger's passport. Of each, the file that was chosen last is sent. */
-export function PassportUploadForm({ data, onSend }: DocumentFormProps) {
+export function PassportUploadForm({ title, data, onSend }: DocumentFormProps) {
   const [frontFiles, setFrontFiles] = useState<PendingUploadFile[]>([]);
   const [backFiles, setBackFiles] = useState<PendingUploadFile[]>([]);
   const { storedFiles, askForReason, reasonSheet } = useReUpload(data);
@@ -31,8 +31,9 @@ export function PassportUploadForm({ data, onSend }: DocumentFormProps) {
 
   return (
     <DocumentForm
+      title={title}
       buttonText="Upload"
-      canSend={pages.some(({ files }) => files.length > 0)}
+      hasFiles={pages.some(({ files }) => files.length > 0)}
       isSending={isUploading}
       onSend={upload}
     >

@@ -29,7 +29,7 @@ const DISCLAIMERS = [
 ];
 
 /** The trip's flight tickets and their airlines, for the partners who arrange the transfers. */
-export function TicketUploadForm({ data, onSend }: DocumentFormProps) {
+export function TicketUploadForm({ title, data, onSend }: DocumentFormProps) {
   const [airlines, setAirlines] = useState<Airlines>({
     onwardAirlines: data.onwardAirlines ?? '',
     returnAirlines: data.returnAirlines ?? '',
@@ -43,10 +43,18 @@ export function TicketUploadForm({ data, onSend }: DocumentFormProps) {
   const deletePendingFile = (id: string) =>
     setPendingFiles((files) => files.filter((file) => file.id !== id));
   const isLocked = storedFiles.length > 0 || isUploading;
-  const canSend = Boolean(airlines.onwardAirlines && airlines.returnAirlines) && pendingFiles.length > 0;
+  const hasFiles = pendingFiles.length > 0;
+  const canSend = Boolean(airlines.onwardAirlines && airlines.returnAirlines) && hasFiles;
 
   return (
-    <DocumentForm buttonText="Upload" canSend={canSend} isSending={isUploading} onSend={upload}>
+    <DocumentForm
+      title={title}
+      buttonText="Upload"
+      hasFiles={hasFiles}
+      canSend={canSend}
+      isSending={isUploading}
+      onSend={upload}
+    >
       <Title text="Airlines" />
       <AirlineFields chosen={airlines} onChange={setAirlines} disabled={isLocked} />
 
