@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, FlatList, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 
 import { CloseHeader } from '#/features/consultant/CloseHeader';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -32,8 +32,7 @@ export function SharedItinerary({ route }: ScreenProps<'SharedItinerary'>) {
 
   return (
     <Screen header={<CloseHeader />}>
-      <FlatList
-        data={notes}
+      <ScrollView
         horizontal
         pagingEnabled
         snapToInterval={width}
@@ -42,14 +41,16 @@ export function SharedItinerary({ route }: ScreenProps<'SharedItinerary'>) {
         contentContainerStyle={{ paddingRight: rest }}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => scrollX.setValue(nativeEvent.contentOffset.x)}
-        renderItem={({ item }) => (
-          <Box flexGrow={1} width={width} paddingLeft={MARGIN}>
-            <WidgetBoundary data={item}>
-              <ShareItineraryNoteCard note={item} />
+      >
+        {notes.map((note, page) => (
+          // In a browser each page has a wrapper, which without this height would grow with a long note.
+          <Box key={page} width={width} height="100%" paddingLeft={MARGIN}>
+            <WidgetBoundary data={note}>
+              <ShareItineraryNoteCard note={note} />
             </WidgetBoundary>
           </Box>
-        )}
-      />
+        ))}
+      </ScrollView>
       {isList && (
         <Row justifyContent="center" gap={6} paddingVertical={24}>
           {notes.map((_, page) => (
