@@ -9,6 +9,7 @@ import { EVENT_CITIES_SECECTED, EVENT_PDG_ITINERARY_CLICKED } from '#/foundation
 import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
 
@@ -32,8 +33,7 @@ export const PdgCityScreen = observer(function PdgCityScreen({ navigation, route
       new_activities: null,
       cityActivityMap: [],
     });
-    // A user who has gone back in the meantime is changing the answers, or has left.
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     if (!reply?.data) return toastBottom('Something went wrong!');
 
     const { itineraryId } = reply.data;

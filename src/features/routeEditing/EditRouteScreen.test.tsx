@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
+import { navigateByName } from '#/foundation/navigation/navigationService';
+import { wait } from '#/foundation/utils/wait';
 import { press, pressButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
@@ -37,7 +39,12 @@ test('edits are saved together, and stay on the screen when that is refused', as
   await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
   expect(screen.getByText('Depart from DXB')).toBeOnTheScreen();
 
+  const answer = sandbox.holdAnswer('itinerary/:itineraryId/edit');
   await press('Save');
+  await act(async () => navigateByName('About'));
+  answer();
+  await act(() => wait(100));
+  await goBack();
   await screen.findAllByText(/^Paris, Dubai/);
   await waitFor(() => expect(currentRoute().name).toBe('Itinerary'));
   expect(bodiesSentTo(/\/edit$/).at(-1)).toMatchObject({ cities: [10, 20], nights: [4, expect.any(Number)] });

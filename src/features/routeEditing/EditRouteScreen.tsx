@@ -81,7 +81,7 @@ function RouteEditor({
       existingCities: summarize(savedRoute),
     });
     await saving;
-    finish();
+    await finish();
   });
 
   const [askForModes, isAskingForModes] = useSubmit(async (transfer: Transfer) => {
@@ -109,7 +109,7 @@ function RouteEditor({
       // A city's key ends in its position, counted from 1.
       const keys = { fromCityId: `${fromCityId}_${savedIndex}`, toCityId: `${toCityId}_${savedIndex + 1}` };
       await updateInterCityTransfer({ itineraryId, modes, ...keys });
-      finish();
+      await finish();
     } catch (error) {
       reportFailure(error);
     }

@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 
 export const askToDiscard = (onDiscard: () => void, onKeep?: () => void): void =>
@@ -21,9 +22,9 @@ export function useLeaveQuestion(hasEdits: boolean) {
     askToDiscard(() => navigation.isFocused() && leave());
   });
 
-  return function finish() {
+  return async function finish() {
     isDone.current = true;
-    // The traveller may have left while the request was under way.
-    if (navigation.isFocused()) navigation.goBack();
+    await untilFocused(navigation);
+    navigation.goBack();
   };
 }

@@ -4,7 +4,7 @@ import { rootStore } from '#/stores/rootStore';
 import { ProgressiveImage } from '#/ui/common/images/ProgressiveImage';
 import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, goTo, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import { readHuntClock } from './clock/readHuntClock';
@@ -64,7 +64,7 @@ test('only a valid code and an accepted entry lead on, and the hunt starts witho
   expect(gamesStore).toMatchObject({ findAndClickGameStarted: true, findAndClickCountDetails: [] });
 });
 
-test('an entry that is accepted late doesn’t take the place of another screen', async () => {
+test('an entry that is accepted late leads on once its form is back in front', async () => {
   await openRoute('DiwaliCampaign', { as: 'kabir', params: { gameId } });
   await enter('Instagram Giveaway Code', 'lights');
   sandbox.nextAnswer('data/page', 'late');
@@ -74,6 +74,8 @@ test('an entry that is accepted late doesn’t take the place of another screen'
   await waitFor(() => expect(entries()).toHaveLength(1), { timeout: 4000 });
   await act(async () => undefined);
   expect(currentRoute().name).toBe('About');
+  await goBack();
+  await screen.findByText('Play game');
 });
 
 test('rules whose pictures can’t be loaded say so, and can be loaded again', async () => {

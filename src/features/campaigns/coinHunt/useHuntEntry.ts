@@ -13,6 +13,7 @@ import {
   SCREEN_TERMS_AND_CONDITION,
 } from '#/foundation/constants/routeNames';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { isLoggedIn } from '#/foundation/session/sessionCredential';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
@@ -42,11 +43,12 @@ export function useHuntEntry(gameId: string, navigation: Navigation) {
     };
     await enterHunt(entryPage.data?._id, entry);
     rootStore.gamesStore.setFindAndClickGameCoupon(code);
-    if (navigation.isFocused()) navigation.replace(SCREEN_TERMS_AND_CONDITION, { gameId });
+    await untilFocused(navigation);
+    navigation.replace(SCREEN_TERMS_AND_CONDITION, { gameId });
   }
 
-  function signIn(signUpStatus?: string) {
-    if (!navigation.isFocused()) return;
+  async function signIn(signUpStatus?: string) {
+    await untilFocused(navigation);
     openOtpLogin({
       ...huntLoginLook,
       contact,
@@ -71,7 +73,7 @@ export function useHuntEntry(gameId: string, navigation: Navigation) {
       const prodType = getProdTypeFromItinerarySource(SCREEN_DIWALI_CAMPAIGN_GAME_LANDING);
       return signIn(await signUp(contact, { ...(await getLeadSource()), prodType, coupon: code }));
     }
-    if (await isExistingUser(contact, 'phone')) signIn();
+    if (await isExistingUser(contact, 'phone')) await signIn();
     else setIsNewcomer(true);
   }
 

@@ -51,7 +51,7 @@ export function useJoinWaitlist({ navigation, route }: ScreenProps<'DealCampaign
       signUpStatus === 'SUCCESS' ||
       (await isExistingUser(contact, signUpStatus === 'EMAIL_EXISTS' ? 'email' : 'phone'));
     if (!canSignIn) throw new Error(`The sign-up answered ${signUpStatus}`);
-    if (!navigation.isFocused()) return;
+    await untilFocused(navigation);
     openOtpLogin({
       contact,
       signUpStatus,

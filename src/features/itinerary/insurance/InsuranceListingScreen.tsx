@@ -8,6 +8,7 @@ import { expectSuccess } from '#/foundation/api/expectSuccess';
 import { useLoad } from '#/foundation/api/useLoad';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 import { Header } from '#/ui/common/headers/Header';
@@ -25,7 +26,10 @@ export function InsuranceListingScreen({ navigation, route }: ScreenProps<'Insur
     [itineraryId, configKey],
   );
   const [add, isAdding] = useSubmit((chosen: string) =>
-    cta(chosen).finally(() => navigation.isFocused() && navigation.goBack()),
+    cta(chosen).finally(async () => {
+      await untilFocused(navigation);
+      navigation.goBack();
+    }),
   );
 
   return (

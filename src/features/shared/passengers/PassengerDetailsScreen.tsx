@@ -10,6 +10,7 @@ import { EVENT_PASSENGER_DETAILS_ENTERED } from '#/foundation/constants/analytic
 import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -46,10 +47,11 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   const scroller = useRef<ScrollView>(null);
   const slotTops = useRef<Record<string, number>>({});
 
-  const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, (hadDocuments) => {
+  const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, async (hadDocuments) => {
     if (hadDocuments) void contacts.reload();
     recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
-    if (navigation.isFocused()) navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
+    await untilFocused(navigation);
+    navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
   });
 
   function submit() {
