@@ -4,6 +4,8 @@ import { followUpload } from '#/features/shared/bookedTrip/documentUploads';
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
+import { Header } from '#/ui/common/headers/Header';
+import { Screen } from '#/ui/screen/Screen';
 
 import type { DocumentFormProps } from './DocumentFormProps';
 import { PanCardUploadForm } from './passenger/PanCardUploadForm';
@@ -27,5 +29,6 @@ export function CheckListDetailsScreen({ navigation, route }: ScreenProps<'Check
     navigation.navigate(SCREEN_CHECKLIST);
   }
 
-  return Form && <Form title={headerText} data={item} onSend={follow} />;
+  if (!Form) return <Screen header={<Header title={headerText} />} />;
+  return <Form title={headerText} data={item} onSend={follow} />;
 }
