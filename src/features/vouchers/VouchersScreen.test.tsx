@@ -4,6 +4,7 @@ import { runInAction } from 'mobx';
 import { Linking, PermissionsAndroid } from 'react-native';
 
 import { toDisplayCase } from '#/foundation/utils/toDisplayCase';
+import { wait } from '#/foundation/utils/wait';
 import { buildSettings } from '#/platform/buildSettings';
 import { PdfPages } from '#/platform/media/PdfPages';
 import { rootStore } from '#/stores/rootStore';
@@ -11,7 +12,7 @@ import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 // Native code draws the pages.
@@ -196,6 +197,19 @@ test.each([
     }
   },
 );
+
+test('who has left while the file with all vouchers came finds it ready to be viewed', async () => {
+  await openVouchers('meera-europe');
+  const answer = sandbox.holdAnswer(FILES);
+  await press('Download all vouchers');
+  await goTo('About');
+  answer();
+  await waitFor(() => expect(storedFiles.size).toBeGreaterThan(0));
+  await act(() => wait(100));
+  expect(viewer).not.toHaveBeenCalled();
+  await goBack();
+  await screen.findByText('View voucher');
+});
 
 test('without a network, the ticket of a former flight isn’t taken for that of the new one', async () => {
   const { voucherStore } = rootStore;

@@ -66,6 +66,7 @@ export function useTripVouchers(itineraryId: string) {
       toastBottom('Unable to download');
       return;
     }
+    if (!navigation.isFocused()) return;
     try {
       await presentDownload(fileName);
       setIsFileDownloaded(true);
