@@ -249,6 +249,17 @@ describe('the editor', () => {
     expect(shownDialogs).toEqual([]);
   });
 
+  it('saves also the last words, which come after “Done”', async () => {
+    await openJournal();
+    await pressButton(TOWER);
+    const answer = sandbox.holdAnswer('mobile/journal');
+    await pressButton('Done');
+    await enter(BODY, 'To the last word');
+    answer();
+    await arriveAt('JournalHome');
+    expect(storyTitled(TOWER)?.richText).toContain('To the last word');
+  });
+
   it('asks before it saves an unsaved text over one that was saved on another phone since', async () => {
     await openJournal();
     await pressButton(TOWER);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
@@ -56,6 +56,10 @@ function takeOver<Texts extends Fields<Texts>>(writing: Writing<Texts>, saved: T
 /** For texts that may be written on two phones: neither replaces unasked what the other has saved. */
 export function useSharedTexts<Texts extends Fields<Texts>>({ begun, load, navigation }: SharedTexts<Texts>) {
   const [writing, setWriting] = useState<Writing<Texts>>({ ...begun, initial: begun.own });
+  const shown = useRef(writing);
+  useLayoutEffect(() => {
+    shown.current = writing;
+  });
 
   async function catchUp() {
     const saved = await load();
@@ -69,7 +73,8 @@ export function useSharedTexts<Texts extends Fields<Texts>>({ begun, load, navig
   async function settle(failure: Failure): Promise<Texts | undefined> {
     const saved = await catchUp();
     if (!saved) return void showFailure(failure);
-    const latest = takeOver(writing, saved);
+    // Some words may have been written since.
+    const latest = takeOver(shown.current, saved);
     const contested = changedFields(latest, saved).filter((field) => saved[field]);
     if (contested.length > 0) {
       await untilFocused(navigation);
