@@ -129,6 +129,8 @@ test('a paid stay is not offered again to whoever goes back from its success', a
   await goBack();
   await screen.findByText('We got your payment!');
   expect(screen.queryByText(/^(Proceed to payment|Edit|View all offers)$/)).toBeNull();
+  // What is typed there now would reach nobody.
+  expect(screen.queryByLabelText('Name')).toBeNull();
 });
 
 test('a payment that was left before its outcome was known is not made again', async () => {

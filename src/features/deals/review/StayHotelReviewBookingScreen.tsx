@@ -127,7 +127,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
           isDeal={isDeal}
           initialPaymentAmount={partPayment?.initialAmount}
         />
-        <PassengerSections forms={forms} rooms={rooms} />
+        {!isPaid && <PassengerSections forms={forms} rooms={rooms} />}
         <SectionContainer>
           {isDeal ? (
             <CancellationPolicy dealInfo={itinerary.dealInfo} displayCurrency={displayCurrency} />

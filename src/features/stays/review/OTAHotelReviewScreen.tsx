@@ -163,14 +163,18 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
             />
           )}
         </Box>
-        <PassengerSections
-          forms={forms}
-          rooms={rooms}
-          sectionRef={(index, view) => (formViews.current[index] = view)}
-        />
-        <SectionContainer>
-          <TermsAndCondition />
-        </SectionContainer>
+        {!isPaid && (
+          <>
+            <PassengerSections
+              forms={forms}
+              rooms={rooms}
+              sectionRef={(index, view) => (formViews.current[index] = view)}
+            />
+            <SectionContainer>
+              <TermsAndCondition />
+            </SectionContainer>
+          </>
+        )}
         <FindCoinWidget />
       </ScrollView>
     </Screen>
