@@ -5,7 +5,7 @@
 export function readAmount(text: string, before: string): string {
   if (text === '') return '0';
   // In "1.250,50" the point groups the thousands.
-  const plain = text.replace(/\s|\.(?=(\d{3}\.?)+,)/g, '');
+  const plain = text.replace(/\s|,(?=,)|\.(?=(\d{3}\.?)+,)/g, '');
   const number = /^[\d,]*\.?\d*/.exec(plain)?.[0];
   return number ? `0${number}`.replace(/^0+(?=\d)/, '') : before;
 }
