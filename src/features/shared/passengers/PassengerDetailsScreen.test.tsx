@@ -178,6 +178,17 @@ describe('a saved contact', () => {
     ]);
   });
 
+  it('stays the same with the further names of their passport', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    ['Kabir ', 'Kabir K', 'Kabir Kumar', 'Kabir Kuma'].forEach((name) => typeName(LEAD, name));
+    await press('Continue');
+    await reachesLivePrice();
+    expect(savedRooms()).toMatchObject([
+      { leadPassengerDetail: { passengerId: 'kabir', firstName: 'Kabir Kuma', lastName: 'Shah' } },
+    ]);
+  });
+
   it('stands in one place only', async () => {
     await open('kabir', [{ adultCount: 2 }]);
     const names = () =>

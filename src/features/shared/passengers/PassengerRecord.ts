@@ -24,6 +24,8 @@ export interface PassengerRecord {
   pancardFrontFile: PendingUploadFile[];
   /** The id of the saved contact that the form was filled from. */
   passengerId?: string;
+  /** That contact's first name, as it is saved. Isn't sent. */
+  savedName?: string;
   /** The contact whose name was typed over, or once they are back, who was typed instead. Isn't sent. */
   other?: PassengerRecord;
 }
@@ -67,12 +69,13 @@ function findPerson(record: PassengerRecord, { passengerId, firstName }: Partial
   if (firstName === undefined) return record;
   const { other, ...shown } = record;
   const empty = EMPTY_PASSENGER[record.type];
-  if (passengerId) return !shown.firstName || isNamed(shown, firstName) ? shown : empty;
+  if (passengerId) return !shown.firstName || isNamed(shown.firstName, firstName) ? shown : empty;
 
-  const contact = shown.passengerId ? shown : other;
-  const isContact = contact !== undefined && isNamed(contact, firstName);
+  const { savedName } = (shown.passengerId ? shown : other) ?? {};
+  const isContact = savedName !== undefined && isNamed(firstName, savedName);
   return isContact === Boolean(shown.passengerId) ? record : { ...(other ?? empty), other: shown };
 }
 
-const isNamed = (person: PassengerRecord, firstName: string) =>
-  person.firstName.trim().toLowerCase() === firstName.trim().toLowerCase();
+/** Whether a name is the saved one. The further names of a passport may follow it. */
+const isNamed = (name: string, savedName: string) =>
+  `${name.trim()} `.toLowerCase().startsWith(`${savedName.trim()} `.toLowerCase());

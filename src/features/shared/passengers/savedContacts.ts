@@ -13,6 +13,7 @@ export const typeOfContact = ({ birthDay }: SavedContact): PassengerType =>
 
 export const fieldsOfContact = (contact: SavedContact): Partial<PassengerRecord> => ({
   passengerId: contact.passengerId,
+  savedName: contact.firstName ?? '',
   salutation: contact.salutation ?? '',
   firstName: contact.firstName ?? '',
   lastName: contact.lastName ?? '',

@@ -66,6 +66,7 @@ const hasDocuments = (passenger: PassengerRecord) =>
 function toRoomBody(passengers: PassengerRecord[]) {
   const sent = passengers.map((passenger) => ({
     ...passenger,
+    savedName: undefined,
     other: undefined,
     birthDay: formatDay(passenger.birthDay, CONSTANT_costingDateFormat),
     passportExpirationDate: formatDay(passenger.passportExpirationDate, CONSTANT_costingDateFormat),
