@@ -93,11 +93,13 @@ describe('the online schedule', () => {
     await leaveApp();
     await returnToApp();
     await waitFor(() => expect(shownToasts).toEqual([FAILED]));
-    expect(screen.getByRole('button', { name: /Pay Now/ })).toBeDisabled();
 
-    await leaveApp();
-    await returnToApp();
+    await press('Pay Now');
+    await waitFor(() => expect(answeredLoads()).toHaveLength(3));
+    expect(requestsTo(INITIATE)).toEqual([]);
     await screen.findByRole('button', { name: /Pay Now/, disabled: false });
+    await press('Pay Now');
+    await screen.findByText('Close checkout');
   });
 
   test('a missed payment leads to support and cannot be paid', async () => {

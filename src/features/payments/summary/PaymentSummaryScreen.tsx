@@ -64,9 +64,10 @@ export function PaymentSummaryScreen({ navigation, route }: ScreenProps<'Payment
       <UpcomingPaymentsTab
         {...tab}
         itineraryId={itineraryId}
-        canPay={!isPaying && !isRechecking && !isPaid && !load.hasFailed}
+        canPay={!isPaying && !isRechecking && !isPaid}
         payingType={isPaying ? waitingType : undefined}
-        onPay={pay}
+        // What may be out of date is only loaded again.
+        onPay={load.hasFailed ? () => void recheck() : pay}
       />
     ),
   };
