@@ -81,6 +81,15 @@ test('a resort keeps its price when one of its stories leads to it again', async
   expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
 });
 
+test('so does one that was found by its dates', async () => {
+  const slug = 'coral-veli';
+  await openRoute('MaldivesDetailScreen', { as: 'lina', params: { slug, costingConfig: stay() } });
+  await screen.findByText('Proceed to book');
+  await follow('MaldivesDetailScreen', { slug, source: 'STORIES' });
+  expect(openRouteNames()).toEqual(['Splash', 'MaldivesDetailScreen']);
+  expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
+});
+
 test('a review that was typed for one is not sent about whom a message names', async () => {
   await openRoute('AgentFeedback', { as: 'meera', trip: 'meera-bangkok', params: { fbType: 'VISA_OWNER' } });
   await enter('Write review', 'Slow');

@@ -5,6 +5,7 @@ import { getProdTypeFromItinerarySource } from '#/features/shared/itinerary/getP
 import { SCREEN_MALDIVES_DETAIL } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useOpeningParams } from '#/foundation/navigation/useOpeningParams';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { createStack } from '#/ui/navigation/createStack';
 
 import { resortStack, type ResortParams } from './routes';
@@ -12,13 +13,21 @@ import { MaldivesProvider } from './state/resortFlow';
 
 const namesResort = (params?: ResortParams) => Boolean(params?.slug || params?.itineraryId);
 
-function opensResort({ type, payload }: NavigationAction) {
+/** The resort that a link asks for. */
+function findResort({ type, payload }: NavigationAction): ResortParams | undefined {
   const { name, params } = (payload ?? {}) as { name?: string; params?: ResortParams };
-  return type === 'NAVIGATE' && name === SCREEN_MALDIVES_DETAIL && namesResort(params);
+  return type === 'NAVIGATE' && name === SCREEN_MALDIVES_DETAIL && namesResort(params) ? params : undefined;
 }
 
-// A link to a resort, as in a story, is left to the root stack: another resort needs a state of its own.
-const ResortStack = createStack(resortStack, (action) => (opensResort(action) ? null : action));
+// Another resort needs a state of its own, so the root stack opens it. The one in front stays as it is.
+const ResortStack = createStack(resortStack, (action, { routes }) => {
+  const wanted = findResort(action);
+  if (!wanted) return action;
+  const shown = routes[0]?.params;
+  const { source } = wanted;
+  const isInFront = routes.length === 1 && isDeepEqual({ ...shown, ...wanted, source }, { ...shown, source });
+  return isInFront ? { ...action, payload: { ...action.payload, params: shown } } : null;
+});
 
 /** One visit of an island resort, from its page to its passengers. */
 export function MaldivesResort({ route }: ScreenProps<'MaldivesDetailScreen'>) {
