@@ -1,4 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { updateStoreService } from '#/foundation/navigation/storeRegistry';
+import { rootStore } from '#/stores/rootStore';
 
 import { SmartImage } from './SmartImage';
 
@@ -6,11 +9,16 @@ const fallback = { uri: 'https://a.example/fallback.jpg' };
 const image = (uri?: string) => <SmartImage testID="image" source={{ uri }} fallbackSource={fallback} />;
 const shownAddress = () => screen.getByTestId('image').props.source[0].uri;
 
+const fail = () => fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: {} });
+const setConnected = (isConnected: boolean) => act(() => rootStore.appState.setConnectionStatus(isConnected));
+
+beforeAll(() => void updateStoreService(rootStore));
+
 it('keeps to the fallback of a broken picture until there is another picture', () => {
   render(image('https://a.example/broken.jpg'));
   expect(shownAddress()).toBe('https://a.example/broken.jpg');
 
-  fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: {} });
+  fail();
   expect(shownAddress()).toBe(fallback.uri);
   screen.rerender(image('https://a.example/broken.jpg'));
   expect(shownAddress()).toBe(fallback.uri);
@@ -19,4 +27,13 @@ it('keeps to the fallback of a broken picture until there is another picture', (
   expect(shownAddress()).toBe('https://a.example/other.jpg');
   screen.rerender(image());
   expect(shownAddress()).toBe(fallback.uri);
+});
+
+it('tries a picture again that failed without a network', () => {
+  setConnected(false);
+  render(image('https://a.example/new.jpg'));
+  fail();
+  expect(shownAddress()).toBe(fallback.uri);
+  setConnected(true);
+  expect(shownAddress()).toBe('https://a.example/new.jpg');
 });

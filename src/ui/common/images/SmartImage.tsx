@@ -1,6 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { reaction } from 'mobx';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { storeRegistry } from '#/foundation/navigation/storeRegistry';
 import { Picture, type PictureProps } from '#/platform/media/Picture';
 import { CONSTANT_defaultPlaceImage } from '#/ui/tokens/images';
 
@@ -36,6 +38,13 @@ export function SmartImage({
   const key = typeof source === 'object' ? source?.uri : source;
   const [failedKey, setFailedKey] = useState<typeof key>();
   const shown = key && key !== failedKey ? key : fallbackSource;
+
+  // Without a network all pictures fail that aren't on the phone yet.
+  useEffect(() => {
+    if (failedKey === undefined) return;
+    const tryAgain = (isConnected: boolean) => isConnected && setFailedKey(undefined);
+    return reaction(() => storeRegistry.appState.isConnected, tryAgain);
+  }, [failedKey]);
 
   const picture: PictureProps = {
     contentFit: contentFits[resizeMode],
