@@ -9,6 +9,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { PdfPages } from '#/platform/media/PdfPages';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { shownDialogs } from '#tests/device/dialog';
 import { storedFiles } from '#tests/device/fileSystem';
 import { shownToasts } from '#tests/device/toast';
@@ -52,6 +53,20 @@ test('the road to a hotel: its kind, its voucher with rooms and guests, a call, 
 
   fireEvent.press(screen.getByLabelText('Close'));
   await waitFor(() => expect(currentRoute().name).toBe('Bookings'));
+});
+
+test('whoever left a voucher open overnight reads in the morning where the driver waits now', async () => {
+  await openVouchers('meera-europe');
+  await press('Transfers');
+  await press('Airport to Maison Rivoli');
+  await screen.findByText(/exit B/);
+
+  const vouchers = JSON.stringify(rootStore.voucherStore.selectedVoucher);
+  const data = JSON.parse(vouchers.replaceAll('exit B', 'exit D'));
+  sandbox.nextAnswer('mobile/voucher', { status: 'SUCCESS', data });
+  await leaveApp();
+  await returnToApp();
+  await screen.findByText(/exit D/);
 });
 
 test('a pass, which has no voucher of its own, shows what it includes', async () => {

@@ -1,5 +1,8 @@
+import { observer } from 'mobx-react-lite';
+
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
 import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
@@ -24,8 +27,12 @@ export type ActivityItem = VoucherItem<Activity & CostedActivity, ActivityVouche
   readonly costing?: Partial<CostedActivity>;
 };
 
-export function ActivityVoucherScreen({ navigation, route }: ScreenProps<'ActivityVoucher'>) {
-  const { activity = {}, openDate } = route.params ?? {};
+export const ActivityVoucherScreen = observer(function ActivityVoucherScreen({
+  navigation,
+  route,
+}: ScreenProps<'ActivityVoucher'>) {
+  const { openDate } = route.params ?? {};
+  const activity = useLatestVoucher(route.params?.activity ?? {}, 'activityVouchers');
   const { free = false, costing = activity, startingPointDetails, voucher = {} } = activity;
   const { activityTime = 0, transferType, pickupDetail } = voucher;
   const isFetched = () => hasTransfer(activity);
@@ -68,4 +75,4 @@ export function ActivityVoucherScreen({ navigation, route }: ScreenProps<'Activi
       ]}
     />
   );
-}
+});

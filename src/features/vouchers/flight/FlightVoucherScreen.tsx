@@ -1,3 +1,6 @@
+import { observer } from 'mobx-react-lite';
+
+import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -12,8 +15,11 @@ import { Travellers } from './Travellers';
 
 export type FlightItem = VoucherItem<CostedFlight, FlightVoucher>;
 
-export function FlightVoucherScreen({ navigation, route }: ScreenProps<'FlightVoucher'>) {
-  const { flight = {} } = route.params ?? {};
+export const FlightVoucherScreen = observer(function FlightVoucherScreen({
+  navigation,
+  route,
+}: ScreenProps<'FlightVoucher'>) {
+  const flight = useLatestVoucher(route.params?.flight ?? {}, 'flightVouchers');
   const { pnr, voucherUrl, boardingPassUrl } = flight.voucher ?? {};
   return (
     <VoucherFrame
@@ -34,7 +40,7 @@ export function FlightVoucherScreen({ navigation, route }: ScreenProps<'FlightVo
       parts={[() => <FlightTrips flight={flight} trips={tripsOf(flight)} />, () => <Travellers />]}
     />
   );
-}
+});
 
 /** The trips that can be shown: each needs a first and a last leg. */
 function tripsOf({ allTrips = [], trips = {} }: FlightItem): FlightTrip[] {

@@ -1,8 +1,11 @@
+import { observer } from 'mobx-react-lite';
+
 import { formatBookedDay } from '#/features/vouchers/formatBookedDay';
 import { AddressSection } from '#/features/vouchers/frame/AddressSection';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
@@ -23,8 +26,12 @@ import { HotelRooms } from './HotelRooms';
 
 export type HotelItem = VoucherItem<CostedHotel, HotelVoucher>;
 
-export function HotelVoucherScreen({ navigation, route }: ScreenProps<'HotelVoucher'>) {
-  const { hotel = {}, openDate, orderId } = route.params ?? {};
+export const HotelVoucherScreen = observer(function HotelVoucherScreen({
+  navigation,
+  route,
+}: ScreenProps<'HotelVoucher'>) {
+  const { openDate, orderId } = route.params ?? {};
+  const hotel = useLatestVoucher(route.params?.hotel ?? {}, 'hotelVouchers');
   const { voucher = {}, imageURL, lat, lon } = hotel;
   return (
     <VoucherFrame
@@ -53,7 +60,7 @@ export function HotelVoucherScreen({ navigation, route }: ScreenProps<'HotelVouc
       ]}
     />
   );
-}
+});
 
 const { directionsDisclaimerText: directions, securityDepositText: deposit } = CONSTANT_voucherText;
 

@@ -1,6 +1,9 @@
+import { observer } from 'mobx-react-lite';
+
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
+import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
@@ -15,8 +18,11 @@ import { RentalDetails, RentalPeriod } from './RentalDetails';
 
 export type RentalCarItem = VoucherItem<CostedRentalCar, RentalCarVoucher>;
 
-export function RentalCarVoucherScreen({ navigation, route }: ScreenProps<'RentalCarVoucher'>) {
-  const { rentalCar = {} } = route.params ?? {};
+export const RentalCarVoucherScreen = observer(function RentalCarVoucherScreen({
+  navigation,
+  route,
+}: ScreenProps<'RentalCarVoucher'>) {
+  const rentalCar = useLatestVoucher(route.params?.rentalCar ?? {}, 'rentalCarVouchers');
   const { voucher = {}, vehicle, type, pickup, drop } = rentalCar;
   const { pickupLocation, dropLocation } = voucher;
   const [from, to] = pickupLocation && dropLocation ? [pickupLocation, dropLocation] : [pickup, drop];
@@ -34,4 +40,4 @@ export function RentalCarVoucherScreen({ navigation, route }: ScreenProps<'Renta
       ]}
     />
   );
-}
+});

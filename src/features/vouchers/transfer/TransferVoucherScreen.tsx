@@ -1,9 +1,12 @@
+import { observer } from 'mobx-react-lite';
+
 import { AddressSection } from '#/features/vouchers/frame/AddressSection';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { CollapsibleHtmlText } from '#/features/vouchers/frame/CollapsibleHtmlText';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
 import { LightboxButton } from '#/features/vouchers/frame/LightboxButton';
+import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
 import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
@@ -25,8 +28,16 @@ import { ArrivalDetails, TrainDetails, TransferDetails } from './transferDetails
 export type TransferItem = VoucherItem<CostedTransfer, TrainVoucher>;
 
 /** The voucher of a road transfer, a ferry or a train. */
-export function TransferVoucherScreen({ navigation, route }: ScreenProps<'TransferVoucher'>) {
-  const { transfer = {} } = route.params ?? {};
+export const TransferVoucherScreen = observer(function TransferVoucherScreen({
+  navigation,
+  route,
+}: ScreenProps<'TransferVoucher'>) {
+  const transfer = useLatestVoucher(
+    route.params?.transfer ?? {},
+    'transferVouchers',
+    'ferryVouchers',
+    'trainVouchers',
+  );
   const { voucher = {} } = transfer;
   const { from, to, pickupTime = 0, meetingPointImage } = voucher;
   const isTrain = () => isVehicle(transfer, CONSTANT_vehicleTypes.train);
@@ -66,6 +77,6 @@ export function TransferVoucherScreen({ navigation, route }: ScreenProps<'Transf
       ]}
     />
   );
-}
+});
 
 const isVehicle = ({ vehicle }: TransferItem, type: string) => vehicle?.toUpperCase() === type;
