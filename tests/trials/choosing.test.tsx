@@ -1,6 +1,8 @@
 // A traveller ticks, pins, lists and saves things to her wishlist. When the network is well again:
 //   - the screen shows what a new phone would show, which knows only the back end;
 //   - both agree with what was chosen last, unless the traveller was told that it failed.
+import { reaction } from 'mobx';
+
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { shownDialogs } from '#tests/device/dialog';
@@ -126,10 +128,17 @@ async function enter(trip?: string) {
 const forgetNewest = ({ choices }: Visit) =>
   choices.forEach(({ time }, key) => time > Date.now() - 65_000 && choices.delete(key));
 
+/** The app's own toasts go by themselves, sooner than some moves end. */
+const ownToasts: string[] = [];
+reaction(
+  () => toastMessageStore.toastMessage as { props?: { text?: string } },
+  ({ props }) => ownToasts.push(props?.text ?? ''),
+);
+
 function readNotices(visit: Visit) {
-  const { text = '' } = (toastMessageStore.toastMessage as { props?: { text?: string } }).props ?? {};
   const isTold = shownToasts.length + shownDialogs.length > 0 || infoStore.error.isVisible;
-  if (isTold || text.includes('could not be')) forgetNewest(visit);
+  if (isTold || ownToasts.some((text) => text.includes('could not be'))) forgetNewest(visit);
+  ownToasts.length = 0;
   shownToasts.length = 0;
   shownDialogs.length = 0;
   infoStore.resetError();
