@@ -18,6 +18,7 @@ import { request } from './machinery/request';
 import { switchTrip } from './machinery/trips';
 import type { CostedHotel } from './records/Hotel';
 import type { CustomCosting, ItineraryDetail } from './records/Itinerary';
+import type { Voucher } from './records/Voucher';
 import type { VoucherStore } from './VoucherStore';
 
 /** The booked trips that were opened on this device, and the selected one with all that is read of it. */
@@ -300,7 +301,7 @@ export class ItinerariesStore {
   getTransferFromAllById(id: string) {
     const { transfers, ferries, trains, flights, rentalCars } = items;
     const found = [transfers, ferries, trains, flights, rentalCars].map((kind) =>
-      this.read(kind.one(id), {}),
+      this.read<{ configKey?: string; voucher?: Partial<Voucher> }>(kind.one(id), {}),
     );
     return found.find((item) => item.configKey) ?? {};
   }

@@ -55,18 +55,31 @@ test('the road to a hotel: its kind, its voucher with rooms and guests, a call, 
   await waitFor(() => expect(currentRoute().name).toBe('Bookings'));
 });
 
-test('whoever left a voucher open overnight reads in the morning where the driver waits now', async () => {
+test.each([
+  ['where the driver waits now', 'Transfers', 'Airport to Maison Rivoli', /exit B/g, 'exit D'],
+  ['the hotel that took the place of another', 'Hotels', 'Maison Rivoli', /Maison Rivoli/g, 'Hotel Parvis'],
+  [
+    'the new number of a tour from the agent',
+    'Activities',
+    'Photo Walk At Sunrise',
+    /(?<="bookingId":")\w+/g,
+    'NEW1',
+  ],
+])('a voucher that was left open overnight tells in the morning %s', async (_, kind, item, before, now) => {
   await openVouchers('meera-europe');
-  await press('Transfers');
-  await press('Airport to Maison Rivoli');
-  await screen.findByText(/exit B/);
+  await press(kind);
+  await press(item);
+  await screen.findByLabelText('Close');
 
-  const vouchers = JSON.stringify(rootStore.voucherStore.selectedVoucher);
-  const data = JSON.parse(vouchers.replaceAll('exit B', 'exit D'));
-  sandbox.nextAnswer('mobile/voucher', { status: 'SUCCESS', data });
+  const renew = (record: object) => ({
+    status: 'SUCCESS',
+    data: JSON.parse(JSON.stringify(record).replace(before, now)),
+  });
+  sandbox.nextAnswer('mobile/itineraryDetails', renew(itineraries.selectedItinerary));
+  sandbox.nextAnswer('mobile/voucher', renew(rootStore.voucherStore.selectedVoucher));
   await leaveApp();
   await returnToApp();
-  await screen.findByText(/exit D/);
+  await screen.findAllByText(new RegExp(now));
 });
 
 test('a pass, which has no voucher of its own, shows what it includes', async () => {

@@ -43,6 +43,9 @@ test('a voucher stands, whatever is wrong with its item', () => {
     [TransferVoucherScreen, 'transfer', [...trains, ...transfers]],
     [RentalCarVoucherScreen, 'rentalCar', rentals],
   ] as unknown as [ComponentType<object>, string, { voucher: object }[]][];
+  const { selectedItinerary } = itineraries;
+  // The screens would show the trip's own items instead.
+  itineraries.selectedItinerary = {};
 
   for (const seed of seeds) {
     const random = createRandom(seed);
@@ -61,6 +64,7 @@ test('a voucher stands, whatever is wrong with its item', () => {
       screen.unmount();
     }
   }
+  itineraries.selectedItinerary = selectedItinerary;
 });
 
 test('the list of vouchers stands, whatever is wrong with the trip', () => {

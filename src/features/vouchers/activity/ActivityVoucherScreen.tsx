@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
-import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
+import { useLatestItem } from '#/features/vouchers/frame/useLatestItem';
 import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
@@ -11,6 +11,7 @@ import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { Activity, CostedActivity } from '#/stores/records/Activity';
 import type { ActivityVoucher } from '#/stores/records/Voucher';
+import { rootStore } from '#/stores/rootStore';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';
 
 import { ActivityDetails, TransferInfo } from './ActivityDetails';
@@ -32,7 +33,9 @@ export const ActivityVoucherScreen = observer(function ActivityVoucherScreen({
   route,
 }: ScreenProps<'ActivityVoucher'>) {
   const { openDate } = route.params ?? {};
-  const activity = useLatestVoucher(route.params?.activity ?? {}, 'activityVouchers');
+  const activity = useLatestItem(route.params?.activity ?? {}, (key) =>
+    rootStore.itineraries.getActivityById(key),
+  );
   const { free = false, costing = activity, startingPointDetails, voucher = {} } = activity;
   const { activityTime = 0, transferType, pickupDetail } = voucher;
   const isFetched = () => hasTransfer(activity);

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
-import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
+import { useLatestItem } from '#/features/vouchers/frame/useLatestItem';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { CostedFlight, FlightTrip } from '#/stores/records/Flight';
 import type { FlightVoucher } from '#/stores/records/Voucher';
+import { rootStore } from '#/stores/rootStore';
 import { Text } from '#/ui/primitives/Text';
 import { CONSTANT_flightVoucherBanner } from '#/ui/tokens/images';
 
@@ -19,7 +20,7 @@ export const FlightVoucherScreen = observer(function FlightVoucherScreen({
   navigation,
   route,
 }: ScreenProps<'FlightVoucher'>) {
-  const flight = useLatestVoucher(route.params?.flight ?? {}, 'flightVouchers');
+  const flight = useLatestItem(route.params?.flight ?? {}, (key) => rootStore.itineraries.getFlightById(key));
   const { pnr, voucherUrl, boardingPassUrl } = flight.voucher ?? {};
   return (
     <VoucherFrame

@@ -5,7 +5,7 @@ import { AddressSection } from '#/features/vouchers/frame/AddressSection';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { CheckInCheckOutRow } from '#/features/vouchers/frame/CheckInCheckOutRow';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
-import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
+import { useLatestItem } from '#/features/vouchers/frame/useLatestItem';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
@@ -17,6 +17,7 @@ import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { CostedHotel } from '#/stores/records/Hotel';
 import type { HotelVoucher } from '#/stores/records/Voucher';
+import { rootStore } from '#/stores/rootStore';
 import { ConditionsApplyNote } from '#/ui/common/layout/ConditionsApplyNote';
 import { SectionHeader } from '#/ui/common/lists/SectionHeader';
 import { CONSTANT_commonDateFormat, CONSTANT_commonDateFormatReverse } from '#/ui/tokens/dateFormats';
@@ -31,7 +32,7 @@ export const HotelVoucherScreen = observer(function HotelVoucherScreen({
   route,
 }: ScreenProps<'HotelVoucher'>) {
   const { openDate, orderId } = route.params ?? {};
-  const hotel = useLatestVoucher(route.params?.hotel ?? {}, 'hotelVouchers');
+  const hotel = useLatestItem(route.params?.hotel ?? {}, (key) => rootStore.itineraries.getHotelById(key));
   const { voucher = {}, imageURL, lat, lon } = hotel;
   return (
     <VoucherFrame

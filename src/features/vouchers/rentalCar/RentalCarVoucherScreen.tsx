@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { AlertBox } from '#/features/vouchers/frame/AlertBox';
 import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
-import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
+import { useLatestItem } from '#/features/vouchers/frame/useLatestItem';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
 import { VoucherTitle } from '#/features/vouchers/frame/VoucherTitle';
@@ -11,6 +11,7 @@ import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { CostedRentalCar } from '#/stores/records/Transfer';
 import type { RentalCarVoucher } from '#/stores/records/Voucher';
+import { rootStore } from '#/stores/rootStore';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
 
 import { PickupAndDrop } from './PickupAndDrop';
@@ -22,7 +23,9 @@ export const RentalCarVoucherScreen = observer(function RentalCarVoucherScreen({
   navigation,
   route,
 }: ScreenProps<'RentalCarVoucher'>) {
-  const rentalCar = useLatestVoucher(route.params?.rentalCar ?? {}, 'rentalCarVouchers');
+  const rentalCar = useLatestItem(route.params?.rentalCar ?? {}, (key) =>
+    rootStore.itineraries.getRentalCarById(key),
+  );
   const { voucher = {}, vehicle, type, pickup, drop } = rentalCar;
   const { pickupLocation, dropLocation } = voucher;
   const [from, to] = pickupLocation && dropLocation ? [pickupLocation, dropLocation] : [pickup, drop];

@@ -6,7 +6,7 @@ import { bookingHeader } from '#/features/vouchers/frame/bookingHeader';
 import { CollapsibleHtmlText } from '#/features/vouchers/frame/CollapsibleHtmlText';
 import { DirectionsContactActions } from '#/features/vouchers/frame/DirectionsContactActions';
 import { LightboxButton } from '#/features/vouchers/frame/LightboxButton';
-import { useLatestVoucher } from '#/features/vouchers/frame/useLatestVoucher';
+import { useLatestItem } from '#/features/vouchers/frame/useLatestItem';
 import { VoucherDateLine } from '#/features/vouchers/frame/VoucherDateLine';
 import { VoucherFrame } from '#/features/vouchers/frame/VoucherFrame';
 import type { VoucherItem } from '#/features/vouchers/frame/VoucherItem';
@@ -20,6 +20,7 @@ import { CONSTANT_voucherText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import type { CostedTransfer } from '#/stores/records/Transfer';
 import type { TrainVoucher } from '#/stores/records/Voucher';
+import { rootStore } from '#/stores/rootStore';
 import { getTransferImageUrl } from '#/ui/tokens/getTransferImageUrl';
 
 import { ArrivalDetails, TrainDetails, TransferDetails } from './transferDetails';
@@ -32,12 +33,8 @@ export const TransferVoucherScreen = observer(function TransferVoucherScreen({
   navigation,
   route,
 }: ScreenProps<'TransferVoucher'>) {
-  const transfer = useLatestVoucher(
-    route.params?.transfer ?? {},
-    'transferVouchers',
-    'ferryVouchers',
-    'trainVouchers',
-  );
+  const opened = route.params?.transfer ?? {};
+  const transfer = useLatestItem(opened, (key) => findTransfer(key, opened.vehicle));
   const { voucher = {} } = transfer;
   const { from, to, pickupTime = 0, meetingPointImage } = voucher;
   const isTrain = () => isVehicle(transfer, CONSTANT_vehicleTypes.train);
@@ -79,4 +76,13 @@ export const TransferVoucherScreen = observer(function TransferVoucherScreen({
   );
 });
 
-const isVehicle = ({ vehicle }: TransferItem, type: string) => vehicle?.toUpperCase() === type;
+/** Ferries and trains are opened with a `vehicle` of their kind. */
+function findTransfer(configKey: string, vehicle = ''): TransferItem {
+  const { itineraries } = rootStore;
+  const { ferry, train } = CONSTANT_vehicleTypes;
+  if (isVehicle({ vehicle }, ferry)) return { ...itineraries.getFerryById(configKey), vehicle };
+  if (isVehicle({ vehicle }, train)) return { ...itineraries.getTrainById(configKey), vehicle };
+  return itineraries.getTransferById(configKey);
+}
+
+const isVehicle = ({ vehicle }: TransferItem, type: string) => String(vehicle).toUpperCase() === type;
