@@ -212,6 +212,7 @@ describe('another date on the review', () => {
     await saveDay(10);
     await goTo('FAQ');
     await act(async () => answer());
+    await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
     await goBack();
     await expectReviewOf(10);
   });

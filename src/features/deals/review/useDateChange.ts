@@ -31,12 +31,13 @@ export function useDateChange({ navigation, route }: ScreenProps<'StayHotelRevie
     onRecost?.();
 
     const record = await check({ request });
+    // The calendar stands above a page that was opened meanwhile, too.
+    if (record && saved.current === checkInDate) setIsOpen(false);
     await untilFocused(navigation);
     if (saved.current !== checkInDate) return confirm(saved.current);
     if (!record) return;
     show(record, checkInDate);
     setIsUnconfirmed(false);
-    setIsOpen(false);
   }
 
   function show(record: DealRecord, checkInDate: string) {
