@@ -5,7 +5,7 @@ import { ItineraryViewModel } from '#/features/shared/itinerary/viewModel/Itiner
 import { getLocaleStringGlobal } from '#/foundation/utils/getLocaleStringGlobal';
 import { press } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 import { describeSavedTrip } from './describeSavedTrip';
@@ -34,14 +34,15 @@ test('what was chosen on the itinerary since is shown, and costed again', async 
   const { savedItineraries, people, clock } = sandbox.world;
   const draft = savedItineraries.one(people.kabir, itineraryId);
   const chosenDay = dayjs.utc(clock.day(45)).add(1, 'month').date(20);
+  const params = {
+    itineraryId,
+    departureCity: 'Mumbai',
+    departureDateMillis: clock.day(45),
+    costedDateMillis: clock.day(-17),
+  };
   await openRoute('NotificationDetails', {
     as: 'kabir',
-    params: {
-      itineraryId,
-      departureCity: 'Mumbai',
-      departureDateMillis: clock.day(45),
-      costedDateMillis: clock.day(-17),
-    },
+    params,
     before: () => savedItineraries.setCostingPolls(0),
   });
   await press('View itinerary', 'View latest price');
@@ -59,6 +60,12 @@ test('what was chosen on the itinerary since is shown, and costed again', async 
     getLocaleStringGlobal({ amount: savedItineraries.detailsOf(draft).itinerary.totalCost ?? NaN }),
   );
   screen.getByText(new RegExp(`^PRICE AS ON ${dayjs.utc().format('DD MMM YYYY')}`));
+
+  await goBack();
+  await goTo('NotificationDetails', params);
+  await screen.findByText(/^Chennai/);
+  screen.getByText(chosenDay.format('DD MMM YYYY'));
+  screen.getByText('PRICE');
 
   savedItineraries.goStale(draft);
   await press('View itinerary');

@@ -7,7 +7,7 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_ITINERARY, SCREEN_NOTIFICATION_DETAILS } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { isLatest } from '#/stores/openWork';
 import { BOTTOM_BUTTON_CONTAINER_HEIGHT, BottomButtonBar } from '#/ui/common/bars/BottomButtonBar';
@@ -50,7 +50,7 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
     void timeline.reload();
     return details.reload();
   }
-  useRefocus(catchUp);
+  useReturn(catchUp);
 
   const [updateCost, isCosting] = useSubmit(async () => {
     const { itinerary: header, costingConfiguration: costingConfig } = (await catchUp())?.record ?? {};
