@@ -6,7 +6,7 @@ import { VisaClickableTile } from '#/features/visa/widgets/VisaClickableTile';
 import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_VISA_STATUS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { rootStore } from '#/stores/rootStore';
 import { Each } from '#/ui/common/errors/Each';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
@@ -22,7 +22,7 @@ export const VisaSelectorScreen = observer(function VisaSelectorScreen({
 }: ScreenProps<'VisaSelector'>) {
   const load = useLoad(loadVisaHome, []);
   // A decision reported on a visa's screen changes its line here.
-  useRefocus(load.reload);
+  useReturn(load.reload);
 
   function open(visaId: string) {
     recordVisaClick('visaSelectorList');

@@ -13,7 +13,7 @@ import {
 import { SCREEN_VISA_DOCS_CHECKLIST, SCREEN_VISA_HELP } from '#/foundation/constants/routeNames';
 import { CONSTANT_visaScreenText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { openDialer } from '#/foundation/utils/openDialer';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
@@ -48,7 +48,7 @@ export const VisaStatusScreen = observer(function VisaStatusScreen({
     onError: () => toastBottom(CONSTANT_visaScreenText.failedToLoadLatestData),
   });
   // The checklist tells the back end for whom documents are ticked, and starts from that.
-  useRefocus(load.reload);
+  useReturn(load.reload);
 
   async function report(decision: VisaDecision, url: string) {
     recordVisaClick(decision);
