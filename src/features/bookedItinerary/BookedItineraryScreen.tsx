@@ -3,12 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { CitySelectorModal } from '#/features/shared/bookedTrip/CitySelectorModal';
-import { refreshBookingData } from '#/features/shared/bookedTrip/refreshBookingData';
+import { useLatestTrip } from '#/features/shared/bookedTrip/useLatestTrip';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
-import { runDeferred } from '#/foundation/logging/runDeferred';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useReturn } from '#/foundation/navigation/useReturn';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
@@ -34,7 +32,7 @@ export const BookedItineraryScreen = withParentScreenBack(
     const { days, slots, selectedItinerary } = rootStore.itineraries;
     const hasOpenDate = selectedItinerary.itinerary?.openDate ?? false;
 
-    useReturn(() => runDeferred(() => refreshBookingData({ itinerary: true, voucher: true })));
+    useLatestTrip();
 
     const [selectedIndex, setSelectedIndex] = useState(0);
     const [listHeight, setListHeight] = useState(0);

@@ -3,11 +3,10 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { SCREEN_CHECKLIST } from '#/foundation/constants/routeNames';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Header } from '#/ui/common/headers/Header';
 import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 
@@ -36,13 +35,9 @@ export function DocumentForm({
   const navigation = useNavigation();
   const { bottom } = useEdgeInsets();
   // An upload goes on after the form has closed.
-  const wouldLoseFiles = hasFiles && !isSending;
-
-  function goBack() {
-    if (wouldLoseFiles) confirmLeaving('imagePicker', navigation);
-    else navigation.navigate(SCREEN_CHECKLIST);
-  }
-  useBackButton(wouldLoseFiles, goBack);
+  const goBack = useConfirmedBack(hasFiles && !isSending, 'imagePicker', navigation, () =>
+    navigation.navigate(SCREEN_CHECKLIST),
+  );
 
   return (
     <Screen header={<Header title={title} leftAction={goBack} />} backgroundColor="green002" edges={['top']}>

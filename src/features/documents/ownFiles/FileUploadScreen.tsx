@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Screen } from '#/ui/screen/Screen';
 
 import { AddFilePanel } from './AddFilePanel';
@@ -19,11 +18,7 @@ export const FileUploadScreen = observer(function FileUploadScreen({
   const { userId } = rootStore.userStore.userDisplayDetails;
   const files = useOwnFiles({ userId, itineraryId: route.params?.itineraryId, prefix: route.params?.source });
 
-  function goBack() {
-    if (files.wouldLoseFiles()) confirmLeaving('imagePicker', navigation);
-    else navigation.goBack();
-  }
-  useBackButton(files.pending.length > 0, goBack);
+  const goBack = useConfirmedBack(files.areSomeUnsent, 'imagePicker', navigation);
 
   return (
     <Screen

@@ -43,12 +43,12 @@ export function useOwnFiles(owner: Owner) {
     setPending((files) => files.filter((file) => file.id !== id));
   }
 
-  /** The uploads that go on when the screen closes. */
-  const sending = useRef(new Set<string>());
+  /** The ids of the files that are being uploaded, which goes on when the screen closes. */
+  const [sending, setSending] = useState<readonly string[]>([]);
 
   async function upload(file: PendingUploadFile) {
-    sending.current.add(file.id);
-    await send(file).finally(() => sending.current.delete(file.id));
+    setSending((ids) => [...ids, file.id]);
+    await send(file).finally(() => setSending((ids) => ids.filter((id) => id !== file.id)));
   }
 
   async function send(file: PendingUploadFile) {
@@ -90,9 +90,9 @@ export function useOwnFiles(owner: Owner) {
     await saved.reload();
   }
 
-  const wouldLoseFiles = () => pending.some(({ id }) => !sending.current.has(id));
+  const areSomeUnsent = pending.some(({ id }) => !sending.includes(id));
 
-  return { saved, pending, add, cancel, upload, remove, wouldLoseFiles };
+  return { saved, pending, add, cancel, upload, remove, areSomeUnsent };
 }
 
 export type OwnFiles = ReturnType<typeof useOwnFiles>;

@@ -7,14 +7,13 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_FEEDBACK_SUCCESS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { useWindowSize } from '#/platform/display/window';
 import { Picture } from '#/platform/media/Picture';
 import type { FeedbackType } from '#/stores/records/TripOwner';
 import { rootStore } from '#/stores/rootStore';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
@@ -45,7 +44,7 @@ export const AgentFeedbackScreen = observer(function AgentFeedbackScreen({
   const isNarrow = useWindowSize().width < 360;
   const hasReview = notes.trim() !== '';
   const isReviewMissing = wasRefused && !hasReview;
-  useBackButton(hasReview && navigation.canGoBack(), () => confirmLeaving('textEditor', navigation));
+  useConfirmedBack(hasReview && navigation.canGoBack(), 'textEditor', navigation);
 
   const findAgent = () => soFeedbackStore.ownerOf(selectedItineraryId, feedbackType);
   const loadAgent = () => soFeedbackStore.loadSODetails(selectedItineraryId, feedbackType);

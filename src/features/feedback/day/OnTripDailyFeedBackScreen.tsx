@@ -1,11 +1,10 @@
 import { ActivityIndicator, ScrollView } from 'react-native';
 
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { GradientButton } from '#/ui/common/buttons/GradientButton';
 import { Header } from '#/ui/common/headers/Header';
 import { EmptyState } from '#/ui/common/layout/EmptyState';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Text } from '#/ui/primitives/Text';
 import { Screen } from '#/ui/screen/Screen';
 import { theme } from '#/ui/tokens/colors';
@@ -20,11 +19,7 @@ export function OnTripDailyFeedBackScreen(props: ScreenProps<'OnTripDailyFeedBac
   const { day, activities, propsOf, hasWords, submit, isSubmitting } = useDayReview(props);
   const hasQuestions = day !== undefined || activities.length > 0;
 
-  function goBack() {
-    if (hasWords) confirmLeaving('textEditor', navigation);
-    else navigation.goBack();
-  }
-  useBackButton(hasWords, goBack);
+  const goBack = useConfirmedBack(hasWords, 'textEditor', navigation);
 
   const submitButton = (
     <GradientButton

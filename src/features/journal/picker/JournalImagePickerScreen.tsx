@@ -11,12 +11,11 @@ import { requestStoragePermission } from '#/foundation/files/requestStoragePermi
 import { logError } from '#/foundation/logging/logError';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { removeCrops } from '#/platform/photos/cropPhoto';
 import type { LibraryPhoto } from '#/platform/photos/Photo';
 import { rootStore } from '#/stores/rootStore';
 import { SimpleHeader } from '#/ui/common/headers/SimpleHeader';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Screen } from '#/ui/screen/Screen';
 import { Spinner } from '#/ui/screen/Spinner';
 import { CONSTANT_firstColor, CONSTANT_thirdColor } from '#/ui/tokens/colors';
@@ -66,11 +65,7 @@ export const JournalImagePickerScreen = observer(function JournalImagePickerScre
     selection.clear();
   });
 
-  function goBack() {
-    if (hasSelection) confirmLeaving('imagePicker', navigation);
-    else navigation.goBack();
-  }
-  useBackButton(true, goBack);
+  const goBack = useConfirmedBack(hasSelection, 'imagePicker', navigation);
 
   function crop(photo: LibraryPhoto) {
     recordJournalClick('imagePickerCrop');

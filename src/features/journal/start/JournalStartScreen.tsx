@@ -11,10 +11,9 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_JOURNAL_SETUP } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
-import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
-import { confirmLeaving } from '#/ui/navigation/confirmLeaving';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Screen } from '#/ui/screen/Screen';
 import { CONSTANT_elevationFive } from '#/ui/tokens/layout';
@@ -55,12 +54,9 @@ export const JournalStartScreen = observer(function JournalStartScreen({
     else navigation.replace(SCREEN_JOURNAL_SETUP);
   });
 
-  function goBack() {
-    const hasChanges = isEditing ? title !== saved.title || desc !== saved.desc : title !== '' || desc !== '';
-    if (hasChanges) confirmLeaving(isEditing ? 'journalEditingTitle' : 'journalTitleCreation', navigation);
-    else navigation.goBack();
-  }
-  useBackButton(true, goBack);
+  const hasChanges = isEditing ? title !== saved.title || desc !== saved.desc : title !== '' || desc !== '';
+  const question = isEditing ? 'journalEditingTitle' : 'journalTitleCreation';
+  const goBack = useConfirmedBack(hasChanges, question, navigation);
 
   const headerText = isEditing ? 'Journal Setup' : 'Journal Start';
   return (

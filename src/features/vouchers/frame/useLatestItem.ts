@@ -1,6 +1,4 @@
-import { refreshBookingData } from '#/features/shared/bookedTrip/refreshBookingData';
-import { runDeferred } from '#/foundation/logging/runDeferred';
-import { useReturn } from '#/foundation/navigation/useReturn';
+import { useLatestTrip } from '#/features/shared/bookedTrip/useLatestTrip';
 import type { Voucher } from '#/stores/records/Voucher';
 import { rootStore } from '#/stores/rootStore';
 
@@ -11,8 +9,6 @@ interface OpenedItem {
   readonly voucher?: Partial<Voucher>;
 }
 
-const refresh = () => refreshBookingData({ itinerary: true, voucher: true });
-
 /**
  * The item that a voucher's screen was opened with, as it is by now: overnight the office may have moved its time or
  * replaced it. `find` looks for it in the selected trip. For observers.
@@ -21,7 +17,7 @@ export function useLatestItem<Item extends OpenedItem>(
   opened: Item,
   find: (configKey: string) => Item,
 ): Item {
-  useReturn(() => runDeferred(refresh));
+  useLatestTrip();
 
   const { itineraries, voucherStore } = rootStore;
   const { configKey, costing, voucher } = opened;
