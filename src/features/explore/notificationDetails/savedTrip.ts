@@ -17,8 +17,6 @@ export interface LoadedTrip {
 }
 
 export async function loadTrip(itineraryId: string, before?: LoadedTrip): Promise<LoadedTrip> {
-  const { citiesStore } = rootStore;
-  if (citiesStore.indianCities.length === 0) void citiesStore.getIndianCities();
   const reply = await fetchItineraryDetails(itineraryId);
   const record = expectItinerary(requireData(reply));
   const isCostedAnew = before && !record.itinerary.staleCost && !isDeepEqual(record, before.record);
