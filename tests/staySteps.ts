@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { press } from './controls';
+import { press, pressButton } from './controls';
 
 /** A day of the month that follows the first one in the calendar. */
 export const stayDay = (day: number) => dayjs().add(1, 'week').add(1, 'month').date(day);
@@ -11,8 +11,8 @@ export const stayDay = (day: number) => dayjs().add(1, 'week').add(1, 'month').d
 export async function choosePeriod(checkIn: number, checkOut: number) {
   await screen.findByText('Select stay period');
   if (!screen.queryByText(stayDay(1).format('MMMM YYYY'))) await press('Next month');
-  const days = [checkIn, checkOut].map((day) => new RegExp(`^${stayDay(day).format('D MMMM YYYY')}`));
-  await press(...days, 'Next');
+  for (const day of [checkIn, checkOut]) await pressButton(stayDay(day).format('D MMMM YYYY'));
+  await press('Next');
   await screen.findByText('Choose travellers');
 }
 

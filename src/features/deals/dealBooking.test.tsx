@@ -9,7 +9,7 @@ import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
-import { press } from '#tests/controls';
+import { press, pressButton } from '#tests/controls';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -23,7 +23,7 @@ const NO_PRICE = 'Unable to fetch the information. Please try again.';
 const SERVER_ERROR = 'Something went wrong with the server';
 
 const day = (fromToday: number) => dayjs(toYmd(sandbox.world.clock.day(fromToday)));
-const pickDay = (fromToday: number) => press(new RegExp(`^${day(fromToday).format('D MMMM YYYY')}`));
+const pickDay = (fromToday: number) => pressButton(day(fromToday).format('D MMMM YYYY'));
 
 const searched = (fromToday: number, rooms: { adultCount: number; childAges: number[] }[] = [couple]) => ({
   tripData: {
