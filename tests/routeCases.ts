@@ -43,7 +43,7 @@ const booking = () => openRoute('ItineraryBookingScreen', { as: 'meera', params:
 
 const paying = (gateway: 'RAZORPAY_V2' | 'PAGE') => async () => {
   sandbox.world.settings.paymentGateway = gateway;
-  sandbox.world.transactions.setWaitingPolls(0);
+  sandbox.world.transactions.setWaitingPolls(Infinity);
   await booking();
   await press('Proceed to book', '100% payment', 'Proceed to payment');
 };
