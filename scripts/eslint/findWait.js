@@ -1,5 +1,7 @@
 const isFunction = ({ type }) => /^(FunctionDeclaration|(Function|ArrowFunction)Expression)$/.test(type);
 const isLoop = ({ type }) => /^(For|While|DoWhile)/.test(type);
+const isBranch = (node) => node.parent?.type === 'IfStatement' && node !== node.parent.test;
+const ends = (branch) => /^(Return|Throw)Statement$/.test((branch.body?.at(-1) ?? branch).type);
 const holds = (outer, { range }) => outer?.range[0] <= range[0] && range[1] <= outer.range[1];
 
 /** The innermost node around this one that passes. */
@@ -21,8 +23,9 @@ function findWait(node, awaits, isSafe = () => false) {
   const isOver = (one) => one.range[0] < node.range[1] || (loop !== scope && holds(loop, one));
   const isElsewhere = (one) =>
     around(node, ({ consequent, alternate }) => holds(alternate, node) && holds(consequent, one));
+  const hasLeft = (one) => around(one, (branch) => isBranch(branch) && ends(branch) && !holds(branch, node));
   const last = awaits
-    .filter((one) => around(one, isFunction) === scope && isOver(one) && !isElsewhere(one))
+    .filter((one) => around(one, isFunction) === scope && isOver(one) && !isElsewhere(one) && !hasLeft(one))
     .at(-1);
   if (last) return last;
 

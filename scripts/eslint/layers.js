@@ -35,7 +35,8 @@ module.exports = {
     type: 'problem',
     schema: [{ type: 'object', additionalProperties: { type: 'array', items: { type: 'string' } } }],
     messages: {
-      upwards: 'src/{{from}} lies below src/{{to}}. Move the piece down, or bind it late.',
+      upwards:
+        'src/{{from}} lies below src/{{to}}. Move the piece down, or reach it through storeRegistry or by navigating.',
       sideways: '{{from}} is not built on {{to}}. Navigate there, or move the piece to features/shared.',
     },
   },

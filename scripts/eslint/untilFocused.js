@@ -20,8 +20,9 @@ module.exports = {
       AwaitExpression: (node) =>
         void (SAFE_TO_AWAIT.test(context.sourceCode.getText(node.argument)) || awaits.push(node)),
       'Identifier[name=/^(untilFocused|isFocused)$/]': (node) => void looks.push(node),
-      'CallExpression[callee.object.name=navigation]': (node) =>
-        void (MOVES.test(node.callee.property.name) && moves.push(node)),
+      'CallExpression:matches([callee.object.name=navigation], [callee.object.property.name=navigation])': (
+        node,
+      ) => void (MOVES.test(node.callee.property.name) && moves.push(node)),
 
       'Program:exit'() {
         const isBetween = (wait, move) => (look) =>
