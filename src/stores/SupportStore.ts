@@ -142,7 +142,6 @@ export class SupportStore {
     return this.findCategory(({ category }) => category === code);
   }
 
-  /** The questions as they came are nobody's secret and stay. */
   reset() {
     resetStore(this, ['faqDetails', 'conversations', 'messages']);
   }
