@@ -96,7 +96,7 @@ export function enterTurn<Result>(itineraryId: string, step: () => Result): Resu
  * Sends a request that reads, changes or pays an itinerary, once all earlier ones are done, costings
  * included.
  */
-export function inTurn<Reply>(
+export function inItineraryTurn<Reply>(
   itineraryId: string,
   send: (options: RequestOptions) => Promise<Reply>,
 ): Promise<Reply> {
@@ -124,12 +124,12 @@ export function inTurn<Reply>(
   return reply;
 }
 
-/** As `inTurn`, for requests whose reply holds the whole itinerary. */
+/** As `inItineraryTurn`, for requests whose reply holds the whole itinerary. */
 export const askInTurn = (
   itineraryId: string,
   send: (options: RequestOptions) => Promise<ApiResponse<ItineraryDetail>>,
 ) =>
-  inTurn(itineraryId, async (options) => {
+  inItineraryTurn(itineraryId, async (options) => {
     const before = openWork.latest[itineraryId];
     openWork.noteLatest(itineraryId, null);
     const reply = await send(options);
@@ -143,7 +143,7 @@ export const costInTurn = (
   start: (options: RequestOptions) => Promise<unknown>,
   signal?: AbortSignal,
 ) =>
-  inTurn(itineraryId, async (options) => {
+  inItineraryTurn(itineraryId, async (options) => {
     if (signal?.aborted) throw new Error('The costing was cancelled');
     openWork.noteLatest(itineraryId, null);
     openWork.noteCosting(itineraryId, now() + LONGEST_COSTING);

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeVisa, fetchItineraryDetails } from '#/features/shared/itinerary/requests';
 import { applyOffer } from '#/features/shared/offers/requests';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
-import { inTurn } from '#/stores/openWork';
+import { inItineraryTurn } from '#/stores/openWork';
 import { cityById } from '#sandbox/world/catalogue/cities';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import type { Draft } from '#sandbox/world/drafts/Draft';
@@ -160,5 +160,7 @@ test('a price that has changed on another page is shown before it is paid', asyn
 });
 
 test('a turn that asks for another one fails, instead of waiting for itself', async () => {
-  await expect(inTurn(PARIS, () => fetchItineraryDetails(PARIS))).rejects.toThrow('A turn inside a turn');
+  await expect(inItineraryTurn(PARIS, () => fetchItineraryDetails(PARIS))).rejects.toThrow(
+    'A turn inside a turn',
+  );
 });

@@ -8,7 +8,7 @@ import { logError } from '#/foundation/logging/logError';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { CLOSED_BY_USER, openCheckout } from '#/platform/checkout/checkout';
-import { enterTurn, inTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores/openWork';
+import { enterTurn, inItineraryTurn, isLatest, isWorkOpen, useIsWorkOpen } from '#/stores/openWork';
 import type { ItineraryDetail } from '#/stores/records/Itinerary';
 
 import { buildPaymentFormScript } from './buildPaymentFormScript';
@@ -89,7 +89,7 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
   }
 
   const open = (order: PaymentOrder, prepare?: () => Promise<unknown>) =>
-    inTurn(itineraryId, async () => {
+    inItineraryTurn(itineraryId, async () => {
       await settleEarlierPayment(itineraryId);
       if (hasUnlistedPayment(itineraryId, listedPayments)) return;
       if (paymentMemory.begun[itineraryId]?.isAccepted) return toastBottom(UNCONFIRMED_WARNING);
@@ -99,7 +99,7 @@ export function useStartPayment(itineraryId: string, { shown, reload, listedPaym
 
   /** The traveller may have paid already, however the checkout or the bank's page has ended. */
   async function lookAgain() {
-    await inTurn(itineraryId, () => settleEarlierPayment(itineraryId)).catch(logError);
+    await inItineraryTurn(itineraryId, () => settleEarlierPayment(itineraryId)).catch(logError);
     await reload();
   }
 
