@@ -5,6 +5,7 @@ import { CONSTANT_getItineraryDetails } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
 import { runDeferred } from '#/foundation/logging/runDeferred';
 import { storeRegistry } from '#/foundation/navigation/storeRegistry';
+import { pickInFront } from '#/foundation/navigation/tripOfScreens';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { formatTripDay } from '#/foundation/utils/tripDays';
 
@@ -92,6 +93,11 @@ export class ItinerariesStore {
 
   endVisit() {
     if (this.leftId !== undefined) this.visit(this.leftId);
+  }
+
+  /** The picked trip was never opened, and is left for the one that was picked before it. */
+  takeBackPick(formerId: string) {
+    this.leftId = formerId;
   }
 
   /** The selected trip, if it is only visited. */
@@ -363,6 +369,7 @@ export class ItinerariesStore {
 
   private pick(trip: ItineraryDetail) {
     const { itineraryId } = trip.itinerary;
+    pickInFront(itineraryId, this.leftId ?? this.selectedItineraryId);
     switchTrip({ from: this.selectedItineraryId, to: itineraryId, kept: itineraryId });
     this.leftId = undefined;
     this.selectedItinerary = trip;

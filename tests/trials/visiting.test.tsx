@@ -171,6 +171,13 @@ const MOVES: Record<string, Move<Visit>> = {
     },
     weight: 3,
   },
+  'message to My Bookings': {
+    when: () => Boolean(form()),
+    async run() {
+      void followTripLink({ link: 'YourBookings' });
+      await pass(1000);
+    },
+  },
   'open My Bookings': {
     when: () => !form() && !isIn('YourBookings', 'JournalPublish'),
     run: (visit) => open(visit, 'YourBookings'),

@@ -7,7 +7,7 @@ import { rootStore } from '#/stores/rootStore';
 import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
-import { requestsTo, sandbox } from '#tests/sandboxFetch';
+import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const openBookings = () => openRoute('YourBookings', { as: 'meera' });
 
@@ -111,3 +111,35 @@ test.each([
   await waitFor(() => expect(currentRoute().name).toBe('RescheduleRequest'));
   expect(screen.getByDisplayValue('We have to stay at home')).toBeOnTheScreen();
 });
+
+test.each([
+  ['before it opens', 'meera-bangkok', () => sandbox.holdAnswer('feedback/userState'), close],
+  ['after it has failed to load', 'meera-bangkok', () => sandbox.nextAnswer('mobile/voucher', 'fail'), back],
+  ['above a message', 'meera-alps', () => sandbox.holdAnswer('feedback/userState'), back],
+])(
+  'a form is sent for its own trip when another is tapped and left %s',
+  async (_, itineraryId, hold, leave) => {
+    const { itineraries } = rootStore;
+    const messageTo = (link: string) => act(() => followTripLink({ link, itineraryId }));
+    await openRoute('BookedItineraryTabs', { as: 'meera', trip: 'meera-bangkok' });
+    await messageTo('RescheduleRequest');
+    await press('Request Type', 'Cancellation');
+    await enter('Remarks', 'We have to stay at home');
+    await messageTo('YourBookings');
+
+    hold();
+    await press(/^Island days/);
+    await waitFor(() => expect(itineraries.selectedItineraryId).toBe('meera-maldives'));
+    await act(() => wait(200));
+    leave();
+
+    await press('Submit');
+    await screen.findByText('Cancellation Requested Successfully');
+    expect(bodiesSentTo('mobile/pelmar/refund-ticket')).toMatchObject([
+      { vacationId: itineraryId, description: 'We have to stay at home' },
+    ]);
+    await goBack();
+    expect(currentRoute().name).toBe('TripFeedHome');
+    expect(itineraries).toMatchObject({ selectedItineraryId: 'meera-bangkok', visitedId: undefined });
+  },
+);

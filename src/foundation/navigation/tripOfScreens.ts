@@ -33,6 +33,20 @@ export const isOfSelectedTrip = (key: string) => visitOf(key) === visitedTrip();
 
 export const areOfSameTrip = (key: string, other: string) => visitOf(key) === visitOf(other);
 
+/**
+ * The traveller picks another trip on the screen in front, which is about that from now on. All others keep theirs: that
+ * screen may close before the picked trip opens.
+ */
+export function pickInFront(pickedId: string, formerId: string): void {
+  keepTrips(pickedId, formerId);
+  if (visits.has(front)) visits = new Map(visits).set(front, undefined);
+}
+
+function keepTrips(pickedId: string, formerId?: string): void {
+  const keep = (id = formerId) => (id && id !== pickedId ? id : undefined);
+  visits = new Map([...visits].map(([key, id]) => [key, keep(id)]));
+}
+
 /** Whichever screen comes to the front brings its trip with it. To be called with each new state of the root stack. */
 export function bringTrip({ index, routes }: Screens): void {
   const { itineraries } = storeRegistry;
@@ -40,6 +54,7 @@ export function bringTrip({ index, routes }: Screens): void {
   const covered = front;
   front = routes[index]?.key ?? '';
   if (front !== covered) itineraries.giveUpLoading();
+  if (!areAllNew && visitedTrip() === undefined) returnToFormerPick(routes);
   const visitedId = areAllNew ? undefined : visitOf(front);
   if (visitedId === undefined) itineraries.endVisit();
   else itineraries.visit(visitedId);
@@ -64,6 +79,14 @@ export function bringTrip({ index, routes }: Screens): void {
     if (isBack) goOn();
     if (isBack || !visits.has(key)) waiting.delete(goOn);
   }
+}
+
+/** Once the screen has closed on which another trip was picked, and nothing else shows that. */
+function returnToFormerPick([first, ...others]: Screens['routes']): void {
+  const formerId = first && visits.get(first.key);
+  if (!formerId || others.some(({ key }) => visits.get(key) === undefined)) return;
+  storeRegistry.itineraries.takeBackPick(formerId);
+  keepTrips(formerId);
 }
 
 /**
@@ -92,4 +115,4 @@ export function useIsTripAway(): boolean {
   return useSyncExternalStore(watchVisits, () => !isOfSelectedTrip(key));
 }
 
-const watchVisits = (onChange: () => void) => reaction(visitedTrip, onChange);
+const watchVisits = (onChange: () => void) => reaction(selectedTrip, onChange);
