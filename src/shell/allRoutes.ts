@@ -33,7 +33,7 @@ import { hotelRoutes } from '#/features/shared/hotels/routes';
 import { passengerRoutes } from '#/features/shared/passengers/routes';
 import { paymentResultRoutes } from '#/features/shared/payment/routes';
 import { stayRoutes } from '#/features/stays/routes';
-import { supportRoutes } from '#/features/support/routes';
+import { preTripChatRoutes, supportRoutes } from '#/features/support/routes';
 import { testimonialRoutes } from '#/features/testimonial/routes';
 import { tripDetailsRoutes } from '#/features/tripDetails/routes';
 import { videoFeedRoutes } from '#/features/videoFeeds/routes';
@@ -83,6 +83,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   paymentResultRoutes,
   stayRoutes,
   supportRoutes,
+  preTripChatRoutes,
   testimonialRoutes,
   tripDetailsRoutes,
   videoFeedRoutes,

@@ -3,8 +3,10 @@ import { openBrowserAsync } from 'expo-web-browser';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { getInitialNotification } from '#/foundation/push/openedMessages';
+import { wait } from '#/foundation/utils/wait';
 import * as push from '#/platform/push/push';
 import { rootStore } from '#/stores/rootStore';
+import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -154,6 +156,25 @@ test('a trip on the device opens at once, and is up to date a moment later', asy
   await waitFor(() => expect(rootStore.voucherStore.selectedVoucher).toMatchObject(news));
 });
 
+test('a sign-in for a link picks no trip beneath a form that a message has opened meanwhile', async () => {
+  rootStore.deviceLocaleStore.updateDeviceLocale('in');
+  const params = { deeplink: true, passThrough: { screenName: 'CheckList' } };
+  await openRoute('AppLogin', { params });
+  const answer = holdAnswer('mobile/yourtrips');
+  await enter('Mobile number', '9000000001');
+  await enter('One-time password', ONE_TIME_PASSWORD);
+  await press('Verify');
+  await waitFor(() => expect(requestsTo('mobile/yourtrips')).toHaveLength(1));
+
+  await openMessage('RescheduleRequest');
+  await answer();
+  await act(() => wait(200));
+  expect(selectedTrip()).toBe(OTHER);
+  await goBack();
+  await arriveAt('CheckList');
+  expect(selectedTrip()).toBe('meera-europe');
+});
+
 test('a trip that was booked a moment ago is found', async () => {
   await openForm();
   expect(yourBookingsStore.itineraries).toEqual([]);
@@ -246,6 +267,17 @@ test('a journal is published once its own trip is back in front', async () => {
   await screen.findByText('Published', {}, { timeout: 6000 });
   expect(requestsTo('journal/publish')).toMatchObject([{ query: { journalId: journalStore.journalId } }]);
 }, 15_000);
+
+test.each([
+  ['PackingChecklist', 'is refused', 'RescheduleRequest', 1],
+  ['PreTripChat', 'opens', 'PreTripChat', 0],
+])('a message about a trip that isn’t booked, to %s, %s', async (link, _, opened, alerts) => {
+  await openForm();
+  await openMessage(link, {}, 'kabir-alps');
+  expect(currentRoute().name).toBe(opened);
+  await waitFor(() => expect(shownDialogs).toHaveLength(alerts));
+  expect(selectedTrip()).toBe(OWN);
+});
 
 test.each([
   ['PackingChecklist', 'is refused', 'RescheduleRequest', 1],

@@ -69,6 +69,12 @@ export const supportRoutes: FeatureRoutes = {
       load: async () => (await import('./backOffice/PelmarChatScreen')).PelmarChatScreen,
       openToLinks: ['ticket_id'],
     },
+  },
+};
+
+export const preTripChatRoutes: FeatureRoutes = {
+  ofTrip: false,
+  root: {
     PreTripChat: {
       load: async () => (await import('./bot/PreTripChatScreen')).PreTripChatScreen,
       openToLinks: [],

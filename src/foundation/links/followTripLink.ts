@@ -31,12 +31,12 @@ export async function followTripLink(tapped: TripLink): Promise<void> {
 
   const tripId = typeof itineraryId === 'string' && !isAddress(link) ? itineraryId : '';
   // The traveller may have booked the trip since the list was loaded.
-  const isListKnown =
-    !tripId || isBooked(tripId) || (await yourBookingsStore.getUpcomingItineraries()) !== undefined;
+  if (tripId && !isBooked(tripId)) await yourBookingsStore.getUpcomingItineraries();
   if (newest !== tapped || !isStillWanted()) return;
   const needsTrip =
     Boolean(target?.voucherType) || routeRegistry.ofTrip.includes(findTabsRoute(link) ?? link);
-  if (!isListKnown && needsTrip) return showFailure();
+  // The selected trip's page would open in place of that of a trip that isn't known.
+  if (tripId && needsTrip && !isBooked(tripId)) return showFailure();
   if (!isBooked(tripId)) return deepLinkRouter(link, params, target);
 
   const isThere = tripId === itineraries.selectedItineraryId || (await itineraries.loadForVisit(tripId));

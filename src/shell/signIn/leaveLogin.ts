@@ -44,6 +44,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   if (deeplink) {
     // The link's screen may be about a trip.
     await loadingTrips;
+    await untilFocused(navigation);
     const [next] = yourBookingsStore.upcomingItineraries;
     if (next) await itineraries.selectItinerary(next.itineraryId);
   }
