@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { navigateByName, navigateTo } from '#/foundation/navigation/navigationService';
 import { resetTo } from '#/foundation/navigation/resetActions';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
+import { enter, press, pressButton } from '#tests/controls';
 import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 
 import { featureRoutes } from './allRoutes';
@@ -22,6 +24,45 @@ test('the name of a tab leads back to its tabs from a screen above them', async 
   await goTo('Tools');
   expect(currentRoute().name).toBe('Tools');
   expect(openRouteNames()).toEqual(['Splash', 'BookedItineraryTabs']);
+});
+
+const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+describe('a link to the home’s tabs', () => {
+  test('opens a home above a review that was begun, and returns to the first one once that is empty', async () => {
+    await openRoute('Support', { as: 'meera', trip: 'meera-europe' });
+    await goTo('AgentFeedback', { fbType: 'VISA_OWNER' });
+    await enter('Write review', 'Slow');
+    await act(async () => navigateByName('Bookings'));
+    expect(currentRoute().name).toBe('Bookings');
+
+    // By way of the first tab
+    await back();
+    await back();
+    expect(screen.getByDisplayValue('Slow')).toBeOnTheScreen();
+    await act(async () => navigateByName('PackingChecklist'));
+    await goTo('Tools');
+    expect(openRouteNames()).toHaveLength(5);
+    await goTo('About');
+    await act(async () => navigateByName('Bookings'));
+    expect(openRouteNames()).toHaveLength(5);
+
+    for (let step = 0; step < 3; step += 1) await back();
+    await enter('Write review', '');
+    await act(async () => navigateByName('Bookings'));
+    expect(openRouteNames()).toEqual(['Splash', 'BookedItineraryTabs']);
+  });
+
+  test('keeps the edits of a route', async () => {
+    await openRoute('ExploreTab', { as: 'kabir' });
+    await goTo('Itinerary', { itineraryId: 'kabir-saved-europe' });
+    await press(/^Paris, Lucerne, Rome/);
+    await pressButton('Remove Lucerne');
+    await act(async () => navigateByName('ExploreTab'));
+    expect(currentRoute().name).toBe('ExploreTab');
+    await back();
+    expect(screen.getByText('Save')).toBeOnTheScreen();
+  });
 });
 
 test('a tab of the booked trip opens the bookings for somebody without a trip', async () => {

@@ -1,4 +1,4 @@
-import type { NavigationAction } from '@react-navigation/native';
+import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useLayoutEffect, type ReactNode } from 'react';
 
@@ -9,6 +9,8 @@ import {
   SCREEN_SPLASH,
   SCREEN_YOUR_BOOKINGS,
 } from '#/foundation/constants/routeNames';
+import { isAskingOnBack } from '#/foundation/navigation/askingScreens';
+import { isOpenedAbove } from '#/foundation/navigation/navigationService';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 import { bringTrip, RootScreenKey, useIsTripAway, type Screens } from '#/foundation/navigation/tripOfScreens';
 import { ModalsHidden } from '#/platform/display/ModalsHidden';
@@ -18,11 +20,13 @@ import { createStack } from '#/ui/navigation/createStack';
 import { allRoutes } from './allRoutes';
 import { ToastModal } from './overlays/ToastModal';
 
+type Routes = NavigationState['routes'];
+
 updateRouteRegistry(allRoutes);
 
-const RootStack = createStack(allRoutes.root, (asked, { routes, index }) => {
+const RootStack = createStack(allRoutes.root, (asked, { routes }) => {
   const action = leadIntoNavigators(asked);
-  return action && avoidEmptyTrip(settleReturn(action, routes[index]?.name));
+  return action && avoidEmptyTrip(settleReturn(action, routes));
 });
 
 export function RootStackNavigator() {
@@ -68,14 +72,22 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
 }
 
 /**
- * Everybody returns to the home's tabs, links too. The login opens above the page that asks for it, even where another
- * login is open further down. In front already, it keeps what it was opened with.
+ * Everybody returns to the home's tabs, links too, unless that would close what somebody has begun. The login opens above
+ * the page that asks for it, even where another login is open further down. In front already, it keeps what it was opened
+ * with.
  */
-function settleReturn<Action extends NavigationAction>(action: Action, front?: string): Action {
-  const { name = '' } = (action.payload ?? {}) as { name?: string };
+function settleReturn<Action extends NavigationAction>(action: Action, routes: Routes): Action {
+  const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };
   const settle = (options: object) => ({ ...action, payload: { ...action.payload, ...options } });
-  if (routeRegistry.root.get(name)?.tabs) return settle({ pop: true });
-  return name === SCREEN_APP_LOGIN ? settle({ pop: name === front, merge: true }) : action;
+  if (routeRegistry.root.get(name)?.tabs) return settle({ pop: !isBegunAbove(name, routes, pop === false) });
+  return name === SCREEN_APP_LOGIN ? settle({ pop: name === routes.at(-1)?.name, merge: true }) : action;
+}
+
+/** A screen may close itself and those that have led to it, but not what lies beneath a link's page. */
+function isBegunAbove(home: string, routes: Routes, isLink: boolean): boolean {
+  const above = routes.slice(routes.findLastIndex(({ name }) => name === home) + 1);
+  const end = isLink ? above.length : above.findLastIndex(({ key }) => isOpenedAbove(key));
+  return above.some(({ key }, place) => place < end && isAskingOnBack(key));
 }
 
 /** Without a trip its tabs would be blank. The list of bookings says that there is none. */

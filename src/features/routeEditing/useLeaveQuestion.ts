@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 
@@ -21,6 +22,7 @@ export function useLeaveQuestion(hasEdits: boolean) {
     if (isDone.current || (action.type !== 'GO_BACK' && action.type !== 'POP')) return leave();
     askToDiscard(() => navigation.isFocused() && leave());
   });
+  useAskingOnBack(hasEdits);
 
   return async function finish() {
     isDone.current = true;

@@ -1,3 +1,4 @@
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 
@@ -18,5 +19,6 @@ export function useConfirmedBack(
     else leave();
   }
   useBackButton(wouldLose, goBack);
+  useAskingOnBack(wouldLose);
   return goBack;
 }
