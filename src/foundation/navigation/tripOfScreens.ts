@@ -11,7 +11,7 @@ export interface Screens {
 
 /**
  * By the keys of the root stack's screens: the trip that each is about when a message has opened it, or a screen that
- * led to it. All others are about the trip that the traveller has picked.
+ * led to it, and when another trip was picked above it. All others are about the trip that the traveller has picked.
  */
 let visits: ReadonlyMap<string, string | undefined> = new Map();
 
@@ -34,14 +34,15 @@ export const isOfSelectedTrip = (key: string) => visitOf(key) === visitedTrip();
 export const areOfSameTrip = (key: string, other: string) => visitOf(key) === visitOf(other);
 
 /**
- * The traveller picks another trip on the screen in front, which is about that from now on. All others keep theirs: that
- * screen may close before the picked trip opens.
+ * The traveller picks another trip on the screen in front, which is about that from now on. All others keep theirs, since
+ * that screen may close before the picked trip opens.
  */
 export function pickInFront(pickedId: string, formerId: string): void {
   keepTrips(pickedId, formerId);
   if (visits.has(front)) visits = new Map(visits).set(front, undefined);
 }
 
+/** Leaves each screen with its trip while another one becomes the picked one. */
 function keepTrips(pickedId: string, formerId?: string): void {
   const keep = (id = formerId) => (id && id !== pickedId ? id : undefined);
   visits = new Map([...visits].map(([key, id]) => [key, keep(id)]));
