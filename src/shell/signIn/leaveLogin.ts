@@ -65,6 +65,7 @@ export async function leaveLogin({ navigation, route, isNewUser, onProgress }: L
   if (!trips) logError('Failed to load upcoming itineraries at login');
   onProgress(0.7);
 
+  await untilFocused(navigation);
   const [trip, ...otherTrips] = trips ?? [];
   const hasSeveral = otherTrips.length > 0;
   const onlyTripId = trip && !hasSeveral ? await itineraries.selectItinerary(trip.itineraryId) : undefined;
