@@ -55,14 +55,17 @@ export function changeHotel(plan: Plan, { configKey, planningToolId, roomIdentif
   forgetQuote(plan, configKey);
 }
 
-/** Changes a room. If the new one is in another hotel, the hotel changes too. */
+/** Changes a room of the itinerary's hotel. Those of its alternatives come with `changeHotel`. */
 export function changeRoom(plan: Plan, change: RoomChange) {
   const { configKey, hotelPlanningToolId, currentIdentifier, newIdentifier, selectedMealCode } = change;
-  changeHotel(plan, { configKey, planningToolId: hotelPlanningToolId });
+  const hotel = hotelById(hotelPlanningToolId);
   const placed = stopOfHotel(plan, configKey);
+  if (hotel.slug !== placed.stop.hotel) return;
+
+  changeHotel(plan, { configKey, planningToolId: hotelPlanningToolId });
   const index = roomsAt(placed, plan).findIndex(({ identifier }) => identifier === currentIdentifier);
   const room = found(placed.stop.rooms?.[index], 'room in the itinerary');
-  room.offer = offerOf(hotelById(hotelPlanningToolId), newIdentifier);
+  room.offer = offerOf(hotel, newIdentifier);
   room.mealCode = selectedMealCode || room.mealCode;
 }
 

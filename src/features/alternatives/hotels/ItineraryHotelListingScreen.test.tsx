@@ -26,15 +26,17 @@ async function chooseStars(option: string) {
   await waitFor(() => expect(screen.queryByText(option)).not.toBeOnTheScreen());
 }
 
-test('another hotel is taken with the room that was picked, after a failure that kept the screen', async () => {
+test('another hotel comes into the trip only when it is added, and with the room that was picked', async () => {
   const updates = () => bodiesSentTo('updatehotel');
   await openListing();
+  const present = parisHotel().name;
   await press('Grand Hotel Alma');
   await press(/Change room/);
   await press('Select');
   await press('Confirm room');
   await waitFor(() => expect(currentRoute().name).toBe('HotelDetail'));
-  const picked = parisHotel().roomsInHotel[0]!.identifier;
+  expect(parisHotel().name).toBe(present);
+  const [{ newIdentifier: picked }] = bodiesSentTo('updateroom') as [{ newIdentifier: string }];
 
   sandbox.nextAnswer('itinerary/hotel/updatehotel', 'fail');
   await press('Add to itinerary');
