@@ -15,6 +15,7 @@ import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
 
 import { countDays, listMonths, marksIn, toDay } from './calendarRules';
+import { DAY_WIDTH } from './DateComponent';
 import { MobileDays } from './MobileDays';
 import { SelectedDates } from './SelectedDates';
 
@@ -117,7 +118,7 @@ export function CalendarDatePicker({
         <CloseButton alignSelf="flex-start" iconProps={{ width: 24 }} onPress={close} />
         <Row paddingVertical={12}>
           {WEEKDAYS.map((name) => (
-            <Text key={name} width={`${100 / 7}%`} textAlign="center" color="textSecondary">
+            <Text key={name} width={DAY_WIDTH} textAlign="center" color="textSecondary">
               {name}
             </Text>
           ))}

@@ -24,6 +24,9 @@ export interface DateComponentProps {
   isChosen?: boolean;
 }
 
+/** A hair less than a seventh: on some phones seven sevenths come to more than the row, and the last one wraps. */
+export const DAY_WIDTH = '14.28%';
+
 /** A day in a calendar. */
 export function DateComponent({
   num,
@@ -43,7 +46,7 @@ export function DateComponent({
   const look = {
     alignItems: 'center',
     justifyContent: 'center',
-    width: `${100 / 7}%`,
+    width: DAY_WIDTH,
     height: 44,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor,
