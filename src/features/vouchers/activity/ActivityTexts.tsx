@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { HtmlView } from '#/ui/common/html/HtmlView';
+import { isHtml } from '#/ui/common/html/isHtml';
 import { CollapsibleSections } from '#/ui/common/lists/CollapsibleSections';
 import { CONSTANT_shade3 } from '#/ui/tokens/colors';
 
@@ -11,15 +12,16 @@ import type { ActivityItem } from './ActivityVoucherScreen';
  * left out.
  */
 export function ActivityTexts({ activity: { free, longDesc, voucher = {} } }: { activity: ActivityItem }) {
+  const { notes } = voucher;
   const section = (name: string, html?: string) => ({
     name,
     component: html && <HtmlView html={html} containerStyle={styles.text} />,
   });
   return (
     <CollapsibleSections
-      openFirstSection={Boolean(voucher.notes)}
+      openFirstSection={Boolean(notes)}
       sections={[
-        voucher.notes && section('Notes', voucher.notes),
+        notes && section('Notes', isHtml(notes) ? notes : notes.replaceAll('\n', '<br>')),
         !free && section('Inclusions', voucher.inclusions),
         !free && section('Exclusions', voucher.exclusions),
         section('About', longDesc),

@@ -12,11 +12,13 @@ interface Traveller {
 }
 
 export function TravellerNameRow({ traveller }: { traveller: Traveller }) {
+  const name = nameOf(traveller);
+  if (!name) return null;
   return (
     <Row alignItems="center" gap={12} paddingVertical={6}>
       <FontIcon name={CONSTANT_userIcon} size={18} color={CONSTANT_shade2} />
       <Text fontSize={17} lineHeight={24} numberOfLines={2} color={CONSTANT_black1}>
-        {nameOf(traveller)}
+        {name}
       </Text>
     </Row>
   );

@@ -1,5 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
+import { openUrl } from '#/foundation/links/openUrl';
+import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
@@ -69,6 +71,14 @@ export function HtmlBlocks({ nodes, styleSheet, textStyle, isNumbered = false }:
         isNumbered={tag === 'ol'}
       />
     );
+    const { href } = attributes;
+    if (tag === 'a' && href) {
+      return (
+        <Touchable key={index} role="link" style={boxStyle} onPress={() => openUrl(href)}>
+          {content}
+        </Touchable>
+      );
+    }
     if (tag !== 'li') {
       return (
         <Box key={index} style={boxStyle}>

@@ -47,7 +47,7 @@ export function HotelFiltersWrapper({
   };
   const choicesOf = (key: keyof typeof options) => ({
     options: options[key],
-    selectedValues: [selection[key]].flat().filter(Boolean),
+    selectedValues: [selection[key]].flat(),
   });
 
   function apply(changes: Partial<HotelFilterSelection>) {
