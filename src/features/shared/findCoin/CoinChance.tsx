@@ -22,7 +22,6 @@ export const CoinChance = observer(function CoinChance({ screenKey }: { screenKe
   const [draw] = useState(() => Math.floor(Math.random() * 100));
 
   useEffect(() => {
-    if (!isFocused) markVisited(screenKey);
     // A screen that is popped unmounts without rendering as unfocused.
     return () => {
       if (isFocused && !navigation.isFocused()) markVisited(screenKey);

@@ -7,7 +7,7 @@ const home = { name: 'Home' };
 test.each([
   ['NewPage', { newPageName: 'sale', gameId: 'g' }, itinerary, 'sale'],
   ['HotelDetail', { gameId: 'g' }, itinerary, 'HotelDetail__g'],
-  ['HotelDetail', { hotelData: { hotelCode: 7 } }, itinerary, 'HotelDetail__7__i1'],
+  ['HotelDetail', { hotelData: { planningToolId: 7 } }, itinerary, 'HotelDetail__7__i1'],
   [
     'HotelListing',
     { hotelCostingKey: 'k', alternateFlow: true },

@@ -29,7 +29,7 @@ interface Subject {
   slotKey?: string;
   flightData?: { identifier?: string };
   hotelCostingKey?: string;
-  hotelData?: { hotelCode?: string | number };
+  hotelData?: { planningToolId?: string | number };
 }
 
 const join = (...parts: (string | number | undefined)[]) => parts.filter(Boolean).join('__');
@@ -66,7 +66,7 @@ function itineraryItemOf(routeName: string, own: Subject) {
     case SCREEN_HOTEL_LISTING:
       return own.hotelCostingKey;
     case SCREEN_HOTEL_DETAIL:
-      return own.hotelData?.hotelCode;
+      return own.hotelData?.planningToolId;
     default:
       return undefined;
   }
