@@ -50,9 +50,10 @@ class LastPage {
 
   /** Resolves when the cards have come, and also when the request has failed. */
   async loadCards(cardRequest: string) {
-    if (this.answered.has(cardRequest)) return;
+    const cards = JSON.parse(cardRequest) as CardRequest;
+    if (!cards.apiUrl || this.answered.has(cardRequest)) return;
     await request(this, {
-      send: () => fetchCards(JSON.parse(cardRequest) as CardRequest),
+      send: () => fetchCards(cards),
       onDone: (data, { displayCurrency }) => {
         this.answered = new Set([...this.answered, cardRequest]);
         const { [cardRequest]: _, ...others } = this.replies;
