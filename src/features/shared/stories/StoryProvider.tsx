@@ -5,6 +5,7 @@ import {
   EVENT_STORY_NEXT_BUTTON_CLICKED,
   EVENT_STORY_SWIPED_UP,
 } from '#/foundation/constants/analyticsEvents';
+import { SCREEN_ITINERARY } from '#/foundation/constants/routeNames';
 import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import type { Story, StoryBatch } from '#/stores/records/Story';
 
@@ -84,7 +85,13 @@ export function StoryProvider({
       const { link, modalData } = story;
       if (!link) return;
       closeStory();
-      deepLinkRouter(link, { ...modalData, source: 'STORIES' });
+      const source = 'STORIES';
+      deepLinkRouter(link, {
+        ...modalData,
+        source,
+        // A resort that is open would take one more parameter for another visit.
+        ...(link === SCREEN_ITINERARY && { itinerarySource: source }),
+      });
       record(EVENT_STORY_SWIPED_UP.name, { link, modalDataLink: modalData?.link });
     },
   };

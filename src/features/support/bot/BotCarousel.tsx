@@ -66,7 +66,7 @@ function Package({ title, subtitle, rawUrl, actionLink }: OfferItem) {
       displayCurrency="INR"
       hideWishlistIcon
       containerStyle={{ width: CARD_WIDTH, flexGrow: 1 }}
-      action={() => open(SCREEN_ITINERARY, { slug: actionLink })}
+      action={() => open(SCREEN_ITINERARY, { slug: actionLink, itinerarySource: 'bot' })}
     />
   );
 }
