@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Samples } from '#/catalogue/stories';
-import { ActivityFilters, type FilterChanges } from '#/ui/common/filters/ActivityFilters';
+import { ActivityFilters } from '#/ui/common/filters/ActivityFilters';
 import { FilterAccordion } from '#/ui/common/filters/FilterAccordion';
 import type { FilterOption } from '#/ui/common/filters/FilterSection';
 import { GroupButton } from '#/ui/common/filters/GroupButton';
@@ -11,7 +11,9 @@ import { Text } from '#/ui/primitives/Text';
 
 const named = (...labels: string[]) => labels.map((label) => ({ label, value: label }));
 
-const filterOptions: FilterOption[] = [
+type Choices = Record<string, string | string[]>;
+
+const filterOptions: FilterOption<Choices>[] = [
   {
     title: 'Time slot',
     key: 'time',
@@ -30,9 +32,9 @@ const filterOptions: FilterOption[] = [
   },
 ];
 
-function OpenedByButton({ options }: { options?: FilterOption[] }) {
+function OpenedByButton({ options }: { options?: FilterOption<Choices>[] }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [changes, setChanges] = useState<FilterChanges>({});
+  const [changes, setChanges] = useState<Partial<Choices>>({});
   return (
     <Column gap={8} padding={16}>
       <Button text="All filters" onPress={() => setIsOpen(true)} />

@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 
-import { ActivityFilters, type FilterChanges } from '#/ui/common/filters/ActivityFilters';
+import { ActivityFilters } from '#/ui/common/filters/ActivityFilters';
 import type { FilterOption } from '#/ui/common/filters/FilterSection';
 import { CheckBoxes } from '#/ui/common/lists/CheckBoxes';
 import type { ChoiceOption } from '#/ui/common/lists/ChoiceRow';
 import { FilterBarV2 } from '#/ui/common/lists/FilterBarV2';
 import { BottomSheet } from '#/ui/kit/BottomSheet';
 
-interface SortAndFilterBarProps {
+interface SortAndFilterBarProps<Selection> {
   /** The list isn't sorted while `value` is empty. */
   sort: {
     options: readonly ChoiceOption<string>[];
@@ -18,15 +18,19 @@ interface SortAndFilterBarProps {
   recommended?: { active: boolean; onPress: () => void };
   filters: {
     active: boolean;
-    sections: readonly FilterOption[];
-    onApply: (changes: FilterChanges) => void;
+    sections: readonly FilterOption<Selection>[];
+    onApply: (changes: Partial<Selection>) => void;
     /** Adds content below the sections. */
     renderMore?: (close: () => void) => ReactNode;
   };
 }
 
 /** The bar under a list of alternatives, with the sheet and the screen that it opens. */
-export function SortAndFilterBar({ sort, recommended, filters }: SortAndFilterBarProps) {
+export function SortAndFilterBar<Selection>({
+  sort,
+  recommended,
+  filters,
+}: SortAndFilterBarProps<Selection>) {
   const [isSortOpen, setIsSortOpen] = useState(false);
   const [areFiltersOpen, setAreFiltersOpen] = useState(false);
   const closeFilters = () => setAreFiltersOpen(false);

@@ -23,7 +23,7 @@ export function ActivityFiltersWrapper({ choices, onChange }: ActivityFiltersWra
   const apply = (changes: Partial<ActivityChoices>) => onChange({ ...choices, ...changes });
 
   return (
-    <SortAndFilterBar
+    <SortAndFilterBar<ActivityFilterState>
       sort={{
         options: sortOptions,
         value: choices.sortingType,

@@ -31,7 +31,10 @@ const timeBands = [
   { label: 'Night', subLabel: '6pm - 12pm', value: '1080_1440' },
 ];
 
-export function toFlightFilterSections({ allTrips }: Flight, filters: FlightFilterState): FilterOption[] {
+export function toFlightFilterSections(
+  { allTrips }: Flight,
+  filters: FlightFilterState,
+): FilterOption<FlightFilterState>[] {
   const departures = (key: 'onwardDepartureTimes' | 'returnDepartureTimes', tripKey?: string) => ({
     title: tripKey ? `Departure time at ${tripKey.split('_')[0]}` : 'Departure time',
     key,

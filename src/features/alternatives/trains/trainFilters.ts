@@ -52,7 +52,7 @@ export const toTrainFilterSections = ({
   stops,
   departureTimeZone,
   arrivalTimeZone,
-}: TrainFilterState): FilterOption[] => [
+}: TrainFilterState): FilterOption<TrainFilterState>[] => [
   {
     title: 'Number of stops',
     key: 'stops',

@@ -77,7 +77,7 @@ const sections = [
 ] as const;
 
 /** The `filterOptions` of `ActivityFilters`. The changes that it reports can be spread over the state. */
-export const toActivityFilterSections = (filters: ActivityFilterState): FilterOption[] =>
+export const toActivityFilterSections = (filters: ActivityFilterState): FilterOption<ActivityFilterState>[] =>
   sections.map((section) => ({ ...section, selectedValues: filters[section.key] }));
 
 const allows = (chosen: readonly string[], value: string) =>

@@ -3,9 +3,10 @@ import { render, screen } from '@testing-library/react-native';
 import { press } from '#tests/controls';
 
 import { ActivityFilters } from './ActivityFilters';
+import type { FilterOption } from './FilterSection';
 
 const option = (value: string) => ({ label: value, value });
-const filterOptions = [
+const filterOptions: FilterOption<Record<string, string>>[] = [
   {
     title: 'Time',
     key: 'time',

@@ -10,21 +10,21 @@ import { Column } from '#/ui/primitives/Column';
 
 import { FilterSection, type FilterOption } from './FilterSection';
 
-/** What was changed, under the key of its section: the chosen values, or of a "RADIO" section the value or ''. */
-export type FilterChanges = Record<string, string[] | string>;
-
-export interface ActivityFiltersProps {
+export interface ActivityFiltersProps<Selection> {
   open: boolean;
   onClose: () => void;
-  /** Receives what was changed since the opening. The filters stay open until their caller closes them. */
-  applyFilters: (changes: FilterChanges) => void;
-  filterOptions?: readonly FilterOption[];
+  /**
+   * Receives what was changed since the opening: the chosen values, or of a "RADIO" section the value or ''. The
+   * filters stay open until their caller closes them.
+   */
+  applyFilters: (changes: Partial<Selection>) => void;
+  filterOptions?: readonly FilterOption<Selection>[];
   /** Rendered below the sections. */
   children?: ReactNode;
 }
 
 /** All filters of a list, on a screen of their own. */
-export function ActivityFilters({ open, ...props }: ActivityFiltersProps) {
+export function ActivityFilters<Selection>({ open, ...props }: ActivityFiltersProps<Selection>) {
   return (
     <Modal visible={open} animationType="slide" onRequestClose={props.onClose}>
       <OpenFilters {...props} />
@@ -33,14 +33,14 @@ export function ActivityFilters({ open, ...props }: ActivityFiltersProps) {
 }
 
 /** Mounted only while the filters are open, so that changes that weren't applied are forgotten. */
-function OpenFilters({
+function OpenFilters<Selection>({
   onClose,
   applyFilters,
   filterOptions = [],
   children,
-}: Omit<ActivityFiltersProps, 'open'>) {
+}: Omit<ActivityFiltersProps<Selection>, 'open'>) {
   const { bottom } = useEdgeInsets();
-  const [changes, setChanges] = useState<FilterChanges>({});
+  const [changes, setChanges] = useState<Partial<Selection>>({});
   return (
     <Column flex={1} backgroundColor="#F8F7FC">
       <Header title="Filters" leftAction={onClose} />
@@ -50,7 +50,7 @@ function OpenFilters({
             key={key}
             {...section}
             // A section that is closed and opened again shows what was changed before.
-            selectedValues={key in changes ? [changes[key]!].flat() : selectedValues}
+            selectedValues={key in changes ? ([changes[key]].flat() as string[]) : selectedValues}
             onSelect={(choice) => setChanges((others) => ({ ...others, [key]: choice }))}
           />
         ))}

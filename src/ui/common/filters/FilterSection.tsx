@@ -6,17 +6,22 @@ import { Text } from '#/ui/primitives/Text';
 import { FilterAccordion } from './FilterAccordion';
 import { GroupButton } from './GroupButton';
 
-export interface FilterOption {
+/** What is chosen among texts in a selection. */
+type ChoiceKey<Selection> = {
+  [Key in keyof Selection]: Selection[Key] extends string | readonly string[] ? Key : never;
+}[keyof Selection];
+
+export interface FilterOption<Selection> {
   title: string;
-  /** The name under which a change of this section is handed over */
-  key: string;
+  /** What this section changes in the selection */
+  key: ChoiceKey<Selection> & string;
   options: readonly ChoiceOption<string>[];
   selectedValues?: readonly string[];
   /** One choice at most, or any number of them in a row of buttons. Otherwise any number in check boxes. */
   type?: 'RADIO' | 'GROUP_BUTTON' | (string & {});
 }
 
-interface FilterSectionProps extends Omit<FilterOption, 'key'> {
+interface FilterSectionProps extends Omit<FilterOption<unknown>, 'key'> {
   onSelect: (choice: string[] | string) => void;
 }
 
