@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { LayoutAnimation, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { TextLink } from '#/ui/common/buttons/TextLink';
 import { HtmlView } from '#/ui/common/html/HtmlView';
@@ -56,11 +56,13 @@ export function CollapsibleHtmlText({
           <HtmlView html={content} />
         </View>
         {isCut && (
-          <LinearGradient
-            colors={[0, 0, 0.3, 0.9].map(CONSTANT_whiteAlpha) as [string, string]}
-            locations={[0.25, 0.5, 0.8, 1]}
-            style={{ position: 'absolute', top: 0, left: 0, right: 0, height: COLLAPSED_HEIGHT }}
-          />
+          <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
+            <LinearGradient
+              colors={[0, 0, 0.3, 0.9].map(CONSTANT_whiteAlpha) as [string, string]}
+              locations={[0.25, 0.5, 0.8, 1]}
+              style={{ flex: 1 }}
+            />
+          </View>
         )}
       </Box>
       {isLong && (
