@@ -1,5 +1,6 @@
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { EVENT_APP_OPENED } from '#/foundation/constants/analyticsEvents';
+import { decodeText } from '#/foundation/utils/decodeText';
 import * as dynamicLinks from '#/platform/links/dynamicLinks';
 
 import { deepLinkRouter } from './deepLinkRouter';
@@ -21,7 +22,9 @@ export function followDynamicLinks(firstScreen: Promise<unknown>): () => void {
 }
 
 /** Opens the screen that a dynamic link names, if strangers may open it. */
-export function openLinkedScreen({ screen = '', ...query }: LinkQuery): void {
-  const params = checkStrangersLink(screen, query);
+export function openLinkedScreen(query: LinkQuery): void {
+  const decoded = Object.entries(query).map(([name, value]) => [name, value && decodeText(value)]);
+  const { screen = '', ...values } = Object.fromEntries(decoded) as LinkQuery;
+  const params = checkStrangersLink(screen, values);
   if (params) deepLinkRouter(screen, params);
 }

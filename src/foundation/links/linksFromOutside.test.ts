@@ -67,6 +67,18 @@ test.each([
     query: 'screen=StoryScreen&batchId=coral&referralCode=MEERA1',
     opened: [['StoryScreen', { batchId: 'coral' }, ABOVE]],
   },
+  {
+    query: 'screen=StoryScreen&batchId=sun%20%26%20sea/50%25&referralCode=MEERA1',
+    opened: [['StoryScreen', { batchId: 'sun & sea/50%' }, ABOVE]],
+  },
+  {
+    query: 'screen=StoryScreen&batchId=50%&referralCode=MEERA1',
+    opened: [['StoryScreen', { batchId: '50%' }, ABOVE]],
+  },
+  {
+    query: 'screen=StoryScreen&batchId=https%253A%252F%252Fevil.example&referralCode=MEERA1',
+    opened: [['StoryScreen', {}, ABOVE]],
+  },
   { query: 'screen=AgentInfo&pocCardData=x&referralCode=MEERA1', opened: [] },
 ])('the app was opened through $query', async ({ query, opened }) => {
   const link = `${APP}?${query}`;

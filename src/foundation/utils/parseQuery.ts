@@ -1,3 +1,5 @@
+import { decodeText } from './decodeText';
+
 /** The parameters between the first "?" and a second one. A later parameter replaces its namesake. */
 export function parseQuery(url: string): Record<string, string> {
   const query = url.split('?')[1] ?? '';
@@ -5,15 +7,7 @@ export function parseQuery(url: string): Record<string, string> {
   return Object.fromEntries(
     parameters.map((parameter) => {
       const [name = '', value = ''] = parameter.split('=');
-      return [name, decode(value)];
+      return [name, decodeText(value)];
     }),
   );
-}
-
-function decode(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }

@@ -7,13 +7,13 @@ import { ChatChip } from '#/features/support/chat/ChatChip';
 import { SlideIn } from '#/features/support/chat/SlideIn';
 import { TypingDots } from '#/features/support/chat/TypingDots';
 import { useScrollToEnd } from '#/features/support/chat/useScrollToEnd';
+import { decodeText } from '#/foundation/utils/decodeText';
 import { Column } from '#/ui/primitives/Column';
 import { Row } from '#/ui/primitives/Row';
 import { Text } from '#/ui/primitives/Text';
 import { LoadFailed } from '#/ui/screen/LoadFailed';
 import { CONSTANT_PelmarChatBubbleAnimation } from '#/ui/tokens/animations';
 
-import { decodeText } from './decodeText';
 import { ENTRY_DELAY, usePelmarContext, type PelmarChatMessage } from './pelmarFlow';
 
 const SLIDE_DURATION = 250;

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { decodeText } from '#/features/support/backOffice/decodeText';
 import {
   CLOSED,
   fetchSubTypes,
@@ -13,6 +12,7 @@ import { useLoad } from '#/foundation/api/useLoad';
 import { SCREEN_PELMAR_CHAT } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
+import { decodeText } from '#/foundation/utils/decodeText';
 import { rootStore } from '#/stores/rootStore';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import { Each } from '#/ui/common/errors/Each';

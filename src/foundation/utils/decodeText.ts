@@ -1,4 +1,4 @@
-/** The back office may hand texts back percent-encoded. One with a "%" that starts no escape stays as it is. */
+/** Takes back a percent-encoding. A text with a "%" that starts no escape stays as it is. */
 export function decodeText(text: string | null | undefined): string {
   try {
     return decodeURIComponent(text ?? '');
