@@ -5,14 +5,15 @@ interface LoginIndentModalProps {
   open?: boolean;
   onClose: () => void;
   message: string;
-  /** The parameters of `screen`, which opens after the login. */
   params: object | null;
+  /** Opens with `params` after the login. Without it the guest comes back to the screen beneath. */
   screen: string;
 }
 
 /** Invites a guest to sign in, and remembers where they wanted to go. */
 export function LoginIndentModal({ open = false, onClose, message, params, screen }: LoginIndentModalProps) {
-  const passThrough = { params: { ...(params ?? { goToPrevScreen: true }) }, screenName: screen };
+  const paramsAfterLogin = params ?? (screen ? {} : { goToPrevScreen: true });
+  const passThrough = { params: { ...paramsAfterLogin }, screenName: screen };
   return (
     <BottomSheet aria-label="Log in or Sign up" visible={open} height={300} onClose={onClose}>
       <LoginRequiredPlaceholder

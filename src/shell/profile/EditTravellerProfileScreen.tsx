@@ -24,10 +24,13 @@ import { formatBirthday } from './formatBirthday';
 /** The look of fields that can't be changed here. */
 const faded = { opacity: 0.8 };
 
-/** The account, as it was when the screen opened. When something else has changed it since, it can be put back. */
-export const EditTravellerProfileScreen = observer(function EditTravellerProfileScreen({
-  navigation,
-}: ScreenProps) {
+/** Begins anew once the profile has come, and with another user: what it held before would be saved over theirs. */
+export const EditTravellerProfileScreen = observer(function EditTravellerProfileScreen(props: ScreenProps) {
+  return <AccountForm key={rootStore.userStore.userDisplayDetails.userId} {...props} />;
+});
+
+/** The account, as it was when the form opened. When something else has changed it since, it can be put back. */
+const AccountForm = observer(function AccountForm({ navigation }: ScreenProps) {
   const { userStore } = rootStore;
   const stored = userStore.userDisplayDetails;
   const { countryPhoneCode = '', mobileNumber, cityOfDeparture } = stored;

@@ -1,14 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { deepLinkRouter } from '#/foundation/links/deepLinkRouter';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import { isGuest, readSession } from '#/foundation/session/sessionCredential';
 import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
-import { enter, pressShownButton } from '#tests/controls';
+import { enter, pressButton, pressShownButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
+import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { requestsTo, sandbox } from '#tests/sandboxFetch';
 
 import type { AppLoginParams } from './AppLoginScreen';
@@ -290,3 +291,17 @@ test.each([
     expect(rootStore.itineraries.selectedItineraryId).toBe('meera-europe');
   },
 );
+
+test('a guest who signs in for the account is led there, and finds it complete when it comes late', async () => {
+  await openRoute('About', { withOverlays: true });
+  act(() => deepLinkRouter('EditTravellerProfile', { authenticatedScreen: true }));
+  await pressButton('Log in or Sign up');
+  await enter('Mobile number', '9000000001');
+  await passwordPage();
+  const answer = sandbox.holdAnswer('user/getUserDetails');
+  await verify('123456');
+  await arriveAt('EditTravellerProfile');
+  answer();
+  await screen.findByDisplayValue('Meera Nair');
+  expect(screen.queryByText('Save')).toBeNull();
+});
