@@ -23,7 +23,9 @@ test.each([
 test.each([
   ['06 1234 56789', '+39', '06123456789'],
   ['+39 06 1234 5678', '+91', '0612345678'],
-  ['01512 345678', '+49', '01512345678'],
-])('"%s" with %s chosen keeps its 0: "%s"', (text, callingCode, number) => {
+  ['07911 123456', '+44', '7911123456'],
+  ['7911 123456', '+44', '7911123456'],
+  ['07911 1234', '+44', '079111234'],
+])('"%s" with %s chosen is the number "%s"', (text, callingCode, number) => {
   expect(readPhoneNumber(text, callingCode).nationalNumber).toBe(number);
 });

@@ -12,7 +12,7 @@ interface EnteredNumber {
 const LONGEST_CALLING_CODE = '+999'.length;
 const INDIA = '+91';
 
-/** What many write before the ten digits of an Indian number. Elsewhere a leading 0 can belong to the number. */
+/** What many write before the ten digits of an Indian number. */
 const INDIAN_PREFIX = /^(0?91|0)(?=\d{10}$)/;
 
 /**
@@ -22,7 +22,11 @@ const INDIAN_PREFIX = /^(0?91|0)(?=\d{10}$)/;
 export function readPhoneNumber(text: string, callingCode: string): EnteredNumber {
   const digits = text.replace(/\D/g, '');
   if (!/^\D*(\+|00)/.test(text)) {
-    return { nationalNumber: callingCode === INDIA ? digits.replace(INDIAN_PREFIX, '') : digits };
+    if (callingCode === INDIA) return { nationalNumber: digits.replace(INDIAN_PREFIX, '') };
+    const entered = parsePhoneNumberFromString(callingCode + digits);
+    // It is longer when it got an area code, which the user may still be typing.
+    const isComplete = entered?.isValid() === true && entered.nationalNumber.length <= digits.length;
+    return { nationalNumber: isComplete ? entered.nationalNumber : digits };
   }
 
   const full = `+${digits.replace(/^00/, '')}`;
