@@ -6,7 +6,7 @@ import { isGuest, readSession } from '#/foundation/session/sessionCredential';
 import type * as DeviceFacts from '#/platform/device/deviceFacts';
 import { readItem, writeItem } from '#/platform/storage/storage';
 import { rootStore } from '#/stores/rootStore';
-import { enter, pressButton, pressShownButton } from '#tests/controls';
+import { enter, press, pressButton, pressShownButton } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { arriveAt, currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
@@ -145,6 +145,21 @@ test.each([
   act(() => readMessage?.(message));
   expect(screen.getByLabelText('One-time password')).toHaveProp('value', code);
   expect(Boolean(screen.queryByRole('button', { name: 'Verify' }))).toBe(code !== '');
+});
+
+test('a password that comes late is filled in, and so is the next one', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await openLogin({ defaultValue: { page: 'otpView', phoneNumber: '9000000001' } });
+  await screen.findByText('Hang tight! Fetching OTP for you');
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeOnTheScreen();
+  act(() => readMessage?.('111111 is your code'));
+  expect(screen.getByLabelText('One-time password')).toHaveProp('value', '111111');
+
+  await press('Resend OTP ');
+  act(() => readMessage?.('222222 is your code'));
+  expect(screen.getByLabelText('One-time password')).toHaveProp('value', '222222');
+  jest.useRealTimers();
 });
 
 test('abroad a new user signs up by e-mail, and who has sent them is thanked', async () => {

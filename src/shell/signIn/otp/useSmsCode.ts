@@ -11,28 +11,26 @@ interface SmsCode {
   onCode: (code: string) => void;
 }
 
-/** Takes the one-time password from the message that brings it. Tells whether it is still waiting for that. */
+/** Takes the one-time password from each message that brings one. Tells whether the user is to wait for the first. */
 export function useSmsCode({ isExpected, isComplete, onCode }: SmsCode): boolean {
   const [isReading, setIsReading] = useState(false);
-  const [isOver, setIsOver] = useState(!isExpected);
+  const [isOver, setIsOver] = useState(false);
   if (isComplete && !isOver) setIsOver(true);
 
   useEffect(() => {
-    if (isOver) return;
-    const end = () => setIsOver(true);
-    const timer = setTimeout(end, PATIENCE_MS);
-    const takeCode = (text: string) => {
+    if (!isExpected) return;
+    const endWaiting = () => setIsOver(true);
+    const timer = setTimeout(endWaiting, PATIENCE_MS);
+    const reader = onSms((text) => {
       const code = /\d{6}/.exec(text)?.[0];
       if (code) onCode(code);
-    };
-
-    const reader = onSms(takeCode, end);
-    reader.then(() => setIsReading(true), end);
+    });
+    reader.then(() => setIsReading(true), endWaiting);
     return () => {
       clearTimeout(timer);
-      reader.then((stop) => stop(), end);
+      reader.then((stop) => stop(), endWaiting);
     };
-  }, [isOver, onCode]);
+  }, [isExpected, onCode]);
 
   return isReading && !isOver;
 }

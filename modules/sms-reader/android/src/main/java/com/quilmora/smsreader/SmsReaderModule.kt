@@ -38,8 +38,10 @@ class SmsReaderModule : Module() {
     stop()
     val newReceiver = object : BroadcastReceiver() {
       override fun onReceive(context: Context, intent: Intent) {
-        // The text is missing when the services have waited long enough.
-        sendEvent("onMessage", mapOf("text" to intent.getStringExtra(SmsRetriever.EXTRA_SMS_MESSAGE)))
+        val text = intent.getStringExtra(SmsRetriever.EXTRA_SMS_MESSAGE)
+        if (text != null) sendEvent("onMessage", mapOf("text" to text))
+        // The services stop after one message, and after five minutes without any.
+        SmsRetriever.getClient(context).startSmsRetriever()
       }
     }
     ContextCompat.registerReceiver(
