@@ -14,7 +14,8 @@ import { agreeOnTheDay, bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 jest.mock('expo-location', () => ({
   Accuracy: {},
   hasServicesEnabledAsync: async () => true,
-  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+  // What Android also says on the day after "Only this time".
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
   requestForegroundPermissionsAsync: jest.fn(),
   getCurrentPositionAsync: jest.fn(),
 }));

@@ -5,11 +5,8 @@ import type { RuntimePermission } from './RuntimePermission';
 
 export const locationPermission: RuntimePermission = {
   type: 'android.permission.ACCESS_FINE_LOCATION',
-  async check() {
-    const { granted, canAskAgain } = await Location.getForegroundPermissionsAsync();
-    if (granted) return 'granted';
-    return canAskAgain ? 'denied' : 'blocked';
-  },
+  // Only a request tells whether the user may still be asked: `canAskAgain` is false after "Only this time", too.
+  check: async () => ((await Location.getForegroundPermissionsAsync()).granted ? 'granted' : 'denied'),
   request: async () => (await Location.requestForegroundPermissionsAsync()).granted,
 };
 
