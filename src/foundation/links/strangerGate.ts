@@ -39,8 +39,9 @@ export function checkStrangersLink(link: string, params: object): Record<string,
   const texts = textsOf(params);
   if (!openToLinks || (linkedDocument && !isOwnAddress(texts[linkedDocument]))) return null;
 
-  // Any link may ask for a sign-in first.
-  const admitted = Object.entries(pick(texts, [...openToLinks, 'authenticatedScreen'])).filter(
+  // Any link may ask for a sign-in first, and name the campaign that is credited with it.
+  const names = [...openToLinks, 'authenticatedScreen', 'campaign'];
+  const admitted = Object.entries(pick(texts, names)).filter(
     ([, value]) => !ADDRESS.test(value) || isOwnAddress(value),
   );
   return Object.fromEntries(admitted);
