@@ -4,13 +4,18 @@ import { createUuid } from './createUuid';
 import type { DeviceDescription } from './deviceFacts';
 
 const UNIQUE_ID_ITEM = 'deviceId';
+const NEW_ID = createUuid();
 
+/** Where the browser blocks its storage, the id lasts until the page is loaded again. */
 export async function getUniqueId(): Promise<string> {
-  const known = localStorage.getItem(UNIQUE_ID_ITEM);
-  if (known) return known;
-  const id = createUuid();
-  localStorage.setItem(UNIQUE_ID_ITEM, id);
-  return id;
+  try {
+    const known = localStorage.getItem(UNIQUE_ID_ITEM);
+    if (known) return known;
+    localStorage.setItem(UNIQUE_ID_ITEM, NEW_ID);
+  } catch {
+    // Nearly every request names the device, so it has to have an id.
+  }
+  return NEW_ID;
 }
 
 export function getAppVersion(): string {
