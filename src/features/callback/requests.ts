@@ -9,8 +9,8 @@ export type CallbackRequest = RouteParams[typeof SCREEN_REQUEST_CALLBACK_OTP];
 /** Asks for a call to a logged-in user, who needs no one-time password. */
 export const requestCallback = (request: CallbackRequest): Promise<ApiResponse & { title?: string }> =>
   apiCall(CONSTANT_requestCallback, {
-    ...request,
     preferredLanguage: { key: '', name: '', codec: '' },
     otp: '',
     id: '',
+    ...request,
   });
