@@ -17,6 +17,8 @@ import { toastBottom, toastLong } from '#/foundation/utils/toasts';
 import { findErrors, type CallbackForm } from './callbackFormState';
 import { requestCallback, type CallbackRequest } from './requests';
 
+const showFailure = () => showAlert('Oops!', 'Unable to submit form details.');
+
 /** Sends the form of a logged-in user. A guest is taken on to prove the number first. */
 export function useRequestCallback(
   { navigation, route }: ScreenProps<'RequestCallback'>,
@@ -26,7 +28,9 @@ export function useRequestCallback(
 
   async function send(request: CallbackRequest) {
     const { status, title, message } = await requestCallback(request);
-    if (status !== 'SUCCESS') return showAlert(title, message);
+    // Of an expired session the traveller has been told already.
+    if (status === 'EXPIRED') return;
+    if (status !== 'SUCCESS') return title || message ? showAlert(title, message) : showFailure();
     recordEvent(CONSTANT_requestCallbackEvent.event);
     toastLong('Your dedicated travel expert will get in touch with you soon!');
     await untilFocused(navigation);
@@ -60,7 +64,7 @@ export function useRequestCallback(
       else navigation.navigate(SCREEN_REQUEST_CALLBACK_OTP, request);
     } catch (failure) {
       logError(failure);
-      showAlert('Oops!', 'Unable to submit form details.');
+      showFailure();
     }
   });
 }

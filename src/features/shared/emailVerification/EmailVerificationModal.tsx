@@ -37,7 +37,7 @@ export const EmailVerificationModal = observer(function EmailVerificationModal({
       userStore.userDisplayDetails.userId,
       email,
     ).catch(toastFailure);
-    if (status === 'EMAIL_EXISTS') return showAlert('Oops!', message);
+    if (status === 'EMAIL_EXISTS') return showAlert('Oops!', message || FAILED);
     if (status !== 'SUCCESS' || data?.status !== 'SENT') return toastCenter(FAILED);
     if (data.statusMessage) toastCenter(data.statusMessage);
     setSent(data);
@@ -50,6 +50,7 @@ export const EmailVerificationModal = observer(function EmailVerificationModal({
       toastFailure,
     );
     if (message) toastCenter(message);
+    else if (status !== 'SUCCESS' && status !== 'EXPIRED') toastCenter(FAILED);
     if (status !== 'SUCCESS') return;
     void userStore.getUserDisplayDetails();
     onClose();

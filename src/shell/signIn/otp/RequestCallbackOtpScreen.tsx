@@ -61,9 +61,9 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
 
   const requestCall = async () => {
     const reply = await requestCallback({
+      preferredLanguage: null,
       ...route.params,
       otp: code,
-      preferredLanguage: null,
       id: passwordId,
     });
     if (reply.status === 'SUCCESS') {
@@ -76,8 +76,10 @@ export function RequestCallbackOtpScreen({ navigation, route }: ScreenProps<' Re
     } else if (reply.status === 'VERIFICATION_FAILED') {
       setIsInvalid(true);
       showAlert('Invalid OTP', 'Please try again \u2639\uFE0F', [{ text: 'Okay' }]);
-    } else {
+    } else if (reply.title || reply.message) {
       showAlert(reply.title, reply.message, [{ text: 'Okay', onPress: backToForm }]);
+    } else if (reply.status !== 'EXPIRED') {
+      showFailure();
     }
   };
 
