@@ -30,6 +30,11 @@ const savedRooms = () =>
     .roomPassengersDetailsList;
 const reachesLivePrice = () => screen.findByText('FINAL PRICE');
 
+const typeName = (slot: string, name: string) =>
+  fireEvent.changeText(form(slot).getByLabelText('Enter your Given Name'), name);
+const typePassport = (slot: string, number: string) =>
+  fireEvent.changeText(form(slot).getByLabelText('Passport Number'), number);
+
 async function fillFromContact(slot: string, name: string) {
   fireEvent.press(form(slot).getByRole('button', { name: 'Saved contacts' }));
   fireEvent.press(await form(slot).findByRole('radio', { name }));
@@ -47,11 +52,11 @@ it('sends nothing while a field is wrong, and the passengers once all is right',
   await open('kabir', [{ adultCount: 2 }]);
   await fillFromContact(LEAD, 'Kabir');
   await fillFromContact(SECOND, 'Sana');
-  fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K123');
+  typePassport(SECOND, 'K123');
   await press('Continue');
   expect(requestsTo('booking/savepassengers')).toEqual([]);
 
-  fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
+  typePassport(SECOND, 'K1234567');
   sandbox.nextAnswer('booking/savepassengers', 'fail');
   await press('Continue');
   await waitFor(() => expect(shownToasts).toEqual(['Something went wrong']));
@@ -116,8 +121,6 @@ it.each([
 });
 
 describe('a saved contact', () => {
-  const typeName = (slot: string, name: string) =>
-    fireEvent.changeText(form(slot).getByLabelText('Enter your Given Name'), name);
   const passportIn = (slot: string) => form(slot).getByLabelText('Passport Number').props.value;
   const pickDay = async (slot: string, field: RegExp, year: number) => {
     fireEvent.press(form(slot).getByRole('button', { name: field }));
@@ -138,7 +141,7 @@ describe('a saved contact', () => {
     fireEvent.press(form(SECOND).getByRole('radio', { name: 'Mr' }));
     fireEvent.press(form(SECOND).getByRole('radio', { name: 'Veg' }));
     fireEvent.changeText(form(SECOND).getByLabelText('Enter your Surname'), 'Rao');
-    fireEvent.changeText(form(SECOND).getByLabelText('Passport Number'), 'K1234567');
+    typePassport(SECOND, 'K1234567');
     fireEvent.changeText(form(SECOND).getByLabelText('Issued City'), 'Pune');
     fireEvent.changeText(form(SECOND).getByLabelText('Pan Number'), 'ABCDE1234F');
     fireEvent.press(form(SECOND).getByRole('button', { name: /^Issued Country/ }));
@@ -167,7 +170,7 @@ describe('a saved contact', () => {
   it('is back with all that was theirs once their name is', async () => {
     await open('kabir');
     await fillFromContact(LEAD, 'Kabir');
-    fireEvent.changeText(form(LEAD).getByLabelText('Passport Number'), 'K1234567');
+    typePassport(LEAD, 'K1234567');
     typeName(LEAD, 'Kabi');
     expect(passportIn(LEAD)).toBe('');
     typeName(LEAD, 'Kabir ');
@@ -202,6 +205,23 @@ describe('a saved contact', () => {
     await fillFromContact(SECOND, 'Kabir');
     typeName(LEAD, 'Kabir');
     expect([passportIn(LEAD), passportIn(SECOND)]).toEqual(['', expect.stringMatching(/^Z/)]);
+  });
+
+  it('has the corrected passport when they are chosen again, and never the old one', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    typePassport(LEAD, 'K1234567');
+    const answer = sandbox.holdAnswer('user/getUserProfileDetails');
+    await press('Continue');
+    await reachesLivePrice();
+    await goBack();
+    expect(screen.queryByText('Saved contacts')).toBeNull();
+
+    answer();
+    await screen.findByText('Saved contacts');
+    await fillFromContact(LEAD, 'Sana');
+    await fillFromContact(LEAD, 'Kabir');
+    expect(passportIn(LEAD)).toBe('K1234567');
   });
 
   it('doesn’t get the files of whom they replace', async () => {

@@ -47,11 +47,17 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   const scroller = useRef<ScrollView>(null);
   const slotTops = useRef<Record<string, number>>({});
 
-  const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, async (hadDocuments) => {
-    if (hadDocuments) void contacts.reload();
-    recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
-    await untilFocused(navigation);
-    navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
+  const { save, isSaving, upload, dismissUpload } = useSavePassengers(itineraryId, {
+    onSaved() {
+      // A contact who is chosen again mustn't bring back what was just corrected.
+      contacts.update(() => []);
+      void contacts.reload();
+    },
+    async onDone() {
+      recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
+      await untilFocused(navigation);
+      navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
+    },
   });
 
   function submit() {

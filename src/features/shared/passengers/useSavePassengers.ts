@@ -18,8 +18,14 @@ export interface UploadProgress {
   hasFailed: boolean;
 }
 
+interface SaveHandlers {
+  /** The passengers are saved, but not yet the documents that were attached to them. */
+  onSaved: () => void;
+  onDone: (rooms: PassengerRecord[][]) => void;
+}
+
 /** Saves the passengers of all rooms, and then the documents that were attached to them. */
-export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: boolean) => void) {
+export function useSavePassengers(itineraryId: string, { onSaved, onDone }: SaveHandlers) {
   const [upload, setUpload] = useState<UploadProgress>();
 
   const [save, isSaving] = useSubmit(async (rooms: PassengerRecord[][]) => {
@@ -27,7 +33,8 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
     const reply = await savePassengers(itineraryId, rooms.map(toRoomBody)).catch(() => undefined);
     if (hasLoggedOut()) return;
     if (reply?.status !== 'SUCCESS') return toastBottom('Something went wrong');
-    if (!rooms.flat().some(hasDocuments)) return onSaved(false);
+    onSaved();
+    if (!rooms.flat().some(hasDocuments)) return onDone(rooms);
 
     // The other uploads go on after one has failed, and must not hide the failure.
     let hasFailed = false;
@@ -46,7 +53,7 @@ export function useSavePassengers(itineraryId: string, onSaved: (hadDocuments: b
       throw error;
     }
     setUpload(undefined);
-    onSaved(true);
+    onDone(rooms);
   });
 
   return { save, isSaving, upload, dismissUpload: () => setUpload(undefined) };
