@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
 import { Modal } from '#/platform/display/Modal';
@@ -22,6 +24,7 @@ export function VideoUploadProgressModal({ file, onUploaded, onCancel }: VideoUp
   return (
     <Modal
       transparent
+      visible={useIsFocused()}
       statusBarStyle="light"
       statusBarTranslucent
       navigationBarTranslucent

@@ -272,6 +272,22 @@ describe('documents', () => {
     expect(requestsTo('booking/passenger-documents')).toEqual([]);
   });
 
+  it('leave what is opened above the form free while they are uploaded', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    await attach(LEAD, 'Upload Passport front', 'kabir.pdf');
+    const answer = sandbox.holdAnswer('assets/v1/:userId/:passengerId');
+    await press('Continue');
+    await screen.findByText('Uploading documents');
+
+    await goTo('FAQ');
+    expect(screen.queryByText('Uploading documents', { includeHiddenElements: true })).toBeNull();
+    await goBack();
+    await screen.findByText('Uploading documents');
+    answer();
+    await reachesLivePrice();
+  });
+
   it('names the passengers whose documents the back end has no place for, and goes on', async () => {
     await open('kabir', [{ adultCount: 2 }]);
     await fillFromContact(LEAD, 'Kabir');

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { DEFAULT_LOADING_NUMBER } from '#/features/shared/capture/DEFAULT_LOADING_NUMBER';
 import { UploadProgressRing } from '#/features/shared/capture/UploadProgressRing';
 import { FormLink } from '#/features/shared/passengers/fields/FormLink';
@@ -10,15 +12,17 @@ interface DocumentsUploadProgressModalProps extends UploadProgress {
   onDismiss: () => void;
 }
 
+/** Blocks the screen that it is on, but not what has been opened above that. */
 export function DocumentsUploadProgressModal({
   percentage,
   hasFailed,
   onDismiss,
 }: DocumentsUploadProgressModalProps) {
+  const isInFront = useIsFocused();
   const isWaiting = percentage === DEFAULT_LOADING_NUMBER && !hasFailed;
   return (
     <ModalDialog
-      visible
+      visible={isInFront}
       aria-label="Upload of the documents"
       alignItems="center"
       gap={12}
