@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import type { RouteParams } from '#/foundation/navigation/RouteParams';
 import { wait } from '#/foundation/utils/wait';
@@ -118,6 +119,52 @@ it.each([
   await press('Continue');
   await reachesLivePrice();
   expect(savedRooms()).toMatchObject([{ leadPassengerDetail }]);
+});
+
+it('asks before going back drops what was typed, and only that', async () => {
+  const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  const expectQuestion = async () => {
+    await waitFor(() =>
+      expect(shownDialogs.map(({ title }) => title)).toEqual(['Sure you want to go back?']),
+    );
+    expect(currentRoute().name).toBe('PassengerDetails');
+    return shownDialogs.pop();
+  };
+  const leavesAtOnce = async () => {
+    await pressBackButton();
+    expect(currentRoute().name).toBe('Splash');
+    expect(shownDialogs).toEqual([]);
+  };
+
+  const params = await open('kabir', [{ adultCount: 2 }]);
+  typeName(SECOND, 'S');
+  typeName(SECOND, '');
+  await fillFromContact(LEAD, 'Kabir');
+  typeName(LEAD, 'Kabi');
+  typeName(LEAD, 'Kabir');
+  await leavesAtOnce();
+
+  await goTo('PassengerDetails', params);
+  await screen.findAllByText('Saved contacts');
+  await fillFromContact(LEAD, 'Kabir');
+  await fillFromContact(SECOND, 'Sana');
+  typePassport(SECOND, 'K1234567');
+  await press('Back to itinerary');
+  await expectQuestion();
+  sandbox.nextAnswer('booking/savepassengers', 'fail');
+  await press('Continue');
+  await waitFor(() => expect(shownToasts).toHaveLength(1));
+  await press('Back');
+  await expectQuestion();
+
+  await press('Continue');
+  await reachesLivePrice();
+  await goBack();
+  typePassport(SECOND, 'K7654321');
+  await pressBackButton();
+  await expectQuestion();
+  typePassport(SECOND, 'K1234567');
+  await leavesAtOnce();
 });
 
 describe('a saved contact', () => {

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, useReducer, useRef } from 'react';
+import { Fragment, useReducer, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { getPaxConfigText } from '#/features/shared/itinerary/getPaxConfigText';
 import type { PaxRoom } from '#/features/shared/itinerary/getPaxCount';
+import { paymentMemory } from '#/features/shared/payment/paymentMemory';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { useLoad } from '#/foundation/api/useLoad';
 import { EVENT_PASSENGER_DETAILS_ENTERED } from '#/foundation/constants/analyticsEvents';
@@ -15,6 +16,7 @@ import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields'
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -25,8 +27,10 @@ import { Screen } from '#/ui/screen/Screen';
 
 import { DocumentsUploadProgressModal } from './documents/DocumentsUploadProgressModal';
 import { PassportDetailGuide } from './documents/PassportDetailGuide';
+import type { PassengerRecord } from './PassengerRecord';
 import { PassengerSection } from './PassengerSection';
 import { getSavedContacts } from './requests';
+import { passengerOfContact } from './savedContacts';
 import { usePassengerForms } from './usePassengerForms';
 import { useSavePassengers } from './useSavePassengers';
 
@@ -39,7 +43,11 @@ export function PassengerDetailsScreen(props: Props) {
 
 const PassengerDetails = observer(function PassengerDetails({ navigation, route }: Props) {
   const { itineraryId, tripEndDate, hotelRoomConfig = [] } = route.params;
-  const { rooms, passengerOf, change, showsErrors, check } = usePassengerForms(hotelRoomConfig, tripEndDate);
+  const { rooms, passengerOf, change, showsErrors, check, holdsMoreThan } = usePassengerForms(
+    hotelRoomConfig,
+    tripEndDate,
+  );
+  const [saved, setSaved] = useState<readonly PassengerRecord[]>([]);
   const contacts = useLoad(getSavedContacts, []);
   const [isManual, enterManually] = useReducer(() => true, false);
   const readsPassports = !isManual && rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
@@ -53,12 +61,18 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
       contacts.update(() => []);
       void contacts.reload();
     },
-    async onDone() {
+    async onDone(passengers) {
+      setSaved(passengers.flat());
       recordEvent(EVENT_PASSENGER_DETAILS_ENTERED.name);
       await untilFocused(navigation);
       navigateTo(SCREEN_BOOKING_SCREEN, { itineraryId });
     },
   });
+
+  const wouldLose =
+    !paymentMemory.paid[itineraryId] &&
+    holdsMoreThan([...saved, ...(contacts.data ?? []).map(passengerOfContact)]);
+  const goBack = useConfirmedBack(wouldLose, 'journalTitleCreation', navigation);
 
   function submit() {
     const invalid = check();
@@ -71,10 +85,10 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   return (
     <Screen
       avoidKeyboard
-      header={<Header titleElement={<Title />} />}
+      header={<Header titleElement={<Title />} leftAction={goBack} />}
       footer={
         <Row gap={12} padding={16} borderTopWidth={1} borderColor="divider">
-          <Button variant="outline" text="Back to itinerary" {...footerButton} onPress={navigation.goBack} />
+          <Button variant="outline" text="Back to itinerary" {...footerButton} onPress={goBack} />
           <Button text="Continue" loading={isSaving} {...footerButton} onPress={submit} />
         </Row>
       }

@@ -1,7 +1,12 @@
 import { parseDay } from '#/ui/primitives/calendar/calendarDays';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
-import type { PassengerRecord, PassengerType } from './PassengerRecord';
+import {
+  changePassenger,
+  EMPTY_PASSENGER,
+  type PassengerRecord,
+  type PassengerType,
+} from './PassengerRecord';
 import type { SavedContact } from './requests';
 import { isValidDateOfBirth, OLDEST_CHILD_AGE } from './validators';
 
@@ -26,3 +31,7 @@ export const fieldsOfContact = (contact: SavedContact): Partial<PassengerRecord>
   panCard: contact.panCard ?? '',
   mealPreference: contact.mealPreference ?? '',
 });
+
+/** The form as it is right after the contact was chosen for an empty one. */
+export const passengerOfContact = (contact: SavedContact): PassengerRecord =>
+  changePassenger(EMPTY_PASSENGER[typeOfContact(contact)], fieldsOfContact(contact));

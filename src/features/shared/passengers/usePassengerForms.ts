@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import type { PaxRoom } from '#/features/shared/itinerary/getPaxCount';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 
 import { changePassenger, EMPTY_PASSENGER, type PassengerRecord } from './PassengerRecord';
 import { listSlots, type PassengerSlot } from './PassengerSlot';
@@ -11,6 +12,8 @@ type Records = Record<string, PassengerRecord>;
 /** Where a saved contact stands: in one place at most. */
 const findPlace = (all: Records, passengerId: string | undefined) =>
   passengerId && Object.keys(all).find((key) => all[key]?.passengerId === passengerId);
+
+const toShown = ({ savedName, other, ...shown }: PassengerRecord) => shown;
 
 /** What is typed for each passenger. The rooms of the first render count, later ones are ignored. */
 export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: string | undefined) {
@@ -41,5 +44,12 @@ export function usePassengerForms(roomConfig: readonly PaxRoom[], tripEndDate: s
       .find((slot) => hasErrors(findPassengerErrors(passengerOf(slot), slot.childAges, tripEndDate)));
   }
 
-  return { rooms, passengerOf, change, showsErrors, check };
+  /** Whether a form holds something that is neither `known` nor empty. */
+  function holdsMoreThan(known: readonly PassengerRecord[]) {
+    const isKnown = (record: PassengerRecord) =>
+      [EMPTY_PASSENGER[record.type], ...known].some((one) => isDeepEqual(toShown(one), toShown(record)));
+    return !Object.values(records).every(isKnown);
+  }
+
+  return { rooms, passengerOf, change, showsErrors, check, holdsMoreThan };
 }
