@@ -2,7 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { buildSettings } from '#/platform/buildSettings';
-import { openRoute } from '#tests/openRoute';
+import { press } from '#tests/controls';
+import { shownDialogs } from '#tests/device/dialog';
+import { currentRoute, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
 const itineraryId = 'meera-saved-paris';
@@ -39,8 +41,13 @@ test('a message is filed only when WhatsApp has opened', async () => {
   open.mockRejectedValueOnce(new Error('No such app'));
   await openRoute('ItineraryRequestChange', { as: 'meera', params: { itineraryId } });
   await send('First');
+  await press('Close');
+  await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sure you want to go back?' }]));
   await send('Second', 2);
   await waitFor(() => expect(callNotes()).toEqual([{ itineraryId, callNote: 'Second' }]));
+
+  await press('Close');
+  expect(currentRoute().name).toBe('Splash');
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { PrimaryButton } from '#/ui/common/buttons/PrimaryButton';
 import { SmartImage } from '#/ui/common/images/SmartImage';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
@@ -16,6 +17,8 @@ import { CONSTANT_whatsappColorIcon } from '#/ui/tokens/images';
 
 import { sendChangeRequest } from './sendChangeRequest';
 
+const GREETING = 'Hey! I would like to make changes to this itinerary';
+
 const OFFICE_OPENS = 10;
 const OFFICE_CLOSES = 20;
 
@@ -23,11 +26,17 @@ const whatsappIcon = {
   element: <SmartImage source={CONSTANT_whatsappColorIcon} style={{ width: 22, height: 22 }} />,
 };
 
-export function ItineraryWhatsappRequest({ route }: ScreenProps<'ItineraryRequestChange'>) {
+export function ItineraryWhatsappRequest({ navigation, route }: ScreenProps<'ItineraryRequestChange'>) {
   const { name, imageUrl, tripsPlanned } = route.params ?? {};
-  const [message, setMessage] = useState('Hey! I would like to make changes to this itinerary');
+  const [message, setMessage] = useState(GREETING);
+  const [sent, setSent] = useState(GREETING);
   const [hour] = useState(() => new Date().getHours());
-  const [send, isSending] = useSubmit(() => sendChangeRequest(message, route.params));
+  const [send, isSending] = useSubmit(async () => {
+    await sendChangeRequest(message, route.params);
+    setSent(message);
+  });
+  const wouldLose = message.trim() !== '' && message !== sent;
+  const goBack = useConfirmedBack(wouldLose, 'journalTitleCreation', navigation);
 
   const isOfficeOpen = hour >= OFFICE_OPENS && hour < OFFICE_CLOSES;
   const sendButton = (
@@ -43,7 +52,7 @@ export function ItineraryWhatsappRequest({ route }: ScreenProps<'ItineraryReques
   );
 
   return (
-    <Screen header={<CloseHeader />} footer={sendButton} avoidKeyboard>
+    <Screen header={<CloseHeader onPress={goBack} />} footer={sendButton} avoidKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: 20 }}>
         <Column alignItems="center" gap={4} marginBottom={24}>
           <Box marginTop={4} marginBottom={8}>

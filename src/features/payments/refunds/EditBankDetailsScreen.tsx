@@ -6,9 +6,11 @@ import { useSubmit } from '#/foundation/api/useSubmit';
 import { SCREEN_BANK_DETAILS } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
@@ -32,6 +34,7 @@ const ACCOUNT_TYPES = [
 
 export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBankDetailsScreen'>) {
   const [details, setDetails] = useState({ ...NO_BANK_DETAILS, ...route.params });
+  const [saved, setSaved] = useState(details);
   const [missing, setMissing] = useState<readonly Field[]>([]);
   const remarksInput = useRef<NativeTextInput>(null);
 
@@ -47,9 +50,12 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
       toastTryLater();
       throw error;
     }
+    setSaved(details);
     await untilFocused(navigation);
     navigation.navigate(SCREEN_BANK_DETAILS, details);
   });
+
+  const goBack = useConfirmedBack(!isDeepEqual(details, saved), 'journalTitleCreation', navigation);
 
   const edit = (name: Field) => (value: string) => setDetails((before) => ({ ...before, [name]: value }));
   const field = (name: Field) => ({
@@ -59,7 +65,7 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
   });
 
   return (
-    <Screen avoidKeyboard header={<Header title="Enter Bank details" />}>
+    <Screen avoidKeyboard header={<Header title="Enter Bank details" leftAction={goBack} />}>
       <RefundPage>
         <RefundField label="Account Number" autoCorrect={false} {...field('accNumber')} />
         <RefundField label="Account Name" {...field('accName')} />

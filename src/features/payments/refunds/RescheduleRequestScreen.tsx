@@ -9,6 +9,7 @@ import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields'
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
 import { FullScreenLoader } from '#/ui/common/loaders/FullScreenLoader';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Button } from '#/ui/primitives/Button';
 import { Column } from '#/ui/primitives/Column';
 import { Text } from '#/ui/primitives/Text';
@@ -58,6 +59,9 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
     }
   });
 
+  const wouldLose = !isReceived && (title !== '' || hasRemarks);
+  const goBack = useConfirmedBack(wouldLose, 'journalTitleCreation', navigation);
+
   function edit(change: Partial<RefundRequest>) {
     setRequest((before) => ({ ...before, ...change }));
     setShowsErrors(false);
@@ -68,7 +72,7 @@ export function RescheduleRequestScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <Screen avoidKeyboard header={<Header title="Cancellation/Reschedule Request" />}>
+    <Screen avoidKeyboard header={<Header title="Cancellation/Reschedule Request" leftAction={goBack} />}>
       <RefundPage>
         <RefundField
           label="Request Type"

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { enter, press } from '#tests/controls';
+import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
-import { openRoute, openRouteNames } from '#tests/openRoute';
+import { currentRoute, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
 
 const BANK = 'mobile/pelmar/bank-details';
@@ -16,6 +18,13 @@ const invalid = (labels: string[]) =>
 async function choose(label: string, choice: string) {
   fireEvent.press(screen.getByLabelText(label));
   await press(choice);
+}
+
+const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+async function expectQuestion() {
+  await waitFor(() => expect(shownDialogs.map(({ title }) => title)).toEqual(['Sure you want to go back?']));
+  shownDialogs.length = 0;
 }
 
 describe('bank details', () => {
@@ -56,6 +65,17 @@ describe('bank details', () => {
     expect(await screen.findByLabelText('Account Type: Savings')).toBeOnTheScreen();
     expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('SAND0000456');
   });
+
+  test('are left without a question only as they were saved', async () => {
+    await openRoute('BankDetailsScreen', { as: 'meera', trip: 'meera-paris' });
+    await press('Edit');
+    await enter('IFSC Code', 'SAND01');
+    await press('Back');
+    await expectQuestion();
+    await enter('IFSC Code', 'SAND0000456');
+    await press('Back');
+    expect(currentRoute().name).toBe('BankDetailsScreen');
+  });
 });
 
 describe('a cancellation or reschedule request', () => {
@@ -65,6 +85,8 @@ describe('a cancellation or reschedule request', () => {
     await press('Submit');
     expect(invalid(['Remarks'])).toEqual(['Remarks']);
     await choose('Request Type, invalid', 'Reschedule');
+    await pressBackButton();
+    await expectQuestion();
     await enter('Remarks', 'A week later, please');
 
     sandbox.nextAnswer(TICKET, { status: 'ERROR' });
