@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
@@ -10,6 +10,7 @@ import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { toYmd } from '#sandbox/world/dates';
 import { SOLD_OUT_DEAL_DAY } from '#sandbox/world/drafts/deals';
 import { press, pressButton } from '#tests/controls';
+import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -179,6 +180,19 @@ describe('the page', () => {
     });
     await expectReviewOf(3);
   });
+});
+
+test('going back from the review asks only about what wasn’t filled in from the profile', async () => {
+  await openReview();
+  await press('Back');
+  expect(currentRoute().name).toBe('DealDetail');
+
+  await press('Proceed');
+  await expectReviewOf(3);
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Lina B');
+  await press('Back');
+  await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sure you want to go back?' }]));
+  expect(currentRoute().name).toBe('StayHotelReviewBooking');
 });
 
 describe('another date on the review', () => {

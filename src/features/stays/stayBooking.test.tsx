@@ -9,6 +9,7 @@ import type { NextAnswer } from '#sandbox/frame/nextAnswers';
 import { hotelBySlug } from '#sandbox/world/catalogue/hotels';
 import { ONE_TIME_PASSWORD } from '#sandbox/world/oneTimePasswords';
 import { press } from '#tests/controls';
+import { shownDialogs } from '#tests/device/dialog';
 import { shownToasts } from '#tests/device/toast';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, sandbox } from '#tests/sandboxFetch';
@@ -191,6 +192,27 @@ test('whoever sleeps in the second room is still named there once the first is d
   await deleteFirstRoom();
   await waitFor(() => expect(names()).toEqual(['Omar']));
   screen.getByLabelText(/^Date of birth.*, 05\/03/);
+});
+
+test('going back asks before it drops the guests, until they are saved', async () => {
+  sandbox.world.settings.paymentGateway = 'PAGE';
+  await openReview(addStay([couple, couple]));
+  const typeSecond = (name: string) => fireEvent.changeText(screen.getAllByLabelText('Name')[1]!, name);
+  typeSecond('Omar');
+  await press('Back');
+  await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sure you want to go back?' }]));
+  typeSecond('');
+  await press('Back');
+  expect(currentRoute().name).toBe('OTAHotel');
+
+  await press('Proceed to book');
+  await fillLeadPassenger(0, 'Lina');
+  await fillLeadPassenger(1, 'Omar');
+  await press('Proceed to payment');
+  await screen.findByLabelText('Payment page');
+  await goBack();
+  await press('Back');
+  expect(currentRoute().name).toBe('OTAHotel');
 });
 
 test.each<[string, NextAnswer, string, number]>([

@@ -10,7 +10,6 @@ import { blankPassenger, type LeadPassenger } from '#/features/shared/hotels/rev
 import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';
 import { PriceDetails } from '#/features/shared/hotels/review/PriceDetails';
 import { ProceedToPaymentButton } from '#/features/shared/hotels/review/ProceedToPaymentButton';
-import { saveLeadPassengers } from '#/features/shared/hotels/review/saveLeadPassengers';
 import { TermsAndCondition } from '#/features/shared/hotels/review/TermsAndCondition';
 import { TripDetails } from '#/features/shared/hotels/review/TripDetails';
 import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassengers';
@@ -31,6 +30,7 @@ import { readRecords } from '#/foundation/utils/readRecords';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Screen } from '#/ui/screen/Screen';
 
 import { EditTravelDate } from './EditTravelDate';
@@ -58,6 +58,8 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
     },
   });
 
+  const goBack = useConfirmedBack(forms.hasChanges && !isPaid, 'journalTitleCreation', navigation);
+
   const nightText = getNightText(hotel?.numberOfNights);
   const partPayment = getPartPayment(itineraryDetail);
 
@@ -78,7 +80,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
     // The toast is needed because the marked fields may be scrolled out of view.
     if (forms.findInvalid() >= 0) return toastBottom('Please complete the guest details');
     void startPayment({
-      prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
+      prepare: () => forms.save(itineraryId),
       // For a deal, "FULL" charges the first option of its payment schedule.
       order: { paymentOptionType: 'FULL' },
       result: { itineraryId, displayCurrency, backAction: leavePayment },
@@ -98,7 +100,7 @@ export const StayHotelReviewBookingScreen = observer(function StayHotelReviewBoo
 
   return (
     <Screen
-      header={<Header title="Review" />}
+      header={<Header title="Review" leftAction={goBack} />}
       footer={isPaid ? <PaidNotice margin={16} /> : footer}
       backgroundColor="screenBgColor"
       avoidKeyboard

@@ -12,7 +12,6 @@ import { HotelSummaryCard } from '#/features/shared/hotels/review/HotelSummaryCa
 import { PassengerSections } from '#/features/shared/hotels/review/PassengerSections';
 import { PriceDetails } from '#/features/shared/hotels/review/PriceDetails';
 import { ProceedToPaymentButton } from '#/features/shared/hotels/review/ProceedToPaymentButton';
-import { saveLeadPassengers } from '#/features/shared/hotels/review/saveLeadPassengers';
 import { TermsAndCondition } from '#/features/shared/hotels/review/TermsAndCondition';
 import { TripDetails } from '#/features/shared/hotels/review/TripDetails';
 import { useLeadPassengers } from '#/features/shared/hotels/review/useLeadPassengers';
@@ -31,6 +30,7 @@ import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields'
 import { readRecords } from '#/foundation/utils/readRecords';
 import { Header } from '#/ui/common/headers/Header';
 import { measureTop } from '#/ui/common/layout/measureTop';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Screen } from '#/ui/screen/Screen';
@@ -52,6 +52,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     reload: confirmItinerary,
   });
   const triggerOTAGcm = useOTAGcm(navigation, SCREEN_STAY_HOTEL_REVIEW, forms.rearrange);
+  const goBack = useConfirmedBack(forms.hasChanges && !isPaid, 'journalTitleCreation', navigation);
 
   if (!itineraryDetail) return null;
   const { itinerary } = itineraryDetail;
@@ -74,7 +75,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
     }
 
     void startPayment({
-      prepare: () => saveLeadPassengers(itineraryId, forms.passengers),
+      prepare: () => forms.save(itineraryId),
       order: { paymentOptionType: 'FULL' },
       result: {
         itineraryId,
@@ -115,7 +116,7 @@ export function OTAHotelReviewScreen({ navigation }: ScreenProps) {
 
   return (
     <Screen
-      header={<Header title="Review" />}
+      header={<Header title="Review" leftAction={goBack} />}
       footer={footer()}
       backgroundColor="screenBgColor"
       avoidKeyboard

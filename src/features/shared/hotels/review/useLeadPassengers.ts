@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import type { FormerPlaces } from '#/features/shared/hotels/booking/toStayWizardParams';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 
 import { isPassengerFormValid } from './isPassengerFormValid';
 import { blankPassenger, type LeadPassenger } from './LeadPassenger';
+import { saveLeadPassengers } from './saveLeadPassengers';
 
 interface Forms {
   /** By the room's place. */
@@ -16,6 +18,7 @@ interface Forms {
 export function useLeadPassengers(count: number, first = blankPassenger) {
   const [{ typed, chosen }, setForms] = useState<Forms>({ typed: [first] });
   const [showsErrors, setShowsErrors] = useState(false);
+  const [saved, setSaved] = useState<readonly LeadPassenger[]>([first]);
 
   if (chosen?.length === count) {
     setForms({
@@ -29,6 +32,10 @@ export function useLeadPassengers(count: number, first = blankPassenger) {
   return {
     passengers,
     errors: showsErrors ? errors : [],
+    /** Whether anything was typed that isn't saved. */
+    hasChanges: !passengers.every((passenger) =>
+      [blankPassenger, ...saved].some((one) => isDeepEqual(one, passenger)),
+    ),
 
     update(index: number, fields: Partial<LeadPassenger>) {
       setForms((forms) => {
@@ -36,6 +43,11 @@ export function useLeadPassengers(count: number, first = blankPassenger) {
         changed[index] = { ...(changed[index] ?? blankPassenger), ...fields };
         return { ...forms, typed: changed };
       });
+    },
+
+    async save(itineraryId: string) {
+      await saveLeadPassengers(itineraryId, passengers);
+      setSaved(passengers);
     },
 
     /** Has the forms follow their rooms once there are as many as were chosen. */
