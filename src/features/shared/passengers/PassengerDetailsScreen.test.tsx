@@ -434,9 +434,13 @@ describe('reading a passport', () => {
     await screen.findByRole('button', { name: 'Date of Birth' });
   });
 
-  it('is given up for everybody by one passenger', async () => {
+  it('is given up for everybody by one passenger, once what has begun is done', async () => {
     await open('meera', [{ adultCount: 2 }]);
+    const answer = sandbox.holdAnswer(OCR);
+    await attach(LEAD, 'Upload Passport front', 'meera.pdf');
     fireEvent.press(form(SECOND).getByText('Enter details manually'));
+    answer();
+    await screen.findByDisplayValue('Meera');
     expect(screen.getAllByText('Upload Documents')).toHaveLength(2);
   });
 });

@@ -50,7 +50,7 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   const [saved, setSaved] = useState<readonly PassengerRecord[]>([]);
   const contacts = useLoad(getSavedContacts, []);
   const [isManual, enterManually] = useReducer(() => true, false);
-  const readsPassports = !isManual && rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
+  const readsPassports = rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
 
   const scroller = useRef<ScrollView>(null);
   const slotTops = useRef<Record<string, number>>({});
@@ -122,6 +122,7 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
                   itineraryId={itineraryId}
                   tripEndDate={tripEndDate}
                   readsPassports={readsPassports}
+                  isManual={isManual}
                   onChange={change}
                   onEnterManually={enterManually}
                 />

@@ -19,6 +19,7 @@ interface PassengerSectionProps {
   itineraryId: string;
   tripEndDate?: string;
   readsPassports?: boolean;
+  isManual: boolean;
   onChange: (slot: PassengerSlot, changes: Partial<PassengerRecord>) => void;
   onEnterManually: () => void;
 }
@@ -32,6 +33,7 @@ export const PassengerSection = memo(function PassengerSection({
   itineraryId,
   tripEndDate,
   readsPassports,
+  isManual,
   onChange,
   onEnterManually,
 }: PassengerSectionProps) {
@@ -46,7 +48,12 @@ export const PassengerSection = memo(function PassengerSection({
     <Column testID={slot.key} gap={16} paddingHorizontal={16} paddingVertical={20}>
       <PassengerHeading number={slot.number} savedContacts={savedContacts} {...form} />
       {readsPassports ? (
-        <PassportAutofillSection itineraryId={itineraryId} onEnterManually={onEnterManually} {...form} />
+        <PassportAutofillSection
+          itineraryId={itineraryId}
+          isManual={isManual}
+          onEnterManually={onEnterManually}
+          {...form}
+        />
       ) : (
         <PassengerForm {...form} />
       )}

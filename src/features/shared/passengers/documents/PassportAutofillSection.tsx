@@ -4,6 +4,7 @@ import { DocumentCaptureModal } from '#/features/shared/capture/DocumentCaptureM
 import { toPendingFile, type PendingUploadFile } from '#/features/shared/capture/PendingUploadFile';
 import { FIELD_HEIGHT } from '#/features/shared/passengers/fields/fieldLook';
 import { PassengerFields } from '#/features/shared/passengers/fields/PassengerFields';
+import { PassengerForm } from '#/features/shared/passengers/PassengerForm';
 import type { PassengerFormProps } from '#/features/shared/passengers/PassengerFormProps';
 import { EMPTY_PASSENGER } from '#/features/shared/passengers/PassengerRecord';
 import { readPassport } from '#/features/shared/passengers/requests';
@@ -29,6 +30,8 @@ import { PassengerDocumentList } from './PassengerDocumentList';
 
 interface PassportAutofillSectionProps extends PassengerFormProps {
   itineraryId: string;
+  /** Somebody's details are typed, so nobody is offered to have a passport read any more. */
+  isManual: boolean;
   onEnterManually: () => void;
 }
 
@@ -38,6 +41,7 @@ const FIELD_ROWS = 6;
 /** Has the back end read the passport's front page, and shows the form with what it found. */
 export function PassportAutofillSection({
   itineraryId,
+  isManual,
   onEnterManually,
   ...form
 }: PassportAutofillSectionProps) {
@@ -70,6 +74,7 @@ export function PassportAutofillSection({
     setIsCapturing(true);
   }
 
+  if (isManual && !isReading) return <PassengerForm {...form} />;
   return (
     <Column gap={12}>
       {isTooLarge ? (
