@@ -18,7 +18,13 @@ export function TravellersSheet({ visible, rooms, onSubmit, onClose }: Traveller
   const { height } = useWindowSize();
 
   return (
-    <BottomSheet visible={visible} height={height * 0.8} closeOnDragDown={false} onClose={onClose}>
+    <BottomSheet
+      visible={visible}
+      height={height * 0.8}
+      closeOnDragDown={false}
+      closeOnClickAway={false}
+      onClose={onClose}
+    >
       <Row alignItems="center" gap={16} padding={20}>
         <CloseButton onPress={onClose} />
         <Text role="heading" variant="heading">
