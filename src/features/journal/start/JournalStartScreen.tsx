@@ -96,6 +96,7 @@ export const JournalStartScreen = observer(function JournalStartScreen({
             text={isEditing ? 'Update' : 'Continue'}
             hasArrow={!isEditing}
             containerStyle={{ alignSelf: 'center', marginBottom: 24 }}
+            disabled={isSaving}
             onPress={() => void save()}
           />
         )}
