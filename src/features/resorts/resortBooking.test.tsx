@@ -200,6 +200,8 @@ test('of two rooms alike, the second can still be changed after the first', asyn
   await press('Confirm');
 
   expect(await screen.findByText('Change room #2')).toBeOnTheScreen();
+  // The alternatives of the room that nobody touched still hold.
+  await waitFor(() => expect(bodiesSentTo('alternaterooms')).toHaveLength(3));
   expect(screen.getAllByText('Non Refundable')).toHaveLength(1);
   await expectPageOf(stay, 10, 3);
 });

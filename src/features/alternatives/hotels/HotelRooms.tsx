@@ -23,8 +23,10 @@ interface HotelRoomsProps {
 export function HotelRooms({ hotel, rooms, itineraryId, displayCurrency, onChange }: HotelRoomsProps) {
   const navigation = useNavigation();
   const [, { updateRoom, confirmItinerary }] = useItineraryContext();
-  const alternates = useRoomAlternates(rooms, (room) =>
-    fetchAlternateRooms({ requestBody: toAlternateRoomsRequest(itineraryId, hotel, room) }),
+  const alternates = useRoomAlternates(
+    rooms,
+    (room) => fetchAlternateRooms({ requestBody: toAlternateRoomsRequest(itineraryId, hotel, room) }),
+    `${hotel.checkInDate} ${hotel.checkOutDate}`,
   );
 
   function changeRoom({ identifier, roomConfiguration }: Room, index: number) {

@@ -27,17 +27,19 @@ export function ResortRooms({ itinerary: { itineraryId, totalCost }, hotel, room
   const [{ costingConfig, displayCurrency, isLoading, couponApplying }, { updateRoom }] =
     useMaldivesContext();
 
-  // Compared by content, so that the alternative rooms are kept when a coupon changes the price, but not when
-  // rooms or dates change.
-  const [offered] = useStateFromProp({ rooms, costingConfig });
-  const alternates = useRoomAlternates(offered.rooms, (room) =>
-    fetchAlternateRooms({
-      isSpeedBoat: true,
-      requestBody: {
-        ...toAlternateRoomsRequest(itineraryId, hotel, room),
-        hotelGuestRoomConfigurations: costingConfig.hotelGuestRoomConfigurations,
-      },
-    }),
+  // Compared by content, so that the alternative rooms are kept when a coupon changes the price.
+  const [offered] = useStateFromProp(rooms);
+  const alternates = useRoomAlternates(
+    offered,
+    (room) =>
+      fetchAlternateRooms({
+        isSpeedBoat: true,
+        requestBody: {
+          ...toAlternateRoomsRequest(itineraryId, hotel, room),
+          hotelGuestRoomConfigurations: costingConfig.hotelGuestRoomConfigurations,
+        },
+      }),
+    JSON.stringify([costingConfig, hotel.checkInDate, hotel.checkOutDate]),
   );
 
   function changeRoom({ identifier, transferOptions }: Room, index: number) {

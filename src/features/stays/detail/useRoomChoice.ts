@@ -33,7 +33,7 @@ export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, co
   if (choice !== stored) setChoice(choice);
   const { offered, rooms } = choice;
 
-  const alternates = useRoomAlternates(offered, (room) => {
+  const fetchOptions = (room: Room) => {
     if (header && costedHotel) {
       return fetchAlternateRooms({
         requestBody: toAlternateRoomsRequest(header.itineraryId, costedHotel, room),
@@ -47,7 +47,8 @@ export function useRoomChoice({ itineraryDetail, hotelData, searchIdentifier, co
       sourceProvider,
       subIdentifiers: [room.identifier],
     });
-  });
+  };
+  const alternates = useRoomAlternates(offered, fetchOptions, choice.key);
 
   /** What a room adds to the total. The net cost of an itinerary already includes its own rooms. */
   const costOf = (room: Room, index: number) => {

@@ -1,37 +1,50 @@
 import { useEffect, useState } from 'react';
 
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import type { Room } from '#/stores/records/Hotel';
 
 import { groupRoomOptions } from './groupRoomOptions';
 import type { RoomOptions, RoomTypeCard } from './RoomOptions';
 
-type Alternates = readonly (readonly RoomTypeCard[] | undefined)[];
+interface LoadedRoom {
+  room: Room;
+  terms: string;
+  alternates: readonly RoomTypeCard[];
+}
 
 /**
- * The alternatives for each room, in the order of `rooms`. They are loaded again whenever `rooms` is another
- * array. A room whose request is under way or has failed has no entry.
+ * The alternatives for each room, in the order of `rooms`. Whenever that is another array, they are loaded for the rooms
+ * that differ. `terms` says what else they hold for, such as the dates: when it changes, all are loaded again. A room
+ * whose request is under way or has failed has no entry.
  */
 export function useRoomAlternates(
-  rooms: readonly Room[] | undefined,
+  rooms: readonly Room[],
   fetchOptions: (room: Room) => Promise<RoomOptions>,
-): Alternates {
-  const [loaded, setLoaded] = useState<{ rooms?: readonly Room[]; alternates: Alternates }>();
+  terms: string,
+): readonly (readonly RoomTypeCard[] | undefined)[] {
+  const [loaded, setLoaded] = useState<Readonly<Record<number, LoadedRoom>>>({});
   const fetchLatest = useEffectEvent(fetchOptions);
+
+  const alternates = rooms.map((room, position) => {
+    const held = loaded[position];
+    return held?.terms === terms && isDeepEqual(held?.room, room) ? held?.alternates : undefined;
+  });
+  const isMissing = useEffectEvent((position: number) => !alternates[position]);
 
   useEffect(() => {
     let isCurrent = true;
-    const alternates: Alternates[number][] = [];
-    rooms?.forEach(async (room, position) => {
+    rooms.forEach(async (room, position) => {
+      if (!isMissing(position)) return;
       const options = await fetchLatest(room).catch(() => undefined);
       if (!isCurrent || !options) return;
-      alternates[position] = groupRoomOptions(options);
-      setLoaded({ rooms, alternates: [...alternates] });
+      const fresh = { room, terms, alternates: groupRoomOptions(options) };
+      setLoaded((before) => ({ ...before, [position]: fresh }));
     });
     return () => {
       isCurrent = false;
     };
-  }, [rooms]);
+  }, [rooms, terms]);
 
-  return loaded && loaded.rooms === rooms ? loaded.alternates : [];
+  return alternates;
 }
