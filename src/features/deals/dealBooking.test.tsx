@@ -193,6 +193,17 @@ test('going back from the review asks only about what wasn’t filled in from th
   await press('Back');
   await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'Sure you want to go back?' }]));
   expect(currentRoute().name).toBe('StayHotelReviewBooking');
+
+  // Whoever goes back while the guests are sent wants no payment, and hears no question under the checkout.
+  await fillLeadPassenger(0, 'Lina B');
+  const answer = sandbox.holdAnswer('booking/savepassengers');
+  await press('Proceed to payment');
+  await waitFor(() => expect(bodiesSentTo('savepassengers')).toHaveLength(1));
+  await press('Back');
+  expect(currentRoute().name).toBe('DealDetail');
+  answer();
+  await act(() => wait(100));
+  expect(bodiesSentTo('initiatepayment')).toEqual([]);
 });
 
 describe('another date on the review', () => {

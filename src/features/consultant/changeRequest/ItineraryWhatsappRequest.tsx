@@ -35,7 +35,7 @@ export function ItineraryWhatsappRequest({ navigation, route }: ScreenProps<'Iti
     await sendChangeRequest(message, route.params);
     setSent(message);
   });
-  const wouldLose = message.trim() !== '' && message !== sent;
+  const wouldLose = !isSending && message.trim() !== '' && message !== sent;
   const goBack = useConfirmedBack(wouldLose, 'journalTitleCreation', navigation);
 
   const isOfficeOpen = hour >= OFFICE_OPENS && hour < OFFICE_CLOSES;

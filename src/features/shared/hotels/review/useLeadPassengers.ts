@@ -45,9 +45,15 @@ export function useLeadPassengers(count: number, first = blankPassenger) {
       });
     },
 
+    /** What is on its way counts as saved, so that going back then ends the payment without a question. */
     async save(itineraryId: string) {
-      await saveLeadPassengers(itineraryId, passengers);
       setSaved(passengers);
+      try {
+        await saveLeadPassengers(itineraryId, passengers);
+      } catch (error) {
+        setSaved(saved);
+        throw error;
+      }
     },
 
     /** Has the forms follow their rooms once there are as many as were chosen. */
