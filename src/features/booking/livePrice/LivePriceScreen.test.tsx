@@ -53,6 +53,15 @@ describe('the last check', () => {
     expect(unchanged.queryAllByText(/travel insurance/).length > 0).toBe(isListed);
   });
 
+  it('lists no insurance and no visa that the back end doesn’t call part of the trip', async () => {
+    draft().plan.visas = [];
+    const text = JSON.stringify(details()).replaceAll('"required":false', '"required":null');
+    sandbox.nextAnswer('booking/liveprice', { status: 'SUCCESS', data: JSON.parse(text) });
+    await open();
+    const unchanged = within(await screen.findByLabelText('Price remains unchanged'));
+    expect(unchanged.queryAllByText(/insurance|visa/i)).toHaveLength(0);
+  });
+
   it('offers only help when a hotel is sold out', async () => {
     await open({ finds: { soldOut: ['hotel_10_1'] } });
     await screen.findByText('Oops! Some items are sold out!');

@@ -68,7 +68,7 @@ export function describeLivePrice(itineraryDetails: ItineraryDetail) {
 }
 
 /** An itinerary also lists the visas and the insurance that could be added to it. */
-const isIncluded = ({ required }: CostedInsurance | CostedVisa) => required !== false;
+const isIncluded = ({ required }: CostedInsurance | CostedVisa) => required;
 
 const stateOf = ({ status, diff }: CostedItem) => ({
   diff,

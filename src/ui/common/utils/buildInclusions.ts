@@ -19,7 +19,7 @@ export function buildInclusions({
   flightsIncluded,
   hotelsIncluded,
   activities,
-  transferIncluded = true,
+  transferIncluded,
   visaType,
 }: PackageContents): Inclusion[] {
   const texts = [

@@ -14,7 +14,8 @@ test.each([
     ['Flights included', 'Hotels', 'Flights', 'Visa on arrival'],
   ],
   [{ activities: [{}], transferIncluded: false }, ['Activities', 'Visa fees']],
-  [{}, ['Transfers', 'Visa fees']],
+  [{ transferIncluded: true }, ['Transfers', 'Visa fees']],
+  [{}, ['Visa fees']],
 ])('a package %j includes %j', (contents, texts) => {
   expect(buildInclusions(contents)).toEqual(texts.map((text) => ({ text, type: true })));
 });
