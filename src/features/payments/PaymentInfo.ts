@@ -31,7 +31,7 @@ export interface PaidInstallment {
   readonly amount: number;
   readonly referenceNumber?: string;
   readonly paymentMode?: string;
-  readonly paymentTime: number;
+  readonly paymentTime?: number;
   readonly salesReceipt?: string;
 }
 

@@ -1,7 +1,7 @@
 export interface DueInstalment {
   readonly paymentId: string;
   readonly amount: number;
-  readonly paymentDueTime: number;
+  readonly paymentDueTime?: number;
   /** Pages on which it can be paid by credit card, and through a bank. */
   readonly paymentUrl?: string;
   readonly paymentUrlNB?: string;

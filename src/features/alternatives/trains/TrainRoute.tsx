@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 
 import { Chip } from '#/features/shared/trains/Chip';
+import { formatTime } from '#/foundation/utils/formatTime';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import type { RailSegment } from '#/stores/records/Transfer';
 import { Box } from '#/ui/primitives/Box';
 import { Column } from '#/ui/primitives/Column';
@@ -37,7 +38,10 @@ export function TrainRoute({ segment, isFirstRoute, isLastRoute }: TrainRoutePro
         line="solid"
       >
         <Text {...note}>
-          {`${dayjs(segment.departureDate).format('DD MMM')}  |  ${segment.carrierName} ${segment.reference}`}
+          {joinKnown(
+            [formatTime(segment.departureDate, 'DD MMM'), `${segment.carrierName} ${segment.reference}`],
+            '  |  ',
+          )}
         </Text>
         {cabinClass ? <Text {...note}>{`Cabin class : ${cabinClass}`}</Text> : null}
         {comfortCategory ? <Text {...note}>{`Comfort category : ${comfortCategory}`}</Text> : null}

@@ -1,10 +1,10 @@
 import getSymbolFromCurrency from 'currency-symbol-map';
-import dayjs from 'dayjs';
 
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { countOf } from '#/foundation/utils/countOf';
+import { formatTime } from '#/foundation/utils/formatTime';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
@@ -24,7 +24,7 @@ export function toDealOffer(deal: DealCard, currency = 'INR') {
     location: deal.destinationString,
     hotelStarRating: deal.hotelStarRating,
     offerPercent: deal.dealDiscountPercentage,
-    bookingTime: bookingDateRange ? dayjs(bookingDateRange.end).format(CONSTANT_visaDateFormat) : '',
+    bookingTime: formatTime(bookingDateRange?.end, CONSTANT_visaDateFormat),
     priceSymbol: getSymbolFromCurrency(currency) ?? '',
     price: format(itineraryCost),
     strikedPrice: strikedCost ? format(strikedCost) : '',

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { formatTime } from '#/foundation/utils/formatTime';
 import { Each } from '#/ui/common/errors/Each';
 import { FontIcon } from '#/ui/fonts/FontIcon';
 import { Box } from '#/ui/primitives/Box';
@@ -44,7 +43,7 @@ function TimelineItem({ title, creationTime, negative }: TimelineEntry) {
       </Box>
       <Column flex={1} gap={4}>
         <Text variant="caption" color="textMuted">
-          {dayjs(creationTime).format(`${CONSTANT_GCMDateFormat}, ${CONSTANT_shortTimeFormat}`)}
+          {formatTime(creationTime, `${CONSTANT_GCMDateFormat}, ${CONSTANT_shortTimeFormat}`)}
         </Text>
         <Text variant="body" color="textPrimary">
           {title}

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
 
 import { useBarRoom } from '#/features/explore/tabBar/useBarRoom';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
+import { formatTime } from '#/foundation/utils/formatTime';
 import { PullToRefresh } from '#/platform/display/PullToRefresh';
 import { useWindowSize } from '#/platform/display/window';
 import type { NotificationRecord } from '#/stores/records/Notification';
@@ -63,7 +63,7 @@ function Notification({ notification, onPress }: NotificationProps) {
       title={title}
       body={body}
       iconUri={iconUri}
-      lastEdited={dayjs(sentAt).format('DD MMM YYYY hh:mm a')}
+      lastEdited={formatTime(sentAt, 'DD MMM YYYY hh:mm a')}
       onPress={() => onPress(notification)}
     />
   );

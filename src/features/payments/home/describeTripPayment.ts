@@ -26,6 +26,6 @@ export function describeTripPayment(trip: Trip, meta: PaymentMeta | undefined) {
 }
 
 function describePending({ paymentStatus, nextPendingDate }: PaymentMeta) {
-  if (paymentStatus === 'PENDING') return `Next Payment due ${fromNow(nextPendingDate)}`;
+  if (paymentStatus === 'PENDING' && nextPendingDate) return `Next Payment due ${fromNow(nextPendingDate)}`;
   return paymentStatus === 'EXPIRED' ? 'Your payment is overdue' : '';
 }

@@ -13,7 +13,7 @@ interface PaymentInfoTextProps {
   showCurrencyInfoSymbol?: boolean;
 }
 
-/** A value under its caption. */
+/** A value under its caption. Without the value there is no caption either. */
 export function PaymentInfoText({
   title,
   text,
@@ -22,6 +22,7 @@ export function PaymentInfoText({
   isLeftAligned = true,
   showCurrencyInfoSymbol = false,
 }: PaymentInfoTextProps) {
+  if (!text) return null;
   const textAlign = isLeftAligned ? 'left' : 'right';
   return (
     <Column gap={2}>

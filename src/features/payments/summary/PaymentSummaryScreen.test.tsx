@@ -346,6 +346,24 @@ describe('the back office’s instalments', () => {
   });
 });
 
+test.each<[string, Partial<PaymentInfo>]>([
+  ['Pay Now', { productPayments: [{ ...option(50, 'PENDING', true), nextInstallmentAmount: 500 }] }],
+  [
+    'Second Installment',
+    {
+      pelmarPayements: {
+        paidInstallments: [{ amount: 90 }],
+        pendingInstallments: [{ paymentId: 'a', amount: 90 }],
+      },
+    },
+  ],
+])('what has no date is neither due nor paid today: %s', async (text, payments) => {
+  answerWith({ metaInfo: { paymentStatus: 'PENDING' }, ...payments });
+  await open('meera-bangkok');
+  await screen.findByText(text);
+  expect(screen.queryAllByText(/^Due|^Date| by /, ANY_TAB)).toHaveLength(0);
+});
+
 test('a trip paid through the partner has only its receipt and invoice, and both open', async () => {
   await open('meera-krabi');
   await screen.findByText('Full payment through Cred');

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
-
 import { formatAmount } from '#/features/payments/formatAmount';
 import type { PaymentInfo, ProductPayment } from '#/features/payments/PaymentInfo';
+import { formatTime } from '#/foundation/utils/formatTime';
 import { readRecords } from '#/foundation/utils/readRecords';
 import { CONSTANT_costingDateFormat } from '#/ui/tokens/dateFormats';
 
@@ -64,7 +63,7 @@ function listHistory({
       amount: formatAmount(paid.amount, displayCurrency),
       referenceId: paid.referenceNumber,
       mode: paid.paymentMode,
-      date: dayjs(paid.paymentTime).format(CONSTANT_costingDateFormat),
+      date: formatTime(paid.paymentTime, CONSTANT_costingDateFormat),
       salesReceipt: paid.salesReceipt,
     }));
   }

@@ -91,15 +91,17 @@ export function DealOfferCard({
           {title}
         </Text>
         <HotelRatingInfo tripAdvisorRating={tripAdvisorRating} stars={hotelStarRating} place={location} />
-        <Row alignItems="center" gap={8}>
-          <Icon name="Calendar" width={14} fill={CONSTANT_shade2} />
-          <Text fontSize={14} color={CONSTANT_black2}>
-            {'Offer valid till '}
-            <Text variant="semiBold" color={CONSTANT_black2}>
-              {bookingTime}
+        {bookingTime ? (
+          <Row alignItems="center" gap={8}>
+            <Icon name="Calendar" width={14} fill={CONSTANT_shade2} />
+            <Text fontSize={14} color={CONSTANT_black2}>
+              {'Offer valid till '}
+              <Text variant="semiBold" color={CONSTANT_black2}>
+                {bookingTime}
+              </Text>
             </Text>
-          </Text>
-        </Row>
+          </Row>
+        ) : null}
       </Column>
       <Box height={1} marginHorizontal={8} backgroundColor="neutral012" />
       <Row alignItems="center" justifyContent="space-between" padding={16}>

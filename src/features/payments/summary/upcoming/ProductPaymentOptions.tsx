@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { daysUntil, describeDue } from '#/features/payments/dueDates';
 import { formatAmount } from '#/features/payments/formatAmount';
 import type { ProductPayment } from '#/features/payments/PaymentInfo';
@@ -7,6 +5,8 @@ import { recordPaymentClick } from '#/features/payments/recordPaymentClick';
 import { PaymentInfoText } from '#/features/payments/summary/PaymentInfoText';
 import type { PaymentSummary } from '#/features/payments/summary/summarizePayments';
 import { CONSTANT_paymentText } from '#/foundation/constants/uiTexts';
+import { formatTime } from '#/foundation/utils/formatTime';
+import { joinKnown } from '#/foundation/utils/joinKnown';
 import { Column } from '#/ui/primitives/Column';
 import type { Color } from '#/ui/primitives/StyleProps';
 import { Text } from '#/ui/primitives/Text';
@@ -89,7 +89,9 @@ export function ProductPaymentOptions({
       <PayNowCard
         cardInfo={[amountRow, { title: 'Due', text: describeDue(nextDue, CONSTANT_shortCommonDateFormat) }]}
         actionText="Pay Now"
-        backgroundColor={daysUntil(nextDue) > URGENT_DAYS ? CONSTANT_ninthColor : CONSTANT_tenthColor}
+        backgroundColor={
+          nextDue && daysUntil(nextDue) <= URGENT_DAYS ? CONSTANT_tenthColor : CONSTANT_ninthColor
+        }
         disabled={!canPay}
         loading={payingType === first.paymentType}
         onPress={() => pay('startPayment', first)}
@@ -97,7 +99,10 @@ export function ProductPaymentOptions({
       {nextAmount ? (
         <PaymentInfoText
           title="Next Payment"
-          text={`${formatAmount(nextAmount, currency)} by ${dayjs(nextDate).format(CONSTANT_commonDateFormat)}`}
+          text={joinKnown(
+            [formatAmount(nextAmount, currency), formatTime(nextDate, CONSTANT_commonDateFormat)],
+            ' by ',
+          )}
           titleColor="textMuted"
           textColor="textPrimary"
         />

@@ -40,12 +40,12 @@ export function VisaWindowSection({ visa, onOpenChecklist, onOpenHelp }: VisaWin
         {isFilled(window) &&
           (visa.visaType === CONSTANT_onArrivalVisaType ? (
             <VisaOnArrivalWidget title={window.title} info={window.body} />
-          ) : (
+          ) : window.windowOpenTime ? (
             <VisaWindowStatus
-              dateText={dayjs(window.windowOpenTime ?? 0).format(CONSTANT_visaDateFormat)}
+              dateText={dayjs(window.windowOpenTime).format(CONSTANT_visaDateFormat)}
               {...countDownToWindow(window)}
             />
-          ))}
+          ) : null)}
       </WidgetBoundary>
       <WidgetBoundary data={visa}>{stages.length > 0 && <VisaStagesCard stages={stages} />}</WidgetBoundary>
       {isFilled(documents) && (
