@@ -6,12 +6,13 @@ import type { PaymentSchedule } from '#/stores/records/Itinerary';
 export const listPayments = (schedule: PaymentSchedule | undefined) =>
   readRecords(schedule?.paymentOptions).filter(({ paidOnTs }) => paidOnTs > 0);
 
-/** How much of the trip is paid, and how much is left. Undefined before the first payment. */
+/** How much of the trip is paid and, if that is known, how much is left. Undefined before the first payment. */
 export function describePaid(schedule: PaymentSchedule | undefined, currency?: string): string | undefined {
   const paid = listPayments(schedule);
   if (!schedule || paid.length === 0) return undefined;
-  if (!schedule.totalPending) return 'Your trip is paid in full.';
+  const { totalPending } = schedule;
+  if (totalPending === 0) return 'Your trip is paid in full.';
   const price = (amount: number) => getGlobalPrice({ amount, currency });
   const total = paid.reduce((sum, { amount }) => sum + amount, 0);
-  return `${price(total)} is paid, ${price(schedule.totalPending)} is left.`;
+  return `${price(total)} is paid${totalPending ? `, ${price(totalPending)} is left` : ''}.`;
 }

@@ -232,7 +232,7 @@ export interface PaymentOption {
 
 export interface PaymentSchedule {
   readonly itineraryId: string;
-  readonly totalPending: number;
+  readonly totalPending?: number;
   readonly itineraryTotalCost: number;
   readonly paymentOptions: readonly PaymentOption[];
 }

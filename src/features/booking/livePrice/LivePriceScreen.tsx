@@ -88,7 +88,7 @@ function LivePrice({ itineraryDetails }: { itineraryDetails: ItineraryDetail }) 
     <Screen
       backgroundColor={background}
       header={<Header title={TITLE} backgroundColor={background} />}
-      footer={paid && !paymentSchedule?.totalPending ? undefined : footer}
+      footer={paid && paymentSchedule?.totalPending === 0 ? undefined : footer}
     >
       <RefreshScrollView
         // Nothing in it takes the focus, so the arrow keys need the list itself.

@@ -11,10 +11,11 @@ export const MANUAL_TYPE = 'MANUAL_TYPE';
 export function listPaymentOptions(schedule: PaymentSchedule | undefined): PaymentOption[] {
   const next = readRecords(schedule?.paymentOptions).find(({ paymentAllowed }) => paymentAllowed);
   if (!schedule || !next) return [];
+  const { totalPending: amount = 0 } = schedule;
   const everything: PaymentOption = {
     type: MANUAL_TYPE,
     paymentOptionType: 'CUSTOM',
-    amount: schedule.totalPending,
+    amount,
     percentage: 100,
     installment: 1,
     paymentAllowed: true,
@@ -22,5 +23,5 @@ export function listPaymentOptions(schedule: PaymentSchedule | undefined): Payme
     paidOnTs: 0,
     recommended: false,
   };
-  return next.percentage < 100 ? [next, everything] : [next];
+  return amount > 0 && next.percentage < 100 ? [next, everything] : [next];
 }

@@ -50,6 +50,7 @@ test.each([
     { price: 0, priceDiff: 0, isSelected: true },
   ],
   [{ mealOptions: [{ mealCode: 'BB' }] }, { mealType: 'Half Board' }],
+  [{ mealOptions: [{ mealCode: 'HB' }, { mealCode: 'AI', selected: true }] }, { mealType: 'All Inclusive' }],
   [
     {
       extraInclusions: [

@@ -1,4 +1,5 @@
 import { formatPrice } from '#/foundation/utils/formatPrice';
+import { readRecords } from '#/foundation/utils/readRecords';
 import type { RoomOffer } from '#/ui/kit/propertyDetailsCard/RoomOffer';
 
 import { getMealType, getRoomInclusions } from './describeRoom';
@@ -20,6 +21,8 @@ export function toRoomOffer(option: RoomOption, pricing: RoomPricing, picked?: R
   const { identifier, publishedCost, diff } = option;
   const { displayCurrency, selectedRoomIdentifier } = pricing;
   const isCurrent = identifier === selectedRoomIdentifier;
+  const meals = readRecords(option.mealOptions);
+  const meal = meals.find(({ selected }) => selected) ?? meals[0];
   const amount = isCurrent && pricing.hideRoomPublishedCost ? 0 : amountOf(option, pricing.totalCost);
   return {
     ...getRoomInclusions(option),
@@ -30,7 +33,7 @@ export function toRoomOffer(option: RoomOption, pricing: RoomPricing, picked?: R
     samePrice: diff?.diffChangeType === 'NONE',
     isSelected: picked ? identifier === picked.identifier : isCurrent,
     isSoldOut: option.soldOut,
-    mealType: getMealType(option.mealOptions?.[0]?.mealCode),
+    mealType: getMealType(meal?.mealCode),
   };
 }
 
