@@ -30,10 +30,15 @@ export function SearchListingPageScreen({ route }: ScreenProps<'SearchListingPag
 function Matches({ searchString }: { searchString: string }) {
   const [page, setPage] = useState(0);
   const [packages, setPackages] = useState<readonly PackageCard[]>([]);
+  const [displayCurrency, setDisplayCurrency] = useState<string>();
   const latest = useLoad((abortHandle) => searchPackages(searchString, page, abortHandle), [page], {
     enabled: searchString !== '',
     keepPreviousData: true,
-    onSuccess: (found) => setPackages((before) => [...before, ...found.packages]),
+    onSuccess(found) {
+      setPackages((before) => [...before, ...found.packages]);
+      // The empty page at the end may name no currency.
+      if (found.packages.length > 0) setDisplayCurrency(found.displayCurrency);
+    },
   });
   const { data, isLoading, hasFailed, reload } = latest;
   const mayHaveMore = !isLoading && !hasFailed && !!data?.packages.length;
@@ -49,7 +54,7 @@ function Matches({ searchString }: { searchString: string }) {
             <PackageListCard
               item={item}
               index={index}
-              displayCurrency={data?.displayCurrency}
+              displayCurrency={displayCurrency}
               onPress={openFound}
             />
           )}
