@@ -1,8 +1,7 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
-
+import { getCurrencySign } from './getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from './getGlobalPriceWithoutSymbol';
 
 /** "₹1,23,457". `getGlobalPrice` puts a blank after the symbol. */
 export function formatPrice(amount: number, currency = 'INR'): string {
-  return `${getSymbolFromCurrency(currency) ?? currency}${getGlobalPriceWithoutSymbol({ amount })}`;
+  return `${getCurrencySign(currency) ?? currency}${getGlobalPriceWithoutSymbol({ amount })}`;
 }

@@ -16,6 +16,7 @@ test.each([
   [{ amount: 1234567, currency: 'USD', languageCode: 'en-US' }, '$ 1,234,567'],
   [{ amount: 1500, currency: 'EUR', languageCode: 'de-DE' }, '€ 1.500'],
   [{ amount: 5, currency: 'XYZ' }, 'XYZ 5'],
+  [{ amount: 10, currency: 'AED' }, '\u200Eد.إ\u200E 10'],
   [{ amount: NaN }, '₹ –'],
 ])('%p reads %p', (price, text) => {
   expect(getGlobalPrice(price)).toBe(text);

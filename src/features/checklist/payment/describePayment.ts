@@ -1,6 +1,6 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
 import dayjs from 'dayjs';
 
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { ChecklistItem, PaidInstalment } from '#/stores/records/Checklist';
 import { CONSTANT_GCMDateFormat } from '#/ui/tokens/dateFormats';
@@ -14,7 +14,7 @@ export function describePayment(item: ChecklistItem, isCompleted: boolean, tripC
   const format = (amount?: number) =>
     amount === undefined
       ? ''
-      : `${getSymbolFromCurrency(tripCurrency) ?? tripCurrency}${getGlobalPriceWithoutSymbol({ amount, currency })}`;
+      : `${getCurrencySign(tripCurrency) ?? tripCurrency}${getGlobalPriceWithoutSymbol({ amount, currency })}`;
 
   if (!record && tcsDetails) {
     return {

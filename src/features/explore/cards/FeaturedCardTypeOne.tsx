@@ -1,7 +1,7 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
@@ -68,7 +68,7 @@ export function FeaturedCardTypeOne({
         <Text fontSize={16} lineHeight={20} color="textInverse">
           {' From '}
           <Text variant="semiBold" color="textInverse">
-            {getSymbolFromCurrency(displayCurrency)}
+            {getCurrencySign(displayCurrency)}
             {getGlobalPriceWithoutSymbol({ amount: price, currency: displayCurrency })}
           </Text>
           {'/ person'}

@@ -1,7 +1,7 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { WINDOW_WIDTH } from '#/features/shared/packageCards/cardSizes';
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PictureSource } from '#/ui/common/images/pictures';
@@ -65,7 +65,7 @@ export function PromoCard({
           </Text>
           <Text fontSize={13} lineHeight={22} color={CONSTANT_black2}>
             <Text variant="semiBold" fontSize={14} color={CONSTANT_black1}>
-              {getSymbolFromCurrency(displayCurrency)}
+              {getCurrencySign(displayCurrency)}
             </Text>
             <Text variant="semiBold" fontSize={18} color={CONSTANT_black1}>
               {getGlobalPriceWithoutSymbol({

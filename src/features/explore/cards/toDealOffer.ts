@@ -1,10 +1,9 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
-
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
 import { dealPictureHeight } from '#/features/shared/packageCards/DealOfferCard';
 import { sizedPicture } from '#/features/shared/packageCards/sizedPicture';
 import { countOf } from '#/foundation/utils/countOf';
 import { formatTime } from '#/foundation/utils/formatTime';
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import type { DealCard } from '#/stores/records/PackageCard';
 import { CONSTANT_visaDateFormat } from '#/ui/tokens/dateFormats';
@@ -25,7 +24,7 @@ export function toDealOffer(deal: DealCard, currency = 'INR') {
     hotelStarRating: deal.hotelStarRating,
     offerPercent: deal.dealDiscountPercentage,
     bookingTime: formatTime(bookingDateRange?.end, CONSTANT_visaDateFormat),
-    priceSymbol: getSymbolFromCurrency(currency) ?? '',
+    priceSymbol: getCurrencySign(currency) ?? '',
     price: format(itineraryCost),
     strikedPrice: strikedCost ? format(strikedCost) : '',
     paxNightText: [totalPAX && countOf(totalPAX, 'person', 'people'), nights && countOf(nights, 'night')]

@@ -1,7 +1,7 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { WishListIcon } from '#/features/shared/wishList/WishListIcon';
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Touchable } from '#/ui/common/buttons/Touchable';
 import type { PicturePriority } from '#/ui/common/images/pictures';
@@ -93,7 +93,7 @@ export function ItineraryCard({
           <Text flexShrink={1} fontSize={12} textAlign="right" color={CONSTANT_shade1}>
             {'Starts from '}
             <Text variant="semiBold" fontSize={20} color={CONSTANT_black1}>
-              {getSymbolFromCurrency(displayCurrency)}
+              {getCurrencySign(displayCurrency)}
               {getGlobalPriceWithoutSymbol({
                 amount: parseInt(String(itineraryCost), 10),
                 currency: displayCurrency,

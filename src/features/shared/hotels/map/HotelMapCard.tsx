@@ -1,5 +1,4 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
-
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { getGlobalPriceWithoutSymbol } from '#/foundation/utils/getGlobalPriceWithoutSymbol';
 import { Divider } from '#/ui/common/layout/Divider';
 import { Image } from '#/ui/kit/Image';
@@ -19,7 +18,7 @@ export function HotelMapCard({ place, cost, strikedCost, displayCurrency = 'INR'
   // When the user has chosen a dearer room, its price can exceed the hotel's struck price.
   const isReduced = Boolean(struck) && !(Number(struck) <= Number(price));
   const format = (amount: number | string) =>
-    `${getSymbolFromCurrency(displayCurrency) ?? displayCurrency} ${
+    `${getCurrencySign(displayCurrency) ?? displayCurrency} ${
       typeof amount === 'number' ? getGlobalPriceWithoutSymbol({ amount }) : amount
     }`;
 
