@@ -102,7 +102,7 @@ export function PaymentDetailsScreen({ navigation }: ScreenProps) {
             />
             {hasPaid && <PaidNotice detail={paid} />}
             <TripSummaryCard variant="tertiary" itineraryDetails={details} />
-            {options.length > 1 && (
+            {options.some(({ percentage }) => percentage < 100) && (
               <Column role="radiogroup" gap={12}>
                 <Text role="heading" variant="subheading" color="textPrimary">
                   Choose payment type
