@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
@@ -13,6 +14,7 @@ import { spaceBelow } from './spaceBelow';
 
 /** Takes the place of the feed while the trip is only described in a file. */
 export const RevisedItinerary = observer(function RevisedItinerary({ fileKey }: { fileKey: string }) {
+  const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
   const checklist = rootStore.tripFeedStore.widgets.find((widget) => widget?.type === 'CHECKLIST');
   return (
@@ -26,7 +28,7 @@ export const RevisedItinerary = observer(function RevisedItinerary({ fileKey }: 
         title="Hi there!"
         content="Your itinerary has been updated. Click here to view your revised itinerary"
         image={CONSTANT_revisedItinerary}
-        action={() => void openFileByKey(fileKey, setIsLoading)}
+        action={() => void openFileByKey(fileKey, navigation, setIsLoading)}
         containerStyle={spaceBelow}
       />
       <FullScreenLoader isVisible={isLoading} />

@@ -14,6 +14,7 @@ standInStores({ deviceLocaleStore: { deviceLocale: 'in' } });
 
 const viewer = jest.mocked(startActivityAsync);
 const setLoader = jest.fn();
+const navigation = { isFocused: () => true };
 
 function answerAddress(data?: string) {
   sandbox.nextAnswer('assets/url', { status: 'SUCCESS', data });
@@ -28,7 +29,7 @@ beforeEach(() => {
 
 test('a document is fetched once and opened from the phone ever after', async () => {
   answerAddress(ADDRESS);
-  await openFileByKey('visas/R&D #1+2%.x', setLoader);
+  await openFileByKey('visas/R&D #1+2%.x', navigation, setLoader);
   expect(sandbox.requests[0]).toMatchObject({ path: 'assets/url', query: { key: 'visas/R&D #1+2%.x' } });
   expect(setLoader.mock.calls).toEqual([[true], [false]]);
   expect(viewer).toHaveBeenCalledWith(
@@ -37,7 +38,7 @@ test('a document is fetched once and opened from the phone ever after', async ()
   );
 
   const requestsBefore = sandbox.requests.length;
-  await openFileByKey('visas/R&D #1+2%.x', setLoader);
+  await openFileByKey('visas/R&D #1+2%.x', navigation, setLoader);
   expect(viewer).toHaveBeenCalledTimes(2);
   expect(setLoader).toHaveBeenCalledTimes(2);
   expect(sandbox.requests).toHaveLength(requestsBefore);
@@ -45,7 +46,7 @@ test('a document is fetched once and opened from the phone ever after', async ()
 
 test('a key with characters that no URI may hold opens all the same', async () => {
   answerAddress(ADDRESS);
-  await openFileByKey('visas/[final] a|b.png', setLoader);
+  await openFileByKey('visas/[final] a|b.png', navigation, setLoader);
   expect(viewer).toHaveBeenCalledTimes(1);
 });
 
@@ -53,7 +54,7 @@ test('a download that ends before its announced length is not kept', async () =>
   const answer = jest.spyOn(globalThis, 'fetch');
   answer.mockResolvedValueOnce(Response.json({ status: 'SUCCESS', data: ADDRESS }));
   answer.mockResolvedValueOnce(new Response('%PDF-1.7', { headers: { 'Content-Length': '4096' } }));
-  await openFileByKey('passport', setLoader);
+  await openFileByKey('passport', navigation, setLoader);
   expect(answer).toHaveBeenCalledTimes(2);
   expect(viewer).not.toHaveBeenCalled();
   expect(storedFiles.size).toBe(0);
@@ -62,7 +63,7 @@ test('a download that ends before its announced length is not kept', async () =>
 test.each([404, 202, 204])('what comes with a %i is not kept as the document', async (status) => {
   answerAddress(ADDRESS);
   sandbox.nextAnswer('files/passport.png', status);
-  await openFileByKey('passport', setLoader);
+  await openFileByKey('passport', navigation, setLoader);
   expect(setLoader).toHaveBeenLastCalledWith(false);
   expect(viewer).not.toHaveBeenCalled();
   expect(storedFiles.size).toBe(0);
@@ -89,13 +90,13 @@ test.each([
   ],
 ])('%s: the traveller is told and the loader ends', async (_, arrange, text) => {
   arrange();
-  await openFileByKey('passport', setLoader);
+  await openFileByKey('passport', navigation, setLoader);
   expect(shownToasts.at(-1)).toBe(text);
   expect(setLoader).toHaveBeenLastCalledWith(false);
 });
 
 test('a key that leads out of the folder is refused', async () => {
-  await openFileByKey('../SQLite/storage', setLoader);
+  await openFileByKey('../SQLite/storage', navigation, setLoader);
   expect(sandbox.requests).toHaveLength(0);
   expect(setLoader).not.toHaveBeenCalled();
 });

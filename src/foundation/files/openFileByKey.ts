@@ -2,6 +2,7 @@ import { apiCall } from '#/foundation/api/apiCall';
 import { buildPath } from '#/foundation/constants/buildPath';
 import { CONSTANT_GET_ASSET_URL } from '#/foundation/constants/endpoints';
 import { logError } from '#/foundation/logging/logError';
+import type { Navigation } from '#/foundation/navigation/ScreenProps';
 import { toastBottom } from '#/foundation/utils/toasts';
 import { wait } from '#/foundation/utils/wait';
 import { openDocument } from '#/platform/files/files';
@@ -15,8 +16,15 @@ const DELAY_BEFORE_OPENING = 350;
 
 const UNABLE_TO_OPEN = 'Unable to open file';
 
-/** Opens the document that the back end knows by this key. It is fetched once and then kept. */
-export async function openFileByKey(key: string, setLoader: (isLoading: boolean) => void): Promise<void> {
+/**
+ * Opens the document that the back end knows by this key. It is fetched once and then kept, and opens above no page but
+ * the one that asked for it.
+ */
+export async function openFileByKey(
+  key: string,
+  navigation: Pick<Navigation, 'isFocused'>,
+  setLoader: (isLoading: boolean) => void,
+): Promise<void> {
   try {
     if (await checkIfFileExists(key)) {
       await openFile(key);
@@ -34,6 +42,7 @@ export async function openFileByKey(key: string, setLoader: (isLoading: boolean)
   if (!isFetched) return toastBottom('Unable to view the file');
 
   await wait(DELAY_BEFORE_OPENING);
+  if (!navigation.isFocused()) return;
   await openDocument(key).catch((error: unknown) => {
     logError(error);
     toastBottom(UNABLE_TO_OPEN);

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { PAYMENT_LINK_UNAVAILABLE, requestPaymentLink } from '#/features/shared/payment/requests';
@@ -20,6 +21,7 @@ export function usePayment(
   checklist: TripChecklist | undefined,
   reload: () => Promise<TripChecklist | undefined>,
 ) {
+  const navigation = useNavigation();
   const [paymentId, setPaymentId] = useState('');
   const [modeId, setModeId] = useState(0);
   const [isPreparing, setIsPreparing] = useState(false);
@@ -36,7 +38,7 @@ export function usePayment(
     setModeId(0);
   }, []);
 
-  const openPage = (page: string) => openUrl(page, undefined, logError);
+  const openPage = (page: string) => navigation.isFocused() && openUrl(page, undefined, logError);
 
   async function pay(mode: PaymentMode) {
     if (!due) return;

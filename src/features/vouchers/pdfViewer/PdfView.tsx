@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { CONSTANT_pdfViewerErrorText } from '#/foundation/constants/uiTexts';
 import { logError } from '#/foundation/logging/logError';
+import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { showAlert } from '#/foundation/utils/showAlert';
 import { mayNeedPassword, openLocalFile } from '#/platform/files/files';
 import { PdfPages } from '#/platform/media/PdfPages';
@@ -20,6 +22,7 @@ interface PdfViewProps {
 
 /** A PDF from the web. One that was seen before can be seen without a network, too. */
 export function PdfView({ uri, onViewedElsewhere }: PdfViewProps) {
+  const navigation = useNavigation();
   const [{ address, version }, setShown] = useState({ address: '', version: 0 });
   const [hasFailed, setHasFailed] = useState(!uri);
 
@@ -39,6 +42,7 @@ export function PdfView({ uri, onViewedElsewhere }: PdfViewProps) {
     let isCurrent = true;
     const show = async (next: string) => {
       const isForViewer = await mayNeedPassword(next);
+      if (isForViewer) await untilFocused(navigation);
       if (!isCurrent) return;
       if (isForViewer) {
         isCurrent = false;
@@ -51,7 +55,7 @@ export function PdfView({ uri, onViewedElsewhere }: PdfViewProps) {
     return () => {
       isCurrent = false;
     };
-  }, [uri, fail]);
+  }, [uri, fail, navigation]);
 
   if (hasFailed) return null;
   return (

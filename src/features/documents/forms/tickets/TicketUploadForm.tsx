@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { DocumentForm } from '#/features/documents/forms/DocumentForm';
@@ -30,6 +31,7 @@ const DISCLAIMERS = [
 
 /** The trip's flight tickets and their airlines, for the partners who arrange the transfers. */
 export function TicketUploadForm({ title, data, onSend }: DocumentFormProps) {
+  const navigation = useNavigation();
   const [airlines, setAirlines] = useState<Airlines>({
     onwardAirlines: data.onwardAirlines ?? '',
     returnAirlines: data.returnAirlines ?? '',
@@ -63,7 +65,7 @@ export function TicketUploadForm({ title, data, onSend }: DocumentFormProps) {
         <TicketFileRow
           key={uploadId ?? index}
           fileName={name}
-          onOpen={() => void openFileByKey(url, setIsFetching)}
+          onOpen={() => void openFileByKey(url, navigation, setIsFetching)}
         />
       ))}
       {pendingFiles.map((file) => (

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { recordPaymentClick } from '#/features/payments/recordPaymentClick';
 import type { PaymentsTabProps } from '#/features/payments/summary/PaymentsTabProps';
 import { PAYMENT_LINK_UNAVAILABLE, requestPaymentLink } from '#/features/shared/payment/requests';
@@ -13,6 +15,7 @@ const linkOf = (due: DueInstalment, isCreditCard: boolean) =>
 
 /** Opens the page on which an instalment is paid, and has it made first where there is none yet. */
 export function useInstallmentLinks(itineraryId: string, reload: PaymentsTabProps['reload']) {
+  const navigation = useNavigation();
   const [requestAndOpen, isRequesting] = useSubmit(async (paymentId: string, isCreditCard: boolean) => {
     const isMade = await requestPaymentLink(itineraryId, paymentId, isCreditCard).catch(logError);
     if (!isMade) return toastBottom(PAYMENT_LINK_UNAVAILABLE);
@@ -21,8 +24,8 @@ export function useInstallmentLinks(itineraryId: string, reload: PaymentsTabProp
     const renewed = pending.find((due) => due.paymentId === paymentId);
     if (!renewed) return;
     const link = linkOf(renewed, isCreditCard);
-    if (link) openUrl(link);
-    else toastBottom(PAYMENT_LINK_UNAVAILABLE);
+    if (!link) toastBottom(PAYMENT_LINK_UNAVAILABLE);
+    else if (navigation.isFocused()) openUrl(link);
   });
 
   function openLink(due: DueInstalment, isCreditCard: boolean) {
