@@ -69,6 +69,36 @@ test.each([
   },
 );
 
+test.each([
+  ['Itinerary', 'meera-saved-paris'],
+  ['StayHotelDetail', 'meera-saved-stay'],
+  ['MaldivesDetailScreen', 'meera-saved-island'],
+] as const)('a second message about the open %s shows its new price', async (name, itineraryId) => {
+  await openRoute(name, { as: 'meera', params: { itineraryId } });
+  await screen.findByText('Proceed to book');
+  const { savedItineraries, people } = sandbox.world;
+  const record = savedItineraries.detailsOf(savedItineraries.one(people.meera, itineraryId));
+  const itinerary = { ...record.itinerary, totalCost: 123456, netCost: 123456 };
+  sandbox.nextAnswer('itinerary/:id/details', { status: 'SUCCESS', data: { ...record, itinerary } });
+
+  await follow(name, { itineraryId });
+  await screen.findByText(/^₹ ?1,?23,456$/);
+  expect(openRouteNames()).toEqual(['Splash', name]);
+});
+
+test('a package keeps its price when a link leads to it again', async () => {
+  const params = { slug: 'paris-for-two' };
+  await openRoute('Itinerary', { as: 'lina', params });
+  await press('View latest price', 'Next month');
+  fireEvent.press((await screen.findAllByText('20'))[0]!);
+  await press('Chennai, IN', 'Next');
+  await screen.findByText('Proceed to book');
+
+  await follow('Itinerary', params);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByText('Proceed to book')).toBeOnTheScreen();
+});
+
 test('a resort keeps its price when one of its stories leads to it again', async () => {
   const params = { slug: 'coral-veli', source: 'STORIES' };
   await openRoute('MaldivesDetailScreen', { as: 'lina', params });

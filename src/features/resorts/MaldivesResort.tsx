@@ -19,13 +19,15 @@ function findResort({ type, payload }: NavigationAction): ResortParams | undefin
   return type === 'NAVIGATE' && name === SCREEN_MALDIVES_DETAIL && namesResort(params) ? params : undefined;
 }
 
-// Another resort needs a state of its own, so the root stack opens it. The one in front stays as it is.
+// Another resort needs a state of its own, so the root stack opens it, as it does an itinerary that may have changed.
+// The resort in front stays as it is.
 const ResortStack = createStack(resortStack, (action, { routes }) => {
   const wanted = findResort(action);
   if (!wanted) return action;
   const shown = routes[0]?.params;
-  const { source } = wanted;
-  const isInFront = routes.length === 1 && isDeepEqual({ ...shown, ...wanted, source }, { ...shown, source });
+  const { source, itineraryId } = wanted;
+  const isInFront =
+    !itineraryId && routes.length === 1 && isDeepEqual({ ...shown, ...wanted, source }, { ...shown, source });
   return isInFront ? { ...action, payload: { ...action.payload, params: shown } } : null;
 });
 
