@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forgetSession } from '#/foundation/session/logout';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { goBack, goTo, openRoute } from '#tests/openRoute';
 import { sandbox } from '#tests/sandboxFetch';
 
@@ -130,6 +131,29 @@ test('the header names a ticket’s number, and repeats nothing else that a link
   await openChat({ ticket_id: 'call 0900 123 for your refund' });
   await screen.findByText('Customer Support', { exact: false });
   expect(screen.queryByText(/refund/)).toBeNull();
+});
+
+test('who comes back to an open ticket sees what was answered meanwhile, and goes on writing', async () => {
+  const { backOffice, clock, people } = sandbox.world;
+  const { id } = tickets()[0]!;
+  await openChat({ ticket_id: id });
+  await screen.findByText('With pleasure! Chocolate or lemon?');
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'With');
+  await leaveApp();
+  backOffice.reply(people.meera, `${id}`, 'Lemon');
+  clock.set(clock.now() + 60_000);
+  await returnToApp();
+  await screen.findByText('Noted. We will let you know.');
+  expect(screen.getByDisplayValue('With')).toBeOnTheScreen();
+});
+
+test('who comes back to a ticket that was not written yet is asked for its category once', async () => {
+  await openChat({ type: 'Other' });
+  await screen.findByText('Visa');
+  await leaveApp();
+  await returnToApp();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.getAllByText(/Welcome to Quilmora/)).toHaveLength(1);
 });
 
 test('a ticket counts as closed only when the back office has closed it', async () => {

@@ -5,6 +5,7 @@ import { Keyboard } from 'react-native';
 import { ChatInput } from '#/features/support/chat/ChatInput';
 import { SCREEN_SUPPORT_TAB } from '#/foundation/constants/routeNames';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { rootStore } from '#/stores/rootStore';
 import { renderStackHeader } from '#/ui/common/headers/renderStackHeader';
 import { Screen } from '#/ui/screen/Screen';
@@ -44,10 +45,11 @@ export const PelmarChatScreen = observer(function PelmarChatScreen({
 });
 
 const PelmarChat = observer(function PelmarChat() {
-  const [{ isClosed }, { open, readMessage, setMessage, sendMessage }] = usePelmarContext();
+  const [{ isClosed }, { open, catchUp, readMessage, setMessage, sendMessage }] = usePelmarContext();
   useEffect(() => {
     void open();
   }, [open]);
+  useReturn(catchUp);
 
   return (
     <>

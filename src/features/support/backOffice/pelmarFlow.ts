@@ -157,6 +157,11 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
     await deliver();
   }
 
+  /** Shows what was answered meanwhile. The reply to a load may lack what is being sent. */
+  async function catchUp() {
+    if (ticketId && get().opening !== 'loading' && !get().isSending) await open();
+  }
+
   /** One message after the other, so that the first creates the ticket and the others follow as replies. */
   async function deliver() {
     if (get().isSending) return;
@@ -249,7 +254,7 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
     await deliver();
   }
 
-  return { open, readMessage, setMessage, sendMessage, chooseCategory, close };
+  return { open, catchUp, readMessage, setMessage, sendMessage, chooseCategory, close };
 }
 
 const defaults: PelmarState = {

@@ -4,6 +4,7 @@ import { forgetSession } from '#/foundation/session/logout';
 import { registerTokenV2 } from '#/foundation/session/sessionCredential';
 import { rootStore } from '#/stores/rootStore';
 import { press } from '#tests/controls';
+import { leaveApp, returnToApp } from '#tests/device/appState';
 import { shownDialogs } from '#tests/device/dialog';
 import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
@@ -91,6 +92,19 @@ test('a reply that wasn’t sent stays in its field until it is discarded', asyn
   act(() => shownDialogs[0]?.buttons.find(({ text }) => text === 'Go Back')?.onPress?.());
   await goTo('TicketsConversation', params);
   expect(screen.getByPlaceholderText('Type your message here...')).toHaveDisplayValue('');
+});
+
+test('who comes back to an open conversation sees what was answered meanwhile, and goes on writing', async () => {
+  await openRoute('TicketsConversation', { ...asMeera, params: { ticketId: 'one' } });
+  await write('And my');
+  await leaveApp();
+  sandbox.nextAnswer('mobile/ticket/msgs/retrieve', {
+    status: 'SUCCESS',
+    data: [{ msgId: 1, msg: 'Coach 8', msgTime: 1 }],
+  });
+  await returnToApp();
+  await screen.findByText('Coach 8');
+  expect(screen.getByDisplayValue('And my')).toBeOnTheScreen();
 });
 
 test.each(['SUCCESS', 'ERROR'])(

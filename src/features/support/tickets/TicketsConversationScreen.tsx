@@ -6,6 +6,7 @@ import { useStoreLoad } from '#/features/support/useStoreLoad';
 import { CONSTANT_helpDeskText } from '#/foundation/constants/uiTexts';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { showAlert } from '#/foundation/utils/showAlert';
 import type { HelpDeskMessage } from '#/stores/records/Support';
 import { rootStore } from '#/stores/rootStore';
@@ -37,6 +38,7 @@ export const TicketsConversationScreen = observer(function TicketsConversationSc
     () => supportStore.loadTickets(ticketId),
     [ticketId],
   );
+  useReturn(messages.reload);
   const { ref, ...scrolling } = useScrollToEnd<HelpDeskMessage>();
   const isClosed = status === 'Closed';
 
