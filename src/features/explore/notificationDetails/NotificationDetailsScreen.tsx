@@ -44,13 +44,14 @@ export const NotificationDetailsScreen = observer(function NotificationDetailsSc
     },
   });
 
-  /** Loads the trip again unless it is the latest, as after another choice on its itinerary. */
-  async function catchUp() {
-    if (!details.data || isLatest(details.data.record)) return details.data;
+  function reload() {
     void timeline.reload();
     return details.reload();
   }
-  useReturn(catchUp);
+  useReturn(reload);
+
+  /** Loads the trip again unless it is the latest, as after another choice on its itinerary. */
+  const catchUp = async () => (!details.data || isLatest(details.data.record) ? details.data : reload());
 
   const [updateCost, isCosting] = useSubmit(async () => {
     const { itinerary: header, costingConfiguration: costingConfig } = (await catchUp())?.record ?? {};

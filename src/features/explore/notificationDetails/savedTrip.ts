@@ -42,7 +42,7 @@ export function updateParams(
   const isOtherDate = Math.abs(Number(departureDateMillis) - Number(params.departureDateMillis)) >= DAY_MS;
   // Messages say "Mumbai" where the list has "Mumbai, IN".
   const isOtherCity =
-    params.departureCity && indianCities.length > 0 && !departureCity?.startsWith(params.departureCity);
+    params.departureCity && departureCity && !departureCity.startsWith(params.departureCity);
   const { itineraryId, title, image } = params;
   const told: NotificationDetailsParams = isOtherDate || isOtherCity ? { itineraryId, title, image } : params;
   return {
