@@ -92,7 +92,7 @@ export class PhrasesStore {
   /** The first one until another is picked. */
   get selectedLanguage(): PhraseLanguage {
     const [first = NO_LANGUAGE] = this.languages;
-    return this.languages.includes(this.pickedLanguage) ? this.pickedLanguage : first;
+    return this.languages.find(({ language }) => language === this.pickedLanguage.language) ?? first;
   }
 
   async getLanguages(itineraryId: string) {
