@@ -7,7 +7,7 @@ import { SmartImage } from './SmartImage';
 
 const fallback = { uri: 'https://a.example/fallback.jpg' };
 const image = (uri?: string) => <SmartImage testID="image" source={{ uri }} fallbackSource={fallback} />;
-const shownAddress = () => screen.getByTestId('image').props.source[0].uri;
+const shownAddress = () => screen.getByTestId('image').props.source[0]?.uri;
 
 const fail = () => fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: {} });
 const setConnected = (isConnected: boolean) => act(() => rootStore.appState.setConnectionStatus(isConnected));
@@ -36,4 +36,14 @@ it('tries a picture again that failed without a network', () => {
   expect(shownAddress()).toBe(fallback.uri);
   setConnected(true);
   expect(shownAddress()).toBe('https://a.example/new.jpg');
+});
+
+// A phone's view loads nothing while its address stays the same.
+it.each([fallback.uri, undefined])('so it does a fallback, in place of %s', (uri) => {
+  setConnected(false);
+  render(image(uri));
+  fail();
+  expect(shownAddress()).toBeUndefined();
+  setConnected(true);
+  expect(shownAddress()).toBe(fallback.uri);
 });

@@ -24,6 +24,8 @@ export interface SmartImageProps extends Omit<PictureProps, 'source' | 'onError'
 
 const defaultFallback = { uri: CONSTANT_defaultPlaceImage };
 
+const addressOf = (source?: PictureSource | null) => (typeof source === 'object' ? source?.uri : source);
+
 /** A picture of the app or from an address. It is kept on the phone once loaded, and never leaves a hole. */
 export function SmartImage({
   source,
@@ -35,16 +37,17 @@ export function SmartImage({
   children,
   ...props
 }: SmartImageProps) {
-  const key = typeof source === 'object' ? source?.uri : source;
-  const [failedKey, setFailedKey] = useState<typeof key>();
-  const shown = key && key !== failedKey ? key : fallbackSource;
+  const key = addressOf(source);
+  const [failed, setFailed] = useState<readonly (typeof key)[]>([]);
+  // A fallback may have the picture's own address. A phone's view loads that again only after another one, or none.
+  const shown = [key, addressOf(fallbackSource)].find((one) => one && !failed.includes(one));
 
   // Without a network all pictures fail that aren't on the phone yet.
   useEffect(() => {
-    if (failedKey === undefined) return;
-    const tryAgain = (isConnected: boolean) => isConnected && setFailedKey(undefined);
+    if (failed.length === 0) return;
+    const tryAgain = (isConnected: boolean) => isConnected && setFailed([]);
     return reaction(() => storeRegistry.appState.isConnected, tryAgain);
-  }, [failedKey]);
+  }, [failed]);
 
   const picture: PictureProps = {
     contentFit: contentFits[resizeMode],
@@ -54,7 +57,7 @@ export function SmartImage({
     ...props,
     source: typeof shown === 'string' ? { uri: shown, headers } : (shown as PictureProps['source']),
     onError() {
-      setFailedKey(key);
+      setFailed([...failed, shown]);
       onError?.();
     },
   };
