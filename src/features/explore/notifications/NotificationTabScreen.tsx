@@ -26,6 +26,7 @@ function NotificationTab() {
   const { isLoading, hasError, notifications, unreadCount, getNotifications, updatedUnreadCount } =
     rootStore.notificationStore;
   const isLoggedIn = useIsLoggedIn();
+  const { itineraries, yourBookingsStore } = rootStore;
   const hasRead = notifications.length > unreadCount;
 
   useEffect(() => {
@@ -45,7 +46,7 @@ function NotificationTab() {
   const placeholder = hasError ? <LoadFailed onRetry={getNotifications} /> : <NoNotifications />;
   return (
     <Screen header={<Header title="Notifications" hideBackArrow />} edges={['top']}>
-      <LoadingLine isVisible={isLoading || rootStore.itineraries.isLoading} />
+      <LoadingLine isVisible={isLoading || itineraries.isLoading || yourBookingsStore.isLoading} />
       {(hasRead || !isLoading) && (notifications.length > 0 ? <NotificationPages /> : placeholder)}
     </Screen>
   );

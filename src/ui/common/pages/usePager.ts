@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 import { useStateFromProp } from '#/ui/common/utils/useStateFromProp';
 
 /** Pages side by side that only their tabs, and whoever opens the screen, can change. */
@@ -8,9 +9,8 @@ export function usePager(wantedPage: number, width: number) {
   const pager = useRef<ScrollView>(null);
   const [page, setPage] = useStateFromProp(wantedPage);
 
-  useEffect(() => {
-    pager.current?.scrollTo({ x: wantedPage * width, animated: false });
-  }, [wantedPage, width]);
+  const showPage = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
+  useEffect(() => showPage(), [wantedPage, width]);
 
   const openPage = (next: number) => {
     setPage(next);
