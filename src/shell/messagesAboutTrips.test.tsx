@@ -2,6 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openBrowserAsync } from 'expo-web-browser';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
+import { followTripLink } from '#/foundation/links/followTripLink';
+import { resetToPostBookingHome } from '#/foundation/navigation/resetActions';
 import { getInitialNotification } from '#/foundation/push/openedMessages';
 import { wait } from '#/foundation/utils/wait';
 import * as push from '#/platform/push/push';
@@ -136,6 +138,19 @@ test.each([OTHER, OWN])(
     await screen.findByText('Cancellation Requested Successfully');
   },
 );
+
+test('a message keeps its trip when a home replaces all screens beneath it in the same moment', async () => {
+  await openForm();
+  await act(() => itineraries.loadForVisit(OTHER));
+  await act(async () => {
+    resetToPostBookingHome();
+    await followTripLink({ link: 'RescheduleRequest', itineraryId: OTHER });
+  });
+  expect(openRouteNames()).toEqual(['BookedItineraryTabs', 'RescheduleRequest']);
+  expect(selectedTrip()).toBe(OTHER);
+  await goBack();
+  expect(selectedTrip()).toBe(OWN);
+});
 
 test('a card keeps the trip of its message for its buttons', async () => {
   await openRoute('RescheduleRequest', { as: 'meera', trip: OWN, withOverlays: true });

@@ -56,7 +56,8 @@ export function bringTrip({ index, routes }: Screens): void {
   front = routes[index]?.key ?? '';
   if (front !== covered) itineraries.giveUpLoading();
   if (!areAllNew && visitedTrip() === undefined) returnToFormerPick(routes);
-  const visitedId = areAllNew ? undefined : visitOf(front);
+  // With a home that replaces all screens comes the picked trip, but a message may have opened its page above it already.
+  const visitedId = areAllNew && routes.length === 1 ? undefined : visitOf(front);
   if (visitedId === undefined) itineraries.endVisit();
   else itineraries.visit(visitedId);
 
