@@ -6,7 +6,7 @@ import { wait } from '#/foundation/utils/wait';
 import { rootStore } from '#/stores/rootStore';
 import { enter, press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, goBack, openRoute, openRouteNames } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute, openRouteNames } from '#tests/openRoute';
 import { bodiesSentTo, requestsTo, sandbox } from '#tests/sandboxFetch';
 
 const openBookings = () => openRoute('YourBookings', { as: 'meera' });
@@ -110,6 +110,21 @@ test.each([
   leave();
   await waitFor(() => expect(currentRoute().name).toBe('RescheduleRequest'));
   expect(screen.getByDisplayValue('We have to stay at home')).toBeOnTheScreen();
+});
+
+test('above a second home it returns there, so that the form beneath both is kept', async () => {
+  await openRoute('RescheduleRequest', { as: 'meera', trip: 'meera-bangkok' });
+  await enter('Remarks', 'We have to stay at home');
+  await act(() => followTripLink({ link: 'Tools' }));
+  await goTo('UltimateMenu');
+  await press('My bookings');
+  sandbox.holdAnswer('feedback/userState');
+  await press(/^Island days/);
+  await waitFor(() => expect(rootStore.itineraries.selectedItineraryId).toBe('meera-maldives'));
+  close();
+  await waitFor(() => expect(currentRoute().name).toBe('UltimateMenu'));
+  expect(openRouteNames()).toContain('RescheduleRequest');
+  expect(rootStore.itineraries.selectedItineraryId).toBe('meera-bangkok');
 });
 
 test.each([

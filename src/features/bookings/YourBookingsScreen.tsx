@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
+import { isAskingOnBack } from '#/foundation/navigation/askingScreens';
 import { isOpenedAbove } from '#/foundation/navigation/navigationService';
 import { resetToExploreTab } from '#/foundation/navigation/resetActions';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
@@ -48,7 +49,12 @@ export const YourBookingsScreen = withErrorBoundary({ isRoot: true })(
     }, [navigation]);
 
     const planTrip = () => navigation.dispatch(resetToExploreTab());
-    const close = () => (isOpenedAbove(route.key) ? navigation.goBack() : planTrip());
+    function close() {
+      // The reset would drop what was begun beneath.
+      const isBegunBeneath = navigation.getState().routes.some(({ key }) => isAskingOnBack(key));
+      if (isBegunBeneath || isOpenedAbove(route.key)) navigation.goBack();
+      else planTrip();
+    }
     useBackButton(true, close);
 
     async function pick(itineraryId: string) {
