@@ -53,6 +53,18 @@ describe('a link to the home’s tabs', () => {
     expect(openRouteNames()).toEqual(['Splash', 'BookedItineraryTabs']);
   });
 
+  test('keeps the review when a page that a link has opened leads home', async () => {
+    await openRoute('Support', { as: 'meera', trip: 'meera-europe' });
+    await goTo('AgentFeedback', { fbType: 'VISA_OWNER' });
+    await enter('Write review', 'Slow');
+    await act(async () => navigateByName('TestimonialTermsAndCondition'));
+    await goTo('TestimonialUploadSuccess');
+    await press('Back to Home');
+    expect(currentRoute().name).toBe('TripFeedHome');
+    expect(openRouteNames()).toContain('AgentFeedback');
+    expect(openRouteNames()).not.toContain('TestimonialUploadSuccess');
+  });
+
   test('keeps the edits of a route', async () => {
     await openRoute('ExploreTab', { as: 'kabir' });
     await goTo('Itinerary', { itineraryId: 'kabir-saved-europe' });

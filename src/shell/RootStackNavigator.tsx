@@ -79,7 +79,10 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
 function settleReturn<Action extends NavigationAction>(action: Action, routes: Routes): Action {
   const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };
   const settle = (options: object) => ({ ...action, payload: { ...action.payload, ...options } });
-  if (routeRegistry.root.get(name)?.tabs) return settle({ pop: !isBegunAbove(name, routes, pop === false) });
+  if (routeRegistry.root.get(name)?.tabs) {
+    const isBegun = isBegunAbove(name, routes, pop === false);
+    return isBegun && action.type === 'POP_TO' ? { ...action, type: 'REPLACE' } : settle({ pop: !isBegun });
+  }
   return name === SCREEN_APP_LOGIN ? settle({ pop: name === routes.at(-1)?.name, merge: true }) : action;
 }
 
