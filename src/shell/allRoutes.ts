@@ -38,7 +38,7 @@ import { testimonialRoutes } from '#/features/testimonial/routes';
 import { tripDetailsRoutes } from '#/features/tripDetails/routes';
 import { videoFeedRoutes } from '#/features/videoFeeds/routes';
 import { visaRoutes } from '#/features/visa/routes';
-import { voucherRoutes } from '#/features/vouchers/routes';
+import { pdfRoutes, voucherRoutes } from '#/features/vouchers/routes';
 import { weatherRoutes } from '#/features/weather/routes';
 import type { FeatureRoutes, RouteTable } from '#/foundation/navigation/RouteTable';
 
@@ -89,6 +89,7 @@ export const featureRoutes: readonly FeatureRoutes[] = [
   videoFeedRoutes,
   visaRoutes,
   voucherRoutes,
+  pdfRoutes,
   weatherRoutes,
 ];
 

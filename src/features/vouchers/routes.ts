@@ -52,6 +52,13 @@ export const voucherRoutes: FeatureRoutes = {
       load: async () => (await import('./rentalCar/RentalCarVoucherScreen')).RentalCarVoucherScreen,
       openToPushes: ['rentalCar'],
     },
+  },
+};
+
+/** A file has an address of its own, and may be about a trip that isn't booked yet. */
+export const pdfRoutes: FeatureRoutes = {
+  ofTrip: false,
+  modal: {
     PDFViewerScreen: {
       load: async () => (await import('./pdfViewer/PDFViewerScreen')).PDFViewerScreen,
       openToLinks: ['pdfUri'],
