@@ -271,6 +271,16 @@ describe('a saved contact', () => {
     expect(passportIn(LEAD)).toBe('K1234567');
   });
 
+  it('can be chosen by whoever comes back after a save, though their list came only at the second try', async () => {
+    await open('kabir');
+    await fillFromContact(LEAD, 'Kabir');
+    sandbox.nextAnswer('user/getUserProfileDetails', 'fail');
+    await press('Continue');
+    await reachesLivePrice();
+    await goBack();
+    await screen.findByText('Saved contacts');
+  });
+
   it('doesn’t get the files of whom they replace', async () => {
     await open('kabir');
     await fillFromContact(LEAD, 'Kabir');

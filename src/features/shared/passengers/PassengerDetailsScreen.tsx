@@ -12,6 +12,7 @@ import { SCREEN_BOOKING_SCREEN } from '#/foundation/constants/routeNames';
 import { navigateTo } from '#/foundation/navigation/navigationService';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
+import { useReturn } from '#/foundation/navigation/useReturn';
 import { announceInvalidFields } from '#/foundation/utils/announceInvalidFields';
 import { rootStore } from '#/stores/rootStore';
 import { Header } from '#/ui/common/headers/Header';
@@ -49,6 +50,7 @@ const PassengerDetails = observer(function PassengerDetails({ navigation, route 
   );
   const [saved, setSaved] = useState<readonly PassengerRecord[]>([]);
   const contacts = useLoad(getSavedContacts, []);
+  useReturn(() => contacts.hasFailed && contacts.reload());
   const [isManual, enterManually] = useReducer(() => true, false);
   const readsPassports = rootStore.userStore.userDisplayDetails.permissions?.includes('useOcr');
 

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
+import { navigateByName } from '#/foundation/navigation/navigationService';
 import { press } from '#tests/controls';
 import { shownDialogs } from '#tests/device/dialog';
-import { currentRoute, openRoute } from '#tests/openRoute';
+import { currentRoute, goBack, goTo, openRoute } from '#tests/openRoute';
 
 const payment = { itineraryId: 'meera-some-day', paymentOptionType: 'SHARE_50' };
-const open = () => openRoute('PaymentScreen', { as: 'meera', params: { payment, paymentScript: '' } });
+const params = { payment, paymentScript: '' };
+const open = () => openRoute('PaymentScreen', { as: 'meera', params });
 const happenOnPage = (event: string, url?: string) =>
   act(async () => fireEvent(screen.getByLabelText('Payment page'), event, url));
 
@@ -35,4 +37,13 @@ test.each([
   const leave = shownDialogs[0]?.buttons.find(({ text }) => text === 'Leave');
   await act(async () => leave?.onPress?.());
   expect(currentRoute().name).toBe(route);
+});
+
+test('a link to the home closes no payment', async () => {
+  await openRoute('ExploreTab', { as: 'meera' });
+  await goTo('PaymentScreen', params);
+  await act(async () => navigateByName('ExploreTab'));
+  expect(currentRoute().name).toBe('ExploreTab');
+  await goBack();
+  expect(currentRoute().name).toBe('PaymentScreen');
 });

@@ -5,6 +5,7 @@ import { getEnvironmentName, isProduction } from '#/foundation/config/environmen
 import { analyticsEvents } from '#/foundation/constants/analyticsEvents';
 import { CONSTANT_paymentFormHtml } from '#/foundation/constants/appConstants';
 import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { showAlert } from '#/foundation/utils/showAlert';
@@ -48,6 +49,7 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
       { text: 'Leave', style: 'destructive', onPress: leave },
     ]),
   );
+  useAskingOnBack(true);
 
   return (
     <Screen avoidKeyboard footer={(hasPageFailed || isUnreachable) && <ConnectionLost onLeave={leave} />}>
