@@ -41,6 +41,7 @@ tester.run('until-focused', untilFocused, {
     'await send(); props.navigation.goBack();',
     'if (isKnown) { await send(); } navigation.goBack();',
     'if (await send()) return; navigation.goBack();',
+    'if (isKnown) for (const one of all) await send(one); navigation.goBack();',
     "await untilFocused(navigation); await send(); navigation.navigate('Tips');",
     'await send().then(() => navigation.goBack());',
   ].map((body) => ({ code: screen(body), errors: 1 })),

@@ -1,7 +1,8 @@
 const isFunction = ({ type }) => /^(FunctionDeclaration|(Function|ArrowFunction)Expression)$/.test(type);
 const isLoop = ({ type }) => /^(For|While|DoWhile)/.test(type);
 const isBranch = (node) => node.parent?.type === 'IfStatement' && node !== node.parent.test;
-const ends = (branch) => /^(Return|Throw)Statement$/.test((branch.body?.at(-1) ?? branch).type);
+const lastOf = (branch) => (branch.type === 'BlockStatement' ? branch.body.at(-1) : branch);
+const ends = (branch) => /^(Return|Throw)Statement$/.test(lastOf(branch)?.type);
 const holds = (outer, { range }) => outer?.range[0] <= range[0] && range[1] <= outer.range[1];
 
 /** The innermost node around this one that passes. */
