@@ -39,10 +39,14 @@ export function OtpVerificationPage({
   const { verify, isVerifying, isInvalid, forgetMistake } = useVerification();
   const { resend, isSending } = useResend(isEmail);
   const [secondsLeft] = useCountdown(RESEND_AFTER_SECONDS);
+  const enterCode = (entered: string) => {
+    updateCode(entered);
+    forgetMistake();
+  };
   const isWaitingForSms = useSmsCode({
     isExpected: !isEmail,
     isComplete: code.length >= CODE_LENGTH,
-    onCode: updateCode,
+    onCode: enterCode,
   });
 
   const send = useEffectEvent(resend);
@@ -60,10 +64,7 @@ export function OtpVerificationPage({
       changeRecipient={changeEntry}
       code={code}
       isInvalid={isInvalid}
-      onCodeChange={(typed) => {
-        updateCode(typed);
-        forgetMistake();
-      }}
+      onCodeChange={enterCode}
       onSubmit={() => void verify()}
       secondsLeft={secondsLeft}
       isResending={isSending}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { onSms } from '#/platform/device/smsReader';
+import { useEffectEvent } from '#/platform/react/useEffectEvent';
 
 const PATIENCE_MS = 15_000;
 
@@ -17,20 +18,22 @@ export function useSmsCode({ isExpected, isComplete, onCode }: SmsCode): boolean
   const [isOver, setIsOver] = useState(false);
   if (isComplete && !isOver) setIsOver(true);
 
+  const takeCode = useEffectEvent(onCode);
+
   useEffect(() => {
     if (!isExpected) return;
     const endWaiting = () => setIsOver(true);
     const timer = setTimeout(endWaiting, PATIENCE_MS);
     const reader = onSms((text) => {
       const code = /\d{6}/.exec(text)?.[0];
-      if (code) onCode(code);
+      if (code) takeCode(code);
     });
     reader.then(() => setIsReading(true), endWaiting);
     return () => {
       clearTimeout(timer);
       reader.then((stop) => stop(), endWaiting);
     };
-  }, [isExpected, onCode]);
+  }, [isExpected]);
 
   return isReading && !isOver;
 }
