@@ -1,4 +1,3 @@
-import getSymbolFromCurrency from 'currency-symbol-map';
 import { FlatList } from 'react-native';
 
 import { CARD_WIDTH } from '#/features/shared/packageCards/cardSizes';
@@ -9,6 +8,7 @@ import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { CONSTANT_explore } from '#/foundation/constants/analyticsEvents';
 import { SCREEN_DEAL_DETAIL, SCREEN_ITINERARY, SCREEN_PRETRIP_CHAT } from '#/foundation/constants/routeNames';
 import { openLink } from '#/foundation/links/openLink';
+import { getCurrencySign } from '#/foundation/utils/getCurrencySign';
 import { WidgetBoundary } from '#/ui/common/errors/WidgetBoundary';
 
 import { readDealFacts, readPackageFacts } from './offerFacts';
@@ -48,7 +48,7 @@ function Deal({ title, subtitle, rawUrl, actionLink }: OfferItem) {
       width={CARD_WIDTH}
       imgSource={image}
       thumbnailSource={thumbnail}
-      priceSymbol={facts.price && getSymbolFromCurrency('INR')}
+      priceSymbol={facts.price && getCurrencySign('INR')}
       onClick={() => open(SCREEN_DEAL_DETAIL, { link: actionLink })}
     />
   );
