@@ -102,7 +102,6 @@ export const BankOffers = observer(function BankOffers({
     setSelectedCode(String(coupon));
     const outcome = await applyCoupon({ coupon, itineraryId, isLoyaltyCoin, showToastMessage });
     setIsSheetOpen(false);
-    setIsPickerOpen(false);
     if (outcome === false) return;
     setIsCelebrating(true);
     record({ applyClicked: true });
@@ -117,6 +116,7 @@ export const BankOffers = observer(function BankOffers({
   const applyCoins = (coins: number) =>
     apply(coins, { isLoyaltyCoin: true }).finally(() => {
       setIsSheetOpen(false);
+      setIsPickerOpen(false);
       refreshCoins();
     });
 
