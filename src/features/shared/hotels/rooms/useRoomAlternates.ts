@@ -28,7 +28,7 @@ export function useRoomAlternates(
 
   const alternates = rooms.map((room, position) => {
     const held = loaded[position];
-    return held?.terms === terms && isDeepEqual(held?.room, room) ? held?.alternates : undefined;
+    return held?.terms === terms && isDeepEqual(held.room, room) ? held.alternates : undefined;
   });
   const isMissing = useEffectEvent((position: number) => !alternates[position]);
 
