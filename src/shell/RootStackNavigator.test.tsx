@@ -65,6 +65,17 @@ describe('a link to the home’s tabs', () => {
     expect(openRouteNames()).not.toContain('TestimonialUploadSuccess');
   });
 
+  test('keeps the review when the second home leads to a menu that is open beneath it', async () => {
+    await openRoute('Support', { as: 'meera', trip: 'meera-europe' });
+    await goTo('UltimateMenu');
+    await goTo('AgentFeedback', { fbType: 'VISA_OWNER' });
+    await enter('Write review', 'Slow');
+    await act(async () => navigateByName('Bookings'));
+    await pressButton('Menu');
+    expect(currentRoute().name).toBe('UltimateMenu');
+    expect(openRouteNames()).toContain('AgentFeedback');
+  });
+
   test('keeps the edits of a route', async () => {
     await openRoute('ExploreTab', { as: 'kabir' });
     await goTo('Itinerary', { itineraryId: 'kabir-saved-europe' });

@@ -72,9 +72,9 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
 }
 
 /**
- * Everybody returns to the home's tabs, links too, unless that would close what somebody has begun. The login opens above
- * the page that asks for it, even where another login is open further down. In front already, it keeps what it was opened
- * with.
+ * Everybody returns to the home's tabs, links too, and screens to any open route, unless that would close what somebody
+ * has begun. The login opens above the page that asks for it, even where another login is open further down. In front
+ * already, it keeps what it was opened with.
  */
 function settleReturn<Action extends NavigationAction>(action: Action, routes: Routes): Action {
   const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };
@@ -83,12 +83,13 @@ function settleReturn<Action extends NavigationAction>(action: Action, routes: R
     const isBegun = isBegunAbove(name, routes, pop === false);
     return isBegun && action.type === 'POP_TO' ? { ...action, type: 'REPLACE' } : settle({ pop: !isBegun });
   }
-  return name === SCREEN_APP_LOGIN ? settle({ pop: name === routes.at(-1)?.name, merge: true }) : action;
+  if (name === SCREEN_APP_LOGIN) return settle({ pop: name === routes.at(-1)?.name, merge: true });
+  return action.type === 'NAVIGATE' && isBegunAbove(name, routes) ? settle({ pop: false }) : action;
 }
 
 /** A screen may close itself and those that have led to it, but not what lies beneath a link's page. */
-function isBegunAbove(home: string, routes: Routes, isLink: boolean): boolean {
-  const above = routes.slice(routes.findLastIndex(({ name }) => name === home) + 1);
+function isBegunAbove(destination: string, routes: Routes, isLink = false): boolean {
+  const above = routes.slice(routes.findLastIndex(({ name }) => name === destination) + 1);
   const end = isLink ? above.length : above.findLastIndex(({ key }) => isOpenedAbove(key));
   return above.some(({ key }, place) => place < end && isAskingOnBack(key));
 }

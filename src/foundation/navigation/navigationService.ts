@@ -20,7 +20,7 @@ export interface NavigationHandle {
 
 let handle: NavigationHandle = { current: null };
 
-/** The keys of the root stack's screens that were opened above what somebody had begun. */
+/** The keys of the root stack's screens that a link, a message or `navigateTo` with parameters has opened. */
 const openedAbove = new Set<string>();
 
 export function updateNavigationService(root: NavigationHandle): void {
@@ -57,7 +57,7 @@ function navigate(name: string, params: object, options: { pop: boolean }): void
   if (!options.pop && front !== undefined && front !== covered) openedAbove.add(front);
 }
 
-/** Whether a link or a message has opened a screen of the root stack, so that closing it leads back to what it covers. */
+/** Whether a screen of the root stack is one of them, so that closing it leads back to what it covers. */
 export const isOpenedAbove = (key: string) => openedAbove.has(key);
 
 /** Passes over the nested stacks in front, one of which may have another screen of that name. */
