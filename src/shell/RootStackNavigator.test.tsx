@@ -76,6 +76,19 @@ describe('a link to the home’s tabs', () => {
     expect(openRouteNames()).toContain('AgentFeedback');
   });
 
+  test.each([
+    ['JournalTextEditor', {}, 'Give your post a heading...'],
+    ['ContactUs', { type: 'Others' }, 'Type your message here...'],
+    ['TicketsConversation', { ticketId: '1' }, 'Type your message here...'],
+  ] as const)('keeps what is written in %s', async (name, params, field) => {
+    await openRoute('Support', { as: 'meera', trip: 'meera-europe' });
+    await goTo(name, params);
+    await enter(field, 'By the lake');
+    await act(async () => navigateByName('Bookings'));
+    expect(currentRoute().name).toBe('Bookings');
+    expect(openRouteNames()).toContain(name);
+  });
+
   test('keeps the edits of a route', async () => {
     await openRoute('ExploreTab', { as: 'kabir' });
     await goTo('Itinerary', { itineraryId: 'kabir-saved-europe' });

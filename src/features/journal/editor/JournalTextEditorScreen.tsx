@@ -12,6 +12,7 @@ import {
   SCREEN_JOURNAL_TAB,
 } from '#/foundation/constants/routeNames';
 import { CONSTANT_journalAlertMessages } from '#/foundation/constants/uiTexts';
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
@@ -89,6 +90,7 @@ export const JournalTextEditorScreen = observer(function JournalTextEditorScreen
     Keyboard.dismiss();
   }
   useBackButton(true, goBack);
+  useAskingOnBack(true);
 
   function pickImages() {
     if (!navigation.isFocused()) return;

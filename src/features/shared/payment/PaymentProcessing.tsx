@@ -1,4 +1,5 @@
 import { SCREEN_PAYMENT_FAILURE, SCREEN_PAYMENT_SUCCESS } from '#/foundation/constants/routeNames';
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { useRefocus } from '#/foundation/navigation/useRefocus';
@@ -37,6 +38,8 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
     toastBottom(UNCONFIRMED_WARNING);
     navigation.goBack();
   });
+
+  useAskingOnBack(!isDecided);
 
   return (
     <Screen footer={isUnreachable && <ConnectionLost onLeave={leave} />}>

@@ -6,6 +6,7 @@ import { sendTicketMessage } from '#/features/support/requests';
 import { showSendFailure } from '#/features/support/showSendFailure';
 import { useSubmit } from '#/foundation/api/useSubmit';
 import { CONSTANT_defaultSupportType as GENERAL } from '#/foundation/constants/appConstants';
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { untilFocused } from '#/foundation/navigation/untilFocused';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
@@ -77,6 +78,7 @@ export const ContactUsScreen = observer(function ContactUsScreen({
   }
   const hasTyped = Boolean(typedSubject || message);
   useBackButton(hasTyped, () => leave(true));
+  useAskingOnBack(hasTyped);
 
   return (
     <Screen

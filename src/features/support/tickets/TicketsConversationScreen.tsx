@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { useScrollToEnd } from '#/features/support/chat/useScrollToEnd';
 import { useStoreLoad } from '#/features/support/useStoreLoad';
 import { CONSTANT_helpDeskText } from '#/foundation/constants/uiTexts';
+import { useAskingOnBack } from '#/foundation/navigation/askingScreens';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { useBackButton } from '#/foundation/navigation/useBackButton';
 import { useReturn } from '#/foundation/navigation/useReturn';
@@ -61,6 +62,7 @@ export const TicketsConversationScreen = observer(function TicketsConversationSc
     ]);
   }
   useBackButton(reply.text !== '', cancel);
+  useAskingOnBack(reply.text !== '');
 
   return (
     <Screen
