@@ -1,3 +1,4 @@
+import { closeChat } from '#/foundation/chat/liveChat';
 import { SCREEN_APP_LOGIN } from '#/foundation/constants/routeNames';
 import { logError } from '#/foundation/logging/logError';
 import type { LoginPassThrough } from '#/foundation/navigation/LoginPassThrough';
@@ -54,6 +55,7 @@ async function openScreen(marketing: MarketingParams): Promise<void> {
   const { screen = '', authenticatedScreen, $custom_meta_tags: tags = '{}' } = marketing;
   const meta = checkStrangersLink(screen, JSON.parse(tags) as object);
   if (!meta) return;
+  closeChat();
 
   if (authenticatedScreen && !(await isLoggedIn())) {
     const { authenticatedScreen: _, ...params } = meta;

@@ -1,4 +1,5 @@
 import { recordEvent } from '#/foundation/analytics/recordEvent';
+import { closeChat } from '#/foundation/chat/liveChat';
 import { EVENT_APP_OPENED } from '#/foundation/constants/analyticsEvents';
 import { decodeText } from '#/foundation/utils/decodeText';
 import * as dynamicLinks from '#/platform/links/dynamicLinks';
@@ -26,5 +27,7 @@ export function openLinkedScreen(query: LinkQuery): void {
   const decoded = Object.entries(query).map(([name, value]) => [name, value && decodeText(value)]);
   const { screen = '', ...values } = Object.fromEntries(decoded) as LinkQuery;
   const params = checkStrangersLink(screen, values);
-  if (params) deepLinkRouter(screen, params);
+  if (!params) return;
+  closeChat();
+  deepLinkRouter(screen, params);
 }

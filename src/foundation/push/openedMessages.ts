@@ -1,7 +1,7 @@
 import { recordEvent } from '#/foundation/analytics/recordEvent';
 import { apiCall } from '#/foundation/api/apiCall';
 import { chatLauncher } from '#/foundation/chat/chatLauncher';
-import { checkIfChatPushNotification } from '#/foundation/chat/liveChat';
+import { checkIfChatPushNotification, closeChat } from '#/foundation/chat/liveChat';
 import {
   analyticsEvents,
   CONSTANT_notificationEvents,
@@ -82,6 +82,7 @@ async function follow(message: PushNotificationData): Promise<void> {
     reportClick(message);
     if (!sent) return;
     recordEvent(EVENT_NOTIFICATION_APP_OPENED.name, { title, body, link, data: params });
+    closeChat();
     await followTripLink({ link, params, itineraryId: sent.itineraryId ?? message.itineraryId });
   }
 }

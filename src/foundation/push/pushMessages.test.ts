@@ -15,6 +15,7 @@ jest.mock('#/platform/chat/liveChat', () => ({
   isOwnMessage: ({ source }: { source?: string }) => source === 'live-chat',
   showMessage: jest.fn(),
   open: jest.fn(),
+  close: jest.fn(),
 }));
 jest.mock('#/platform/storage/credentials');
 
