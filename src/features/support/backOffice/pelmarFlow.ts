@@ -105,8 +105,9 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
 
   const say = (text: string, animationDelay: number) => push({ text, bot: true, animationDelay });
 
-  async function showConversation(id: TicketId) {
+  async function showConversation(id: TicketId, isWanted = () => true) {
     const { title, created_at, updated_at, status_id, reply } = await getTicketConversations(id);
+    if (!isWanted()) return;
     const isClosed = status_id === CLOSED;
     const replies = readRecords(reply).map((one) => ({
       text: one.reply,
@@ -157,9 +158,13 @@ function getPelmarActions({ get, set, signal }: Flow<PelmarState>) {
     await deliver();
   }
 
-  /** Shows what was answered meanwhile. The reply to a load may lack what is being sent. */
+  /** Shows what was answered meanwhile. The reply to the load may lack what is written before it comes. */
   async function catchUp() {
-    if (ticketId && get().opening !== 'loading' && !get().isSending) await open();
+    const { messages, opening, isSending } = get();
+    if (!ticketId || opening === 'loading' || isSending) return;
+    if (opening === 'failed') return open();
+    const isUntouched = () => get().messages === messages && !get().isSending;
+    await showConversation(ticketId, isUntouched).catch(logError);
   }
 
   /** One message after the other, so that the first creates the ticket and the others follow as replies. */
