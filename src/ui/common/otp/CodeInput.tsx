@@ -81,8 +81,11 @@ export function CodeInput({
         color="transparent"
         backgroundColor="transparent"
         outlineWidth={0}
-        // Wherever the field is touched, the caret goes behind the last digit.
+        // Wherever the field is touched, the caret goes behind the last digit: the text is tiny, and its line as high
+        // as the boxes.
         fontSize={1}
+        lineHeight={48}
+        padding={0}
       />
     </Row>
   );
