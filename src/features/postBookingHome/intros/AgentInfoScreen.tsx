@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ActivityIndicator, ScrollView } from 'react-native';
 
 import { postBookingRoute } from '#/features/shared/homeRouting/postBookingRoute';
 import { useSubmit } from '#/foundation/api/useSubmit';
@@ -12,6 +12,7 @@ import { useEdgeInsets } from '#/ui/common/layout/useEdgeInsets';
 import { Entrance } from '#/ui/motion/Entrance';
 import { Box } from '#/ui/primitives/Box';
 import { Text } from '#/ui/primitives/Text';
+import { theme } from '#/ui/tokens/colors';
 import { CONSTANT_agentIntroBgPattern, CONSTANT_AgentTeam } from '#/ui/tokens/images';
 
 import { AgentInfoSection } from './AgentInfoSection';
@@ -26,7 +27,7 @@ export function AgentInfoScreen({ navigation, route }: ScreenProps<'AgentInfo'>)
   const { height } = useWindowSize();
   const { bottom } = useEdgeInsets();
 
-  const [openTrip] = useSubmit(async () => {
+  const [openTrip, isOpening] = useSubmit(async () => {
     const { itineraries, userFlowTransitionStore } = rootStore;
     const { selectedItineraryId } = itineraries;
     if (await userFlowTransitionStore.userSeenOPSIntro(selectedItineraryId)) {
@@ -78,7 +79,11 @@ export function AgentInfoScreen({ navigation, route }: ScreenProps<'AgentInfo'>)
         delay={FIRST_CARD + CARD_TIME * pocCardData.length}
         style={{ position: 'absolute', right: 32, bottom: bottom + 24, left: 32 }}
       >
-        <PrimaryButton text="View your trip details" clickAction={() => void openTrip()} />
+        <PrimaryButton
+          text="View your trip details"
+          icon={isOpening ? { element: <ActivityIndicator color={theme.colors.textInverse} /> } : undefined}
+          clickAction={() => void openTrip()}
+        />
       </Entrance>
     </Box>
   );

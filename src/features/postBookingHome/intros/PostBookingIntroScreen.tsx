@@ -10,7 +10,7 @@ import { IntroCarousel } from '#/ui/common/intro/IntroCarousel';
 
 /** Tells a traveller once what the app does for a booked trip. */
 export function PostBookingIntroScreen({ navigation, route }: ScreenProps<'PostBookingIntro'>) {
-  const [leave] = useSubmit(async () => {
+  const [leave, isLeaving] = useSubmit(async () => {
     const { selectedItinerary, selectedItineraryId } = rootStore.itineraries;
     if (isStaycation(selectedItinerary)) return openPostBookingHome();
     const isOpened = await openSOFeedback(selectedItineraryId, navigation);
@@ -21,6 +21,7 @@ export function PostBookingIntroScreen({ navigation, route }: ScreenProps<'PostB
     <IntroCarousel
       introData={route.params?.introData ?? []}
       nextScreen={() => void leave()}
+      isLeaving={isLeaving}
       descriptionTextStyle={{ textAlign: 'center' }}
     />
   );

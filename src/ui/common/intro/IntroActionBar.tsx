@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useWindowSize } from '#/platform/display/window';
 import { Touchable } from '#/ui/common/buttons/Touchable';
@@ -20,6 +20,8 @@ interface IntroActionBarProps {
   /** How far the pages are scrolled. */
   scrollX?: Animated.Value;
   clickNextButton?: () => void;
+  /** "Next" shows a spinner. */
+  isBusy?: boolean;
   /** Undefined on the first page. */
   clickBackButton?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -30,6 +32,7 @@ export function IntroActionBar({
   hasBackButton = false,
   scrollX,
   clickNextButton,
+  isBusy = false,
   clickBackButton,
   containerStyle,
 }: IntroActionBarProps) {
@@ -67,7 +70,11 @@ export function IntroActionBar({
           <Text variant="semiBold" fontSize={17} color="textInverse">
             Next
           </Text>
-          <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} />
+          {isBusy ? (
+            <ActivityIndicator size={16} color={CONSTANT_white} />
+          ) : (
+            <FontIcon name={CONSTANT_arrowRight} size={16} color={CONSTANT_white} />
+          )}
         </Touchable>
       </Box>
     </Row>

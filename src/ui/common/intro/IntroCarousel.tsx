@@ -26,6 +26,8 @@ interface IntroCarouselProps {
   introData: readonly IntroPage[];
   /** "Next" was pressed on the last page. */
   nextScreen: () => void;
+  /** The next screen is on its way. */
+  isLeaving?: boolean;
   titleTextStyle?: StyleProp<TextStyle>;
   descriptionTextStyle?: StyleProp<TextStyle>;
   coverImageContainerStyle?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ interface IntroCarouselProps {
 export function IntroCarousel({
   introData,
   nextScreen,
+  isLeaving,
   titleTextStyle,
   descriptionTextStyle,
   coverImageContainerStyle,
@@ -105,6 +108,7 @@ export function IntroCarousel({
         scrollX={scrollX}
         clickBackButton={page > 0 ? () => goTo(page - 1) : undefined}
         clickNextButton={next}
+        isBusy={isLeaving}
         containerStyle={{ position: 'absolute', right: 32, bottom: 32 + bottom, left: 32 }}
       />
     </Box>
