@@ -6,6 +6,7 @@ import { GCMLayout } from '#/features/shared/costingWizard/GCMLayout';
 import { FindCoinWidget } from '#/features/shared/findCoin/FindCoinWidget';
 import type { ScreenProps } from '#/foundation/navigation/ScreenProps';
 import { readPhoneNumber } from '#/foundation/phone/readPhoneNumber';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { useIsKeyboardVisible } from '#/platform/display/useIsKeyboardVisible';
 import { rootStore } from '#/stores/rootStore';
 import { CountryPhoneField } from '#/ui/common/forms/CountryPhoneField';
@@ -14,6 +15,7 @@ import { TextInputField } from '#/ui/common/forms/TextInputField';
 import { useIsLoggedIn } from '#/ui/common/login/useIsLoggedIn';
 import { OptionPickerModal } from '#/ui/common/modals/OptionPickerModal';
 import { CountryCodePicker } from '#/ui/common/phone/CountryCodePicker';
+import { useConfirmedBack } from '#/ui/navigation/useConfirmedBack';
 import { Box } from '#/ui/primitives/Box';
 import { Button } from '#/ui/primitives/Button';
 import { Text } from '#/ui/primitives/Text';
@@ -37,10 +39,13 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
   const mobileField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
 
-  const form = { ...callbackFormState(profile), ...changes };
+  const saved = callbackFormState(profile);
+  const form = { ...saved, ...changes };
   const errors = findErrors(form);
   const change = (fields: Partial<CallbackForm>) => setChanges((before) => ({ ...before, ...fields }));
   const closeList = () => setOpenList(undefined);
+  const wouldLose = !isSubmitting && !isDeepEqual(form, saved);
+  const goBack = useConfirmedBack(wouldLose, 'journalTitleCreation', props.navigation);
 
   const changeNumber = (text: string) => {
     const { nationalNumber, country } = readPhoneNumber(text, form.countryPhoneCode);
@@ -59,7 +64,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
   });
 
   return (
-    <GCMLayout title="Have questions? We're here for you!">
+    <GCMLayout title="Have questions? We're here for you!" onBack={goBack}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Text role="heading" variant="subheading" marginBottom={24} color="textPrimary">
           Enter contact details
@@ -68,6 +73,8 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
           {...textField('name')}
           label="NAME"
           placeholder="Name"
+          autoCapitalize="words"
+          autoComplete="name"
           onSubmitEditing={() => mobileField.current?.focus()}
         />
         <CountryPhoneField
@@ -76,6 +83,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
           label="MOBILE NUMBER"
           placeholder="Mobile number"
           keyboardType="phone-pad"
+          autoComplete="tel-national"
           countryCode={form.countryPhoneCode}
           countryCodeEmoji={form.flag}
           onCountryCodeClick={() => setOpenList('countries')}
@@ -89,6 +97,7 @@ export const RequestCallbackScreen = observer(function RequestCallbackScreen(
           placeholder="Email address"
           keyboardType="email-address"
           autoCapitalize="none"
+          autoComplete="email"
           onSubmitEditing={() => setOpenList('hours')}
         />
         <SelectField

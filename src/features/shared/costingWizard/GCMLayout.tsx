@@ -12,17 +12,18 @@ const BAND_SHARE = 0.15;
 
 interface GCMLayoutProps {
   title: string;
+  onBack?: () => void;
   children: ReactNode;
 }
 
 /** A whole screen: a green band with the title above a white panel, which keeps clear of the keyboard. */
-export function GCMLayout({ title, children }: GCMLayoutProps) {
+export function GCMLayout({ title, onBack, children }: GCMLayoutProps) {
   const { height } = useWindowSize();
   const { top } = useEdgeInsets();
 
   const band = (
     <Box minHeight={top + (height - top) * BAND_SHARE} backgroundColor="green033">
-      <Header backgroundColor="green033" backIconProps={{ fill: 'textInverse' }} />
+      <Header leftAction={onBack} backgroundColor="green033" backIconProps={{ fill: 'textInverse' }} />
       <Text role="heading" variant="heading" fontSize={18} margin={20} marginTop={12} color="textInverse">
         {title}
       </Text>
