@@ -17,6 +17,7 @@ import type { DomesticRegion, ProfileDestination } from '#/stores/records/Travel
 import { rootStore } from '#/stores/rootStore';
 import { SearchBox } from '#/ui/common/forms/SearchBox';
 import { DestinationCard } from '#/ui/common/images/DestinationCard';
+import { EmptyState } from '#/ui/common/layout/EmptyState';
 import { SectionTitle } from '#/ui/common/layout/SectionTitle';
 import { Entrance } from '#/ui/motion/Entrance';
 
@@ -46,6 +47,7 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
   const [selectedIds, setSelectedIds] = useState<readonly (string | number)[]>([]);
 
   const items = travelProfileStore.countriesList.map(toItem);
+  const found = items.filter(({ name }) => matchesSearchText(searchText, name));
   const selectedItems = items.filter(({ id }) => selectedIds.includes(id));
 
   const toggle = (id: string | number) =>
@@ -94,25 +96,24 @@ export const TravelCountryPickerScreen = observer(function TravelCountryPickerSc
           containerStyle={{ marginBottom: 24 }}
         />
         {items.length === 0 && <MissingChoices load={travelProfileStore.loadCountriesList} />}
+        {items.length > 0 && found.length === 0 && <EmptyState text="Search not found" />}
         <ColumnLayout
           columnStyle={{ width: width / 2 - 24 }}
           evenColumnStyle={{ paddingRight: 8 }}
           oddColumnStyle={{ paddingLeft: 8, paddingTop: 32 }}
         >
-          {items
-            .filter(({ name }) => matchesSearchText(searchText, name))
-            .map(({ id, name, imageUrl }, position) => (
-              <Entrance key={id} delay={CARD_DELAY * (Math.min(position, FIRST_CARDS) + 1)} duration={400}>
-                <DestinationCard
-                  name={name}
-                  imageSource={imageUrl}
-                  portraitImageHeight={(width * 0.4 * 53) / 39}
-                  isSelected={selectedIds.includes(id)}
-                  onPress={() => toggle(id)}
-                  containerStyle={{ marginBottom: 8 }}
-                />
-              </Entrance>
-            ))}
+          {found.map(({ id, name, imageUrl }, position) => (
+            <Entrance key={id} delay={CARD_DELAY * (Math.min(position, FIRST_CARDS) + 1)} duration={400}>
+              <DestinationCard
+                name={name}
+                imageSource={imageUrl}
+                portraitImageHeight={(width * 0.4 * 53) / 39}
+                isSelected={selectedIds.includes(id)}
+                onPress={() => toggle(id)}
+                containerStyle={{ marginBottom: 8 }}
+              />
+            </Entrance>
+          ))}
         </ColumnLayout>
       </ScrollView>
       <SelectionBar count={selectedItems.length} onContinue={save} />
