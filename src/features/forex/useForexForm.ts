@@ -36,7 +36,7 @@ export function useForexForm() {
   };
   const { callingCode, ...quote } = fields;
   const errors = {
-    name: !quote.name,
+    name: !quote.name.trim(),
     mobileNumber: !isValidPhoneNumber(callingCode + quote.mobileNumber),
     email: !isValidEmail(quote.email),
     amount: !quote.amount,

@@ -36,7 +36,7 @@ export async function signUp(
   leadSource: object,
 ): Promise<string> {
   const account = {
-    userName: name,
+    userName: name.trim(),
     email,
     countryPhoneCode: countryCode,
     mobileNumber: phoneNumber,

@@ -32,9 +32,10 @@ export function PhoneEntryPage({
   const { phoneNumber, countryCode, name, isNewUser } = login;
   const { isSending, send } = usePhoneLogin();
   const [isSubmitted, setIsSubmitted] = useState(false);
-  const [isNameMissing, setIsNameMissing] = useState(false);
+  const [isNameChecked, setIsNameChecked] = useState(false);
   const [openNext, setOpenNext] = useState<() => void>();
   const isBusy = isSending || openNext !== undefined;
+  const isNameMissing = name.trim() === '';
   const isWrongNumber = isSubmitted && !validateLoginMobileNumber(countryCode + phoneNumber);
 
   const record = (mobileNumber: string) =>
@@ -64,9 +65,9 @@ export function PhoneEntryPage({
 
   const submitWithName = async () => {
     record(phoneNumber);
-    setIsNameMissing(name.trim() === '');
-    if (name.trim() === '') return announceInvalidFields();
-    const reply = await send(phoneNumber, name);
+    setIsNameChecked(true);
+    if (isNameMissing) return announceInvalidFields();
+    const reply = await send(phoneNumber, name.trim());
     if (!reply) return;
     login.updateLoginResponse(reply);
     leave(reply);
@@ -106,7 +107,9 @@ export function PhoneEntryPage({
         onCountryCodeChange={changeCountry}
         inputProps={{ autoFocus: true, onSubmitEditing: proceed }}
       />
-      {isNewUser && !isWrongNumber && <NameInput autoFocus isMissing={isNameMissing} onSubmit={proceed} />}
+      {isNewUser && !isWrongNumber && (
+        <NameInput autoFocus isMissing={isNameChecked && isNameMissing} onSubmit={proceed} />
+      )}
       <SubmitButton text="Continue" disabled={!phoneNumber} loading={isBusy} onPress={proceed} />
     </EntryPage>
   );

@@ -43,7 +43,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
   const signUp = async () => {
     const { referral, leadSource } = await getReferredLeadSource(campaign);
     const reply = await registerUser({
-      userName: name,
+      userName: name.trim(),
       leadSource,
       ...(email && { email }),
       ...(phoneNumber && { countryPhoneCode: countryCode, mobileNumber: phoneNumber }),
