@@ -79,7 +79,7 @@ export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: 
         returnKeyType="next"
         value={fields.email}
         hasError={hasError('email')}
-        onChangeText={edit('email')}
+        onChangeText={(text) => edit('email')(text.trim())}
       />
       <Row gap={16}>
         <OptionSwitchField

@@ -71,7 +71,7 @@ export const HuntEntryForm = observer(function HuntEntryForm({
               autoCapitalize="none"
               value={contact.email}
               error={errors.email}
-              onChangeText={(email) => editContact({ email })}
+              onChangeText={(text) => editContact({ email: text.trim() })}
             />
           </Unfolding>
         )}

@@ -85,7 +85,7 @@ export function DealCampaignForm(screen: ScreenProps<'DealCampaignForm'>) {
           autoCapitalize="none"
           value={contact.email}
           error={errors.email}
-          onChangeText={(email) => edit('email', { email })}
+          onChangeText={(text) => edit('email', { email: text.trim() })}
         />
         <CampaignFormField
           type="select"

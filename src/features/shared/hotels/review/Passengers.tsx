@@ -75,6 +75,7 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
       <Input
         placeholder="Email"
         {...field('email', { keyboardType: 'email-address', autoCapitalize: 'none' })}
+        onChange={(text) => onChange({ email: text.trim() })}
       />
       <DateField
         screen="years"
