@@ -53,6 +53,8 @@ export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: 
       <ForexInputField
         label="Name"
         placeholder="Your Name..."
+        autoCapitalize="words"
+        autoComplete="name"
         returnKeyType="next"
         value={fields.name}
         hasError={hasError('name')}
@@ -64,6 +66,7 @@ export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: 
         label="Mobile Number"
         placeholder="Your Phone Number..."
         keyboardType="phone-pad"
+        autoComplete="tel-national"
         value={fields.mobileNumber}
         hasError={hasError('mobileNumber')}
         prefix={<CallingCodeBox callingCode={fields.callingCode} onSelect={edit('callingCode')} />}
@@ -76,6 +79,7 @@ export const ForexForm = observer(function ForexForm({ guide, currenciesLoad }: 
         placeholder="Your Email..."
         keyboardType="email-address"
         autoCapitalize="none"
+        autoComplete="email"
         returnKeyType="next"
         value={fields.email}
         hasError={hasError('email')}

@@ -61,6 +61,7 @@ export const HuntEntryForm = observer(function HuntEntryForm({
             <CampaignFormField
               label="Name"
               autoCapitalize="words"
+              autoComplete="name"
               value={contact.name}
               error={errors.name}
               onChangeText={(name) => editContact({ name })}
@@ -69,6 +70,7 @@ export const HuntEntryForm = observer(function HuntEntryForm({
               label="Email ID"
               keyboardType="email-address"
               autoCapitalize="none"
+              autoComplete="email"
               value={contact.email}
               error={errors.email}
               onChangeText={(text) => editContact({ email: text.trim() })}

@@ -70,6 +70,7 @@ export function DealCampaignForm(screen: ScreenProps<'DealCampaignForm'>) {
         <CampaignFormField
           label="Name"
           autoCapitalize="words"
+          autoComplete="name"
           value={contact.name}
           error={errors.name}
           onChangeText={(name) => edit('name', { name })}
@@ -83,6 +84,7 @@ export function DealCampaignForm(screen: ScreenProps<'DealCampaignForm'>) {
           label="Email ID"
           keyboardType="email-address"
           autoCapitalize="none"
+          autoComplete="email"
           value={contact.email}
           error={errors.email}
           onChangeText={(text) => edit('email', { email: text.trim() })}

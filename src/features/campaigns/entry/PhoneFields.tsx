@@ -50,6 +50,7 @@ export function PhoneFields({ contact, onChange, error, disabled = false }: Phon
       <CampaignFormField
         label="Phone number"
         keyboardType="number-pad"
+        autoComplete="tel-national"
         value={contact.phoneNumber}
         error={error}
         disabled={disabled}

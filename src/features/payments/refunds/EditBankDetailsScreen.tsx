@@ -68,7 +68,7 @@ export function EditBankDetailsScreen({ navigation, route }: ScreenProps<'EditBa
     <Screen avoidKeyboard header={<Header title="Enter Bank details" leftAction={goBack} />}>
       <RefundPage>
         <RefundField label="Account Number" autoCorrect={false} {...field('accNumber')} />
-        <RefundField label="Account Name" {...field('accName')} />
+        <RefundField label="Account Name" autoCapitalize="words" {...field('accName')} />
         <RefundField
           label="IFSC Code"
           autoCapitalize="characters"

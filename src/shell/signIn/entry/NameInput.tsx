@@ -18,7 +18,7 @@ export function NameInput({ isMissing, onSubmit, ...inputProps }: NameInputProps
       placeholder="Name"
       value={name}
       onChange={updateName}
-      inputProps={{ autoComplete: 'name', onSubmitEditing: onSubmit, ...inputProps }}
+      inputProps={{ autoComplete: 'name', autoCapitalize: 'words', onSubmitEditing: onSubmit, ...inputProps }}
     />
   );
 }

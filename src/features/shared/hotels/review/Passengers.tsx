@@ -53,7 +53,10 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
           onChange={(salutation) => onChange({ salutation })}
         />
         <Column flex={1}>
-          <Input placeholder="Name" {...field('firstName', { autoComplete: 'name' })} />
+          <Input
+            placeholder="Name"
+            {...field('firstName', { autoComplete: 'name', autoCapitalize: 'words' })}
+          />
         </Column>
       </Row>
       <Row gap={12}>
@@ -67,14 +70,14 @@ export function Passengers({ passenger, error = {}, onChange }: PassengersProps)
         <Column flex={1}>
           <Input
             placeholder="Phone"
-            {...field('mobileNumber', { keyboardType: 'phone-pad' })}
+            {...field('mobileNumber', { keyboardType: 'phone-pad', autoComplete: 'tel-national' })}
             onChange={(text) => changeNumber(text, passenger.countryPhoneCode)}
           />
         </Column>
       </Row>
       <Input
         placeholder="Email"
-        {...field('email', { keyboardType: 'email-address', autoCapitalize: 'none' })}
+        {...field('email', { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' })}
         onChange={(text) => onChange({ email: text.trim() })}
       />
       <DateField

@@ -26,7 +26,7 @@ export function SurnameField({ passenger, errors, onChange }: Omit<PassengerForm
       <Input
         {...fieldLook(errors.lastName)}
         placeholder={lastNameAvailable ? 'Enter your Surname' : 'No surname'}
-        inputProps={{ autoCorrect: false }}
+        inputProps={{ autoCapitalize: 'words', autoCorrect: false }}
         value={lastName}
         onChange={(text) => onChange({ lastName: text })}
       />
