@@ -30,6 +30,12 @@ export interface PassengerRecord {
   other?: PassengerRecord;
 }
 
+/** What is written about a person: by hand, or from a saved contact or a passport, which fill in all of it. */
+export type WrittenFields = Omit<
+  PassengerRecord,
+  'type' | 'lastNameAvailable' | `${string}File` | 'passengerId' | 'savedName' | 'other'
+>;
+
 /** True for each field that is invalid. */
 export type PassengerFieldErrors = Partial<Record<keyof PassengerRecord, boolean>>;
 

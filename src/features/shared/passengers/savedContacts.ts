@@ -6,6 +6,7 @@ import {
   EMPTY_PASSENGER,
   type PassengerRecord,
   type PassengerType,
+  type WrittenFields,
 } from './PassengerRecord';
 import type { SavedContact } from './requests';
 import { isValidDateOfBirth, OLDEST_CHILD_AGE } from './validators';
@@ -16,7 +17,9 @@ const toFormDate = (date: string | undefined) => parseDay(date, CONSTANT_costing
 export const typeOfContact = ({ birthDay }: SavedContact): PassengerType =>
   isValidDateOfBirth(toFormDate(birthDay), false, [OLDEST_CHILD_AGE]) ? 'child' : 'adult';
 
-export const fieldsOfContact = (contact: SavedContact): Partial<PassengerRecord> => ({
+export const fieldsOfContact = (
+  contact: SavedContact,
+): WrittenFields & Pick<PassengerRecord, 'passengerId' | 'savedName'> => ({
   passengerId: contact.passengerId,
   savedName: contact.firstName ?? '',
   salutation: contact.salutation ?? '',

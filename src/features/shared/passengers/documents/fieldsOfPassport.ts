@@ -1,4 +1,4 @@
-import type { PassengerRecord } from '#/features/shared/passengers/PassengerRecord';
+import type { PassengerRecord, WrittenFields } from '#/features/shared/passengers/PassengerRecord';
 import type { PassportReading } from '#/features/shared/passengers/requests';
 import { parseDay } from '#/ui/primitives/calendar/calendarDays';
 
@@ -19,7 +19,7 @@ export function fieldsOfPassport(reading: PassportReading): Partial<PassengerRec
     passportIssueDate: '',
     passportIssueCity: '',
     passportIssuedCountry: '',
-  };
+  } satisfies WrittenFields;
 }
 
 /** "12-5-1990" becomes "1990-05-12". A misread day such as "31-02-1990" doesn't become another one. */
