@@ -1,3 +1,4 @@
+import type { ItineraryDetail } from '#/stores/records/Itinerary';
 import { Refusal, success } from '#sandbox/frame/reply';
 import type { RouteTable } from '#sandbox/frame/routeTable';
 import type { World } from '#sandbox/world/createWorld';
@@ -39,14 +40,18 @@ function tick(trip: Trip, { mstatus, empType, selected }: Ticks, isReady: boolea
   return success();
 }
 
-function welcomeTo(visas: ReturnType<typeof visasOf>) {
-  if (!visas.length) return 'Nothing to apply for on this trip. Ask us if you are not sure.';
+function welcomeTo(visas: ReturnType<typeof visasOf>, { cancelled, domestic }: ItineraryDetail['itinerary']) {
+  if (cancelled) return 'This trip is cancelled, and needs no visa any more.';
+  if (!visas.length && domestic) return 'Nothing to apply for on this trip. Ask us if you are not sure.';
+  // Who has booked only a hotel may need a visa all the same.
+  if (!visas.length) return 'No visa is booked with this trip. Ask us whether you need one.';
   if (visas.every(isOnArrival)) return 'Your visa waits for you at the airport. See what to bring.';
   return 'Your visa is a matter of papers. We go through them with you, one by one.';
 }
 
 export function visaRoutes({ api }: RouteTable) {
-  const visasFor = ({ trips }: World, trip: Trip) => visasOf(trip, trips.detailsOf(trip));
+  const visasFor = ({ trips }: World, trip: Trip) =>
+    trip.isCancelled ? [] : visasOf(trip, trips.detailsOf(trip));
 
   api.get('mobile/visa/screen/info/home', ({ user, world, query }) => {
     const trip = world.trips.one(user, query.itineraryId);
@@ -58,7 +63,7 @@ export function visaRoutes({ api }: RouteTable) {
       initialized: false,
       visaAvailable,
       title: user.name.split(' ')[0],
-      body: welcomeTo(visas),
+      body: welcomeTo(visas, world.trips.detailsOf(trip).itinerary),
       coverImage: { uri: picture('city', 'visa-centre') },
       departureDate: toDayAndMonth(world.clock.day(trip.startsIn)),
       totalPax: trip.rooms.flat().length,
