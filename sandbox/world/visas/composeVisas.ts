@@ -27,6 +27,9 @@ interface TripVisa {
 export const isOnArrival = ({ countryId }: Pick<TripVisa, 'countryId'>) =>
   visaRules[countryId]?.visaType === 'ON_ARRIVAL';
 
+/** An e-visa takes no appointment, and the passport never leaves its owner. */
+const isOnline = ({ countryId }: TripVisa) => visaRules[countryId]?.visaType === 'E_VISA';
+
 /** A trip that has begun has its visas. Before that, papers are collected unless the trip says more. */
 const stepOf = (trip: Trip, countryId: number): VisaStep =>
   trip.visaSteps?.[countryId] ?? (trip.startsIn > 0 ? 'PAPERS' : 'GRANTED');
@@ -157,9 +160,10 @@ function decisionStage(step: VisaStep): VisaStage {
   };
 }
 
-function stagesOf(step: VisaStep): readonly VisaStage[] {
-  const current = reached[step];
-  const stages = stageTexts.map(({ title, open, done }, index): VisaStage => {
+function stagesOf(visa: TripVisa): readonly VisaStage[] {
+  const current = reached[visa.step];
+  const toPass = isOnline(visa) ? stageTexts.slice(0, 1) : stageTexts;
+  const stages = toPass.map(({ title, open, done }, index): VisaStage => {
     const isReached = index < current;
     const texts = { title, body: isReached ? done : open };
     if (index > current) return { ...texts, stage: 'NOT_STARTED', active: false, color: colours.later };
@@ -171,9 +175,10 @@ function stagesOf(step: VisaStep): readonly VisaStage[] {
       substages: substagesOf(index, isReached),
     };
   });
-  return [...stages, decisionStage(step)];
+  return [...stages, decisionStage(visa.step)];
 }
 
+/** The first question is only for those whose passport goes to the embassy. */
 const helpData = [
   {
     q: '<p>Can I travel while my passport is at the embassy?</p>',
@@ -240,11 +245,11 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
             body: toDayAndMonth(isOnArrival(visa) ? clock.day(trip.startsIn) : dueAt),
           },
         ]
-      : stagesOf(step),
+      : stagesOf(visa),
     visaDocsMetaDetails: isOnArrival(visa) ? {} : { ...visaDocuments, ...trip.visaApplicant },
     accountOwnerDetails: toContact(staff.VISA_OWNER),
     visaSpecialistDetails: toContact(staff.VISA_OWNER),
-    visaHelpData: isOnArrival(visa) ? arrivalHelpData : helpData,
+    visaHelpData: isOnArrival(visa) ? arrivalHelpData : helpData.slice(isOnline(visa) ? 1 : 0),
     ...(step === 'REJECTED' && { visaInfoFooter: 'Joseph knows what to do now.' }),
   };
 }
