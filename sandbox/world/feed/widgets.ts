@@ -177,7 +177,9 @@ export const borders: MakeWidget = ({ details }) => {
 };
 
 export const visas: MakeWidget = ({ trip, details }) => {
-  const [first, ...others] = visasOf(trip, details).filter((visa) => !isOnArrival(visa));
+  const [first, ...others] = visasOf(trip, details).filter(
+    (visa) => !isOnArrival(visa) && visa.step !== 'GRANTED',
+  );
   return first
     ? widget('ALERT_CARD_2', 'visas', {
         tag: 'VISA',
