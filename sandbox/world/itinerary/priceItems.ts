@@ -241,8 +241,8 @@ function cityRide(plan: Plan, placed: PlacedStop, people: number): Priced<Costed
   const way = {
     mode: mode === 'BUS' || mode === 'FERRY' ? mode : 'CAR',
     isShared: mode !== 'CAR' || plan.rideTypes?.[arrivalKey(placed)] === 'SHARED',
-    pickup: mode === 'CAR' ? `Your hotel in ${from.name}` : from.station,
-    drop: mode === 'CAR' ? `Your hotel in ${city.name}` : city.station,
+    pickup: mode === 'CAR' ? hotelBySlug((previous ?? placed).stop.hotel).name : from.station,
+    drop: mode === 'CAR' ? hotelBySlug(stop.hotel).name : city.station,
     km: roadKm(from, city),
     leaves: 570,
   } as const;

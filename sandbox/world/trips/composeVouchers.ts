@@ -216,8 +216,10 @@ function describeActivity(
 const toMinutes = (duration = '') =>
   Number(/(\d+)h/.exec(duration)?.[1] ?? 0) * 60 + Number(/(\d+)m/.exec(duration)?.[1] ?? 0);
 
-function describeWay({ dateMillis, departureTime, arrivalTime, pickup, drop, type, mode }: CostedTransfer) {
+function describeWay(way: CostedTransfer) {
+  const { configKey, dateMillis, departureTime, arrivalTime, pickup, drop, type, mode } = way;
   const isOnLand = mode === 'CAR';
+  const isFromAirport = configKey.startsWith('pickup_');
   const leaves = at(dateMillis, departureTime);
   return {
     pickupTime: leaves,
@@ -226,7 +228,7 @@ function describeWay({ dateMillis, departureTime, arrivalTime, pickup, drop, typ
     arrivalTimeStr: toClockText(at(dateMillis, arrivalTime)),
     from: pickup,
     to: drop,
-    meetingPoint: isOnLand ? `${pickup}, exit B` : pickup,
+    meetingPoint: isFromAirport ? `${pickup}, exit B` : pickup,
     meetingPointImage: picture('city', isOnLand ? 'meeting-point' : 'station'),
     pickupInstructions: isOnLand
       ? '<p>Your driver waits with a sign that has your name on it, for up to 60 minutes.</p>'
