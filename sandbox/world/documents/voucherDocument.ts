@@ -21,6 +21,10 @@ const withoutTags = (html = '') =>
 const fullName = ({ salutation, firstName, lastName }: RoomGuest) =>
   `${salutation}. ${firstName} ${lastName}`;
 
+/** "Sat, 26 Dec, 03:00 pm", of a day as a number or as "2026-12-26" */
+const dayAndTime = (day: number | string = 0, clock = '') =>
+  `${toLongDay(new Date(day).getTime())}, ${clock}`;
+
 /** A section for each voucher that there is. */
 function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readonly Section[] {
   const sections = <Kind extends Voucher>(
@@ -47,18 +51,18 @@ function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readon
           (leg) =>
             [
               `${leg.carrierCode} ${leg.flightNumber}`,
-              `${leg.departureCity} ${leg.departureTime.slice(0, 5)} - ${leg.arrivalCity} ${leg.arrivalTime.slice(0, 5)}, ${leg.departureDayOfWeek}, ${leg.depDateOfMonth} ${leg.depMonth}`,
+              `${leg.departureCity} ${leg.departureTime.slice(0, 5)} - ${leg.arrivalCity} ${leg.arrivalTime.slice(0, 5)}, ${toLongDay(Date.parse(leg.departureDate))}`,
             ] as const,
         ),
       ];
     }),
-    ...sections(vouchers.hotelVouchers, ({ hotelAddress1, checkInTime, checkOutTime, rooms, identifier }) => {
-      const hotel = details.hotelCostings?.costingById[identifier];
+    ...sections(vouchers.hotelVouchers, (voucher) => {
+      const hotel = details.hotelCostings?.costingById[voucher.identifier];
       return [
-        ['Address', hotelAddress1 ?? ''],
-        ['Check-in', `${hotel?.checkInDate} ${checkInTime}`],
-        ['Check-out', `${hotel?.checkOutDate} ${checkOutTime}`],
-        ...(rooms ?? []).map(({ leadPassenger, otherPassengers }, index) => {
+        ['Address', voucher.hotelAddress1 ?? ''],
+        ['Check-in', dayAndTime(voucher.checkInDate, voucher.checkInTime)],
+        ['Check-out', dayAndTime(voucher.checkOutDate, voucher.checkOutTime)],
+        ...(voucher.rooms ?? []).map(({ leadPassenger, otherPassengers }, index) => {
           const names = [leadPassenger, ...otherPassengers].map(fullName).join(', ');
           return [hotel?.roomsInHotel[index]?.name ?? 'Room', names] as const;
         }),
@@ -67,7 +71,7 @@ function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readon
     ...sections(
       vouchers.activityVouchers,
       ({ activityTime, departureTimeStr, activityAddress, inclusions }) => [
-        ['When', `${toLongDay(activityTime ?? 0)}, ${departureTimeStr}`],
+        ['When', dayAndTime(activityTime, departureTimeStr)],
         ['Where', activityAddress ?? ''],
         ['Included', withoutTags(inclusions)],
       ],
@@ -79,7 +83,7 @@ function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readon
         ...(vouchers.transferVouchers ?? []),
       ],
       ({ pickupTime, pickupTimeStr, from, to, pickupInstructions }) => [
-        ['When', `${toLongDay(pickupTime ?? 0)}, ${pickupTimeStr}`],
+        ['When', dayAndTime(pickupTime, pickupTimeStr)],
         ['From', from ?? ''],
         ['To', to ?? ''],
         ['Please note', withoutTags(pickupInstructions)],
@@ -87,8 +91,8 @@ function toSections(details: ItineraryDetail, vouchers: VoucherDocument): readon
     ),
     ...sections(vouchers.rentalCarVouchers, (car) => [
       ['Car', car.vehicleName ?? ''],
-      ['Pick-up', `${car.pickupLocation}, ${car.pickupDateStr} ${car.pickupTimeStr}`],
-      ['Drop-off', `${car.dropLocation}, ${car.dropDateStr} ${car.dropTimeStr}`],
+      ['Pick-up', `${car.pickupLocation}, ${dayAndTime(car.pickupDateStr, car.pickupTimeStr)}`],
+      ['Drop-off', `${car.dropLocation}, ${dayAndTime(car.dropDateStr, car.dropTimeStr)}`],
       ['Insurance', car.insuranceType ?? ''],
     ]),
     ...sections(vouchers.customCostingVouchers, () => []),
