@@ -151,5 +151,5 @@ export function translate(text: string, language: string) {
   const row = Object.values(phrases)
     .flat()
     .find(([phrase]) => phrase?.toLowerCase() === text.trim().toLowerCase());
-  return row?.[columns.indexOf(language)] ?? 'The sandbox translates only the phrases of the book.';
+  return row?.[columns.indexOf(language)] ?? 'Only the phrases in the list can be translated.';
 }

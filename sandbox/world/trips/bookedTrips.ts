@@ -116,7 +116,7 @@ export const createBookedTrips = (): Record<string, Trip[]> => {
         refundAccount: {
           accNumber: '000123456789',
           accName: 'Meera Nair',
-          ifscCode: 'SAND0000456',
+          ifscCode: 'HARB0000456',
           accountType: 'SAVINGS',
         },
         paidInstalments: 1,

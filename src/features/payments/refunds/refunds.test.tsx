@@ -63,7 +63,7 @@ describe('bank details', () => {
     await press('Try again');
     await press('Edit');
     expect(await screen.findByLabelText('Account Type: Savings')).toBeOnTheScreen();
-    expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('SAND0000456');
+    expect(screen.getByLabelText('IFSC Code')).toHaveDisplayValue('HARB0000456');
   });
 
   test('are left without a question only as they were saved', async () => {
@@ -72,7 +72,7 @@ describe('bank details', () => {
     await enter('IFSC Code', 'SAND01');
     await press('Back');
     await expectQuestion();
-    await enter('IFSC Code', 'SAND0000456');
+    await enter('IFSC Code', 'HARB0000456');
     await press('Back');
     expect(currentRoute().name).toBe('BankDetailsScreen');
   });
