@@ -163,7 +163,7 @@ const createMessages = (clock: Clock): Record<string, Message[]> => ({
       itineraryId: sampleId('meera-europe'),
       notificationType: 'WEATHER',
       title: 'Sunshine tomorrow',
-      body: 'A good day for the boat trip.',
+      body: 'A good day to see Lucerne.',
       iconUri: picture('beach', 'sunshine'),
       hoursAgo: -5,
       clicked: false,
