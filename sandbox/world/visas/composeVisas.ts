@@ -178,12 +178,7 @@ function stagesOf(visa: TripVisa): readonly VisaStage[] {
   return [...stages, decisionStage(visa.step)];
 }
 
-/** The first question is only for those whose passport goes to the embassy. */
-const helpData = [
-  {
-    q: '<p>Can I travel while my passport is at the embassy?</p>',
-    a: '<p>No. Plan two quiet weeks, also for trips at home that need it.</p>',
-  },
+const onlineHelpData = [
   {
     q: '<p>Do children need a visa of their own?</p>',
     a: '<p>Yes, from the first day. Both parents <b>sign the form</b>.</p>',
@@ -192,6 +187,14 @@ const helpData = [
     q: '<p>What does the embassy look at first?</p>',
     a: '<p>At your bank statements, and at a good reason to come home.</p>',
   },
+];
+
+const embassyHelpData = [
+  {
+    q: '<p>Can I travel while my passport is at the embassy?</p>',
+    a: '<p>No. Plan two quiet weeks, also for trips at home that need it.</p>',
+  },
+  ...onlineHelpData,
 ];
 
 const arrivalHelpData = [
@@ -204,6 +207,11 @@ const arrivalHelpData = [
     a: '<p>Your passport, your flight home, and where you stay. <b>All of it is in this app.</b></p>',
   },
 ];
+
+function helpFor(visa: TripVisa) {
+  if (isOnArrival(visa)) return arrivalHelpData;
+  return isOnline(visa) ? onlineHelpData : embassyHelpData;
+}
 
 /** The days between the expected visa and the departure. */
 const SPARE_DAYS = 7;
@@ -249,7 +257,7 @@ export function toVisaDetails(trip: Trip, visa: TripVisa, clock: Clock): VisaDet
     visaDocsMetaDetails: isOnArrival(visa) ? {} : { ...visaDocuments, ...trip.visaApplicant },
     accountOwnerDetails: toContact(staff.VISA_OWNER),
     visaSpecialistDetails: toContact(staff.VISA_OWNER),
-    visaHelpData: isOnArrival(visa) ? arrivalHelpData : helpData.slice(isOnline(visa) ? 1 : 0),
+    visaHelpData: helpFor(visa),
     ...(step === 'REJECTED' && { visaInfoFooter: 'Joseph knows what to do now.' }),
   };
 }
