@@ -172,7 +172,7 @@ const plannerEntry = () => {
     );
   return scene(
     { width: 360, height: 326, frames },
-    circle(180, 128, 132, '#3d4caa'),
+    circle(180, 134, 132, '#3d4caa'),
     place({ x: sway(64, 80), y: 74, scale: 0.62, opacity: 0.9 }, still(cloud('#c7cff5'))),
     place({ x: sway(216, 198, { lag: 0.2 }), y: 52, scale: 0.46, opacity: 0.9 }, still(cloud('#c7cff5'))),
     line(route, { colour: colours.mintDeep, width: 4, dash: [1, 11, run(0, -12 * 15)] }),

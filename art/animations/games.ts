@@ -23,9 +23,9 @@ const verdict = (acts: ZuppoActs, sign: Drawing, sad = false) => {
       },
       place(
         {
-          at: [172, 316],
+          at: [152, 316],
           turn: move([0, 16], [16, sad ? -4 : -8, spring], [82, sad ? -4 : -8], [frames, 10, soft]),
-          scale: 1.35,
+          scale: 1.25,
         },
         zuppo(acts),
       ),

@@ -82,7 +82,7 @@ export const pictures: PictureTable = {
     draw: () =>
       draw(
         box(0, 0, 240, 240, colours.mintPale),
-        place(stackedLogo(colours.pine), { x: 120, y: 112, scale: 0.88 }),
+        place(stackedLogo(colours.pine), { x: 120, y: 112, scale: 1.15 }),
       ),
   },
   'notification.png': icon(24, () =>
