@@ -32,17 +32,19 @@ export const timeOf = (
   return /morning|sunrise|early/.test(name) ? 'dawn' : anyTime;
 };
 
-/** Stands in the middle of the canvas, as large as there is room. An upright canvas may cut its sides. */
+/** From 0 on the left to 1 on the right. On a wide canvas that is near the middle, which narrower frames show too. */
+export const across = ({ width, height }: Canvas, x: number) =>
+  width / 2 + (x - 0.5) * Math.min(width, height * 1.5);
+
+/** Stands in the middle of the canvas, as large as there is room. */
 export const standing = (
   drawing: Drawing,
   [width, height]: readonly [width: number, height: number],
   canvas: Canvas,
   { ground = 0.86, x = 0.5, fill = 0.64 }: { ground?: number; x?: number; fill?: number } = {},
-) => {
-  const across = canvas.width < canvas.height * 0.6 ? 1.2 : 0.92;
-  return place(drawing, {
-    x: canvas.width * x,
+) =>
+  place(drawing, {
+    x: across(canvas, x),
     y: canvas.height * ground,
-    scale: Math.min((canvas.width * across) / width, (canvas.height * fill) / height),
+    scale: Math.min((canvas.width * 0.92) / width, (canvas.height * fill) / height),
   });
-};

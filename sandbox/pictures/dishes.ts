@@ -235,6 +235,6 @@ export const served = (dish: Drawing, cloth: string, width: number, height: numb
     place(dish, {
       x: width / 2,
       y: height / 2,
-      scale: Math.min(width / (width < height ? 290 : 330), height / 290),
+      scale: Math.min(width / 330, height / 290),
     }),
   );

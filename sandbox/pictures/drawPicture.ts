@@ -130,7 +130,7 @@ const onRoad =
       scene(width, height),
       box(0, height * 0.8, width, height * 0.2, colours.dusk),
       line(`M0,${height * 0.92} H${width}`, colours.straw, height * 0.012, { 'stroke-dasharray': '22 20' }),
-      place(vehicle, { x: width / 2, y: height * 0.88, scale: Math.min(width / 240, height / 130) }),
+      place(vehicle, { x: width / 2, y: height * 0.88, scale: Math.min(width / 240, height / 160) }),
     );
 
 const vehicles: readonly (readonly [words: RegExp, draw: Draw])[] = [

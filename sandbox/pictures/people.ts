@@ -21,7 +21,7 @@ export const portrait =
       colours.sky,
       colours.sand,
     ]);
-    const scale = Math.min(width, height) / 92;
+    const scale = Math.min(width, height) / 98;
     return draw(
       box(0, 0, width, height, gradient(lighter(backdrop, 0.5), backdrop)),
       place(headAndShoulders(pick(random, people)), { x: width / 2, y: height - 56 * scale, scale }),
@@ -35,14 +35,18 @@ const companies: Record<string, readonly Person[]> = {
   solo: [cast.joseph],
 };
 
-/** Side by side down to their knees. Nothing lies behind them, since the app also shows them as shadows. */
+/**
+ * Side by side; one or two are seen down to their knees, and more of them down to their feet. Nothing lies behind them,
+ * since the app also shows them as shadows.
+ */
 export const travellers = ({ width, height, name }: Canvas) => {
   const company = companies[name] ?? women.slice(0, 1);
   const size = Math.min(width, height);
-  const scale = Math.min(size / 158, (size * 0.94) / (58 * company.length + 22));
+  const scale = size / Math.max(company.length > 2 ? 230 : 158, 58 * company.length + 30);
   return each(company, (one, index) =>
     place(person({ ...one, pose: index === company.length - 1 ? poses.wave : poses.stand }), {
-      x: width / 2 + (index - (company.length - 1) / 2) * 58 * scale,
+      // The waving arm needs room too.
+      x: width / 2 + ((index - (company.length - 1) / 2) * 58 - 10) * scale,
       y: Math.max(size * 0.98, size * 0.06 + 212 * scale),
       scale,
     }),

@@ -31,7 +31,7 @@ test('neighbours in a list of places look different', () => {
 
 test.each([
   ['a story', 'pictures/upright/city/paris.jpg', 'w=860&h=860&dpr=0.001', 800 / 1720],
-  ['a wide picture', 'pictures/city/paris.jpg', 'w=600&dpr=0.01', 1.5],
+  ['a wide picture', 'pictures/city/paris.jpg', 'w=600&dpr=0.01', 2.25],
 ])('the thumbnail of %s keeps its proportions', async (_, file, query, proportions) => {
   const thumbnail = await renderPicture(file, Object.fromEntries(new URLSearchParams(query)));
   const { width = 0, height = 1 } = await sharp(thumbnail).metadata();

@@ -40,6 +40,17 @@ const whatIsAt = (file: string): { kind: PictureKind; name: string } => {
 };
 
 const squares: readonly PictureKind[] = ['man', 'woman', 'travellers'];
+/** So wide that even flat frames show all of what stands in the middle, from top to bottom. */
+const wide: readonly PictureKind[] = [
+  'activity',
+  'city',
+  'food',
+  'hotel',
+  'palace',
+  'shop',
+  'temple',
+  'vehicle',
+];
 
 /** As tall as a phone. */
 const isUpright = (file: string, kind: PictureKind) => kind === 'story' || file.includes('/upright/');
@@ -50,7 +61,10 @@ const ownSize = (file: string, kind: PictureKind): Size => {
   if (isUpright(file, kind)) return { width: 800, height: 1720 };
   if (kind === 'airline-logo' || kind === 'bank-logo' || kind === 'doodle')
     return { width: 160, height: 160 };
-  return squares.includes(kind) ? { width: 400, height: 400 } : { width: 960, height: 640 };
+  // The app shows these in frames that are taller than wide.
+  if (/themes\/|intro-cover/.test(file)) return { width: 480, height: 640 };
+  if (squares.includes(kind)) return { width: 400, height: 400 };
+  return { width: wide.includes(kind) ? 1440 : 960, height: 640 };
 };
 
 /** With only one side given, the other keeps the picture's proportions. */

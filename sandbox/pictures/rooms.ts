@@ -61,7 +61,7 @@ const sofa = (cloth: string) =>
 /** 340 wide, 225 high: a bed beside a small window. */
 export const bedroom = (cloth: string, view: View) =>
   draw(
-    place(window(112, 80, view), { x: -104, y: -138 }),
+    place(window(112, 58, view), { x: -104, y: -136 }),
     place(lamp, { x: -138 }),
     ellipse(20, 8, 170, 16, lighter(cloth, 0.6)),
     place(bed(cloth), { x: 20, y: 2 }),

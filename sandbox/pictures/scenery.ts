@@ -2,6 +2,7 @@ import { ferrisWheel, lighthouse, opera, palace, temple } from '#art/kit/buildin
 import { colours } from '#art/kit/colours';
 import { clockTower, fourMinarets, harbourArch, riverBridge, royalPalace } from '#art/kit/landmarks';
 import { beach } from '#art/kit/landscape';
+import { coconutDrink } from '#art/kit/objects';
 import { beachScene, cityScene, lagoonScene, mountainScene } from '#art/kit/scenes';
 import { groundShadow } from '#art/kit/shading';
 import { draw, place } from '#art/kit/svg';
@@ -143,6 +144,9 @@ const byWords: readonly (readonly [words: RegExp, draw: Draw])[] = [
     at(mountainScene, walker, [110, 206], { ground: 0.95, fill: 0.66 }),
   ],
   [/sandbank|sandbar/, sandbank],
+  [/coconut/, at(palmGrove, coconutDrink(), [70, 110], { ground: 0.68, fill: 0.5 })],
+  [/island/, landscape(lagoonScene)],
+  [/wheel/, at(cityScene, ferrisWheel(), [118, 116])],
   [
     /aguada|lighthouse|hobart/,
     (canvas) =>

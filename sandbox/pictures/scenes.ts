@@ -11,7 +11,7 @@ import { box, circle, draw, each, ellipse, line, path, place } from '#art/kit/sv
 import { balloon, sailboat } from '#art/kit/vehicles';
 
 import type { Canvas, Draw } from './canvas';
-import { pick, standing, timeOf } from './canvas';
+import { across, pick, standing, timeOf } from './canvas';
 import { oldHouse, stall, streetLamp } from './inTown';
 import { cableCar } from './onLand';
 import { longtail, surfer } from './onTheWater';
@@ -217,8 +217,12 @@ export const inTheAir: Draw = (canvas) => {
   const { width, height } = canvas;
   return draw(
     mountainScene(width, height, timeOf(canvas, ['dawn', 'sunset'])),
-    place(balloon(), { x: width * 0.4, y: height * 0.42, scale: height / 260 }),
-    place(balloon(colours.violet, colours.mint), { x: width * 0.76, y: height * 0.3, scale: height / 480 }),
+    place(balloon(), { x: across(canvas, 0.4), y: height * 0.42, scale: height / 260 }),
+    place(balloon(colours.violet, colours.mint), {
+      x: across(canvas, 0.76),
+      y: height * 0.3,
+      scale: height / 480,
+    }),
   );
 };
 

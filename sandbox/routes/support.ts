@@ -7,10 +7,10 @@ import { faqDocuments } from '#sandbox/world/support/faq';
 import { videoFeeds } from '#sandbox/world/support/videoFeeds';
 
 const companions = {
-  COUPLE: picture('travellers', 'couple'),
-  FAMILY: picture('travellers', 'family'),
-  FRIENDS: picture('travellers', 'friends'),
-  SOLO: picture('travellers', 'solo'),
+  COUPLE: `${picture('travellers', 'couple')}?w=272&h=196`,
+  FAMILY: `${picture('travellers', 'family')}?w=272&h=196`,
+  FRIENDS: `${picture('travellers', 'friends')}?w=272&h=196`,
+  SOLO: `${picture('travellers', 'solo')}?w=272&h=196`,
 };
 
 export function supportRoutes({ api }: RouteTable) {

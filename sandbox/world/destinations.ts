@@ -1,6 +1,9 @@
 import type { PictureKind } from './picture';
 import { picture } from './picture';
 
+/** As tall as the cards that show it. */
+const card = (kind: PictureKind, name: string) => picture(kind, `${name.toLowerCase()}-480x640`);
+
 const country = (countryId: number, name: string, regionCode: string, kind: PictureKind) => ({
   countryId,
   name,
@@ -8,14 +11,14 @@ const country = (countryId: number, name: string, regionCode: string, kind: Pict
   regionCode,
   /** The listing of its packages. */
   preTripSlugUrl: `${name.toLowerCase()}-packages`,
-  imageUrl: picture(kind, name.toLowerCase()),
-  mobileImage: picture(kind, name.toLowerCase()),
+  imageUrl: card(kind, name),
+  mobileImage: card(kind, name),
 });
 
 const domesticRegion = (regionCode: string, regionname: string, kind: PictureKind) => ({
   regionCode,
   regionname,
-  mobileImage: picture(kind, regionname.toLowerCase()),
+  mobileImage: card(kind, regionname),
 });
 
 export const countries = [
