@@ -1,7 +1,10 @@
 import { kangarooShape, redRock } from '#art/kit/australia';
 import { brandMark } from '#art/kit/brand';
+import { cast } from '#art/kit/cast';
 import { colours, faded } from '#art/kit/colours';
 import { doodles } from '#art/kit/doodles';
+import { boardingPass, passport, phone, suitcase } from '#art/kit/objects';
+import { headAndShoulders } from '#art/kit/person';
 import { lagoonScene } from '#art/kit/scenes';
 import type { Drawing } from '#art/kit/svg';
 import { box, circle, draw, each, gradient, place, range } from '#art/kit/svg';
@@ -68,12 +71,34 @@ function kangarooRide(width: number, height: number): Drawing {
   );
 }
 
+/** The pages that introduce a booked trip speak of its start, of help, of visas and of papers. */
+const introductions = [
+  [colours.cream, suitcase()],
+  [
+    colours.mintPale,
+    phone(place(headAndShoulders(cast.agentNisha, 60), { y: -3, scale: 0.8 }), colours.mint),
+  ],
+  [colours.blush, passport()],
+  [colours.lilacPale, boardingPass()],
+] as const;
+
+function introduction(number: number, width: number, height: number): Drawing {
+  const [ground, subject] = introductions[number - 1] ?? introductions[0];
+  return draw(
+    box(0, 0, width, height, ground),
+    circle(width / 2, height / 2, width * 0.42, faded(colours.white, 0.7)),
+    place(subject, { x: width / 2, y: height / 2, scale: 1.7 }),
+  );
+}
+
 /** The pictures that marketing would make for a campaign. Undefined for all others. */
 export function drawCampaignPicture(file: string, width: number, height: number): Drawing | undefined {
   if (file.endsWith('scratch-card-doodle.png')) return scratchCover(width, height);
   if (file.endsWith('animation-bg.png')) return bookingCompleteBackdrop(width, height);
   if (file.endsWith('kangroo-activity.png')) return kangarooRide(width, height);
   if (file.includes('sale-landing/')) return saleLanding(width, height);
+  const [, page] = /intro-cover-images\/(\d)/.exec(file) ?? [];
+  if (page) return introduction(Number(page), width, height);
   const date = /sale-date\/([^/]+)\//.exec(file)?.[1]?.replaceAll('-', ' ');
   return (
     date && text(date, width / 2, height * 0.8, height * 0.9, colours.mintDeep, { weight: 700, italic: true })
