@@ -42,12 +42,15 @@ const ofCities = cities.map(({ cityId, name, regionCode, country, pictures }, in
   });
 });
 
+/** The word of a resort's name that fits below a circle. */
+export const circleNameOf = (resort: string) => resort.split(' ')[0] ?? '';
+
 const ofResorts = hotels
   .filter(({ resort }) => resort)
   .map(({ slug, name, resort }) =>
     batch(
       `resort-${slug}`,
-      name,
+      circleNameOf(name),
       [
         still(picture('island', slug)),
         still(picture('room', `${slug}-water-1`)),

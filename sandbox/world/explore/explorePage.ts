@@ -8,6 +8,7 @@ import { consultantCards } from '#sandbox/world/consultantMessages';
 import { DAY_MS, toDayAndMonth } from '#sandbox/world/dates';
 import { campaignGames } from '#sandbox/world/games/campaignGames';
 import { image, picture } from '#sandbox/world/picture';
+import { circleNameOf } from '#sandbox/world/stories';
 
 import { blogPosts } from './blogPosts';
 import { staffPicks } from './staffPicks';
@@ -90,7 +91,7 @@ const coins: PageWidget = {
       { type: 'REFER_NOW' },
       {
         type: 'LOTTIE',
-        lottieUrl: animation('rewards_value_prop'),
+        lottieUrl: animation('coinAnimation'),
         link: 'LoyaltyCoin',
         backgroundColor: '#FFE8B8',
       },
@@ -168,7 +169,7 @@ const resortStories: PageWidget = {
     items: hotels
       .filter(({ resort }) => resort)
       .map(({ slug, name }) => ({
-        name: name.split(' ')[0] ?? '',
+        name: circleNameOf(name),
         image: picture('island', slug),
         batchId: `resort-${slug}`,
       })),

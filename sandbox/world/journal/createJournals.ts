@@ -62,7 +62,7 @@ export function createJournals(clock: Clock, ids: Ids, trips: Trips, people: { m
     if (!texts) continue;
     const images = [
       story.suggestion?.imageUrl ?? picture('city', 'paris'),
-      picture('city', 'paris-evening'),
+      picture('city', 'paris-night'),
     ].map((imageUrl) => ({
       imageId: ids.next('picture'),
       imageUrl,
