@@ -108,9 +108,14 @@ export class JournalStore {
 
   // What is read of it
 
+  /** Whether the selected trip's journal is loaded, or known not to be begun. */
+  get isJournalKnown() {
+    return this.journalItineraryId === this.itineraryId;
+  }
+
   /** Empty while the selected trip has no journal, or it isn't loaded. */
   get journalDetails(): Partial<JournalDocument> {
-    return this.journalItineraryId === this.itineraryId ? this._journalDetails : {};
+    return this.isJournalKnown ? this._journalDetails : {};
   }
 
   get isJournalInitialized() {
