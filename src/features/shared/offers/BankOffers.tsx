@@ -65,7 +65,7 @@ export const BankOffers = observer(function BankOffers({
   const [selectedCode, setSelectedCode] = useState('');
 
   const total = Number(totalCost) || 0;
-  const { data: offers = [] } = useLoad(
+  const { data: offers = [], isLoading: areOffersLoading } = useLoad(
     () =>
       itineraryId ? getItineraryBankOffers(itineraryId) : getActiveBankOffers({ isDomestic, cost: total }),
     [],
@@ -130,6 +130,7 @@ export const BankOffers = observer(function BankOffers({
     <Box>
       <OfferOverview
         offers={offers}
+        areOffersLoading={areOffersLoading}
         hasCoupons={coupons.length > 0}
         total={total}
         displayCurrency={displayCurrency}

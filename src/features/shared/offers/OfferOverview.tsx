@@ -16,6 +16,7 @@ import type { BankOffer } from './Offer';
 
 interface OfferOverviewProps {
   offers: readonly BankOffer[];
+  areOffersLoading: boolean;
   hasCoupons: boolean;
   total: number;
   displayCurrency: string | undefined;
@@ -30,6 +31,7 @@ interface OfferOverviewProps {
 /** One line: the discount in force, or else the best saving on offer. */
 export function OfferOverview({
   offers,
+  areOffersLoading,
   hasCoupons,
   total,
   displayCurrency,
@@ -63,6 +65,8 @@ export function OfferOverview({
         </>
       );
     }
+    // A bank's saving may be greater than that by coins.
+    if (areOffersLoading) return footerVersion ? '' : action;
     if (banksWin) return `Get upto ${formatPrice(bankDiscount, displayCurrency)} off`;
     return coinToUse ? `Get upto ${formatPrice(coinToUse, 'INR')} off` : 'Save with a coupon';
   }
