@@ -23,7 +23,8 @@ export function WaterSports({ waterSports }: Pick<Resort, 'waterSports'>) {
         data={readRecords(waterSports)}
         keyExtractor={(_, index) => String(index)}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ gap: 12 }}
+        style={{ marginHorizontal: -20 }}
+        contentContainerStyle={{ gap: 12, paddingHorizontal: 20 }}
         renderItem={({ item }) => (
           <Touchable width={136} gap={8} onPress={() => setChosen(item)}>
             <Image source={{ image: item.images?.[0] }} height={104} borderRadius={8} />

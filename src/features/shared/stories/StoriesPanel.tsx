@@ -45,7 +45,9 @@ export function StoriesPanel({
       <Text role="heading" variant="heading" marginTop={8} marginBottom={40} color={titleColor}>
         {title}
       </Text>
-      {children}
+      <Column flex={1} maxWidth="100%">
+        {children}
+      </Column>
       {actionText ? (
         <PrimaryButton
           text={actionText}
