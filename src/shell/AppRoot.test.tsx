@@ -20,13 +20,13 @@ const isOpen = (route: string) =>
   waitFor(() => expect(rootStore.leadSourceStore.screenTrack.current_screen).toBe(route));
 
 const openingLink =
-  'https://www.quilmora.example/?screen=About&referralCode=AMIT&numberOfReferrals=&userId=amit&campaign=Diwali';
+  'https://www.quilmora.example/?screen=About&referralCode=AMIT&numberOfReferrals=&userId=amit%40home&campaign=Diwali%20sale';
 
 it('opens with the link that started it, goes back through what was open, and begins anew after a logout', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(openingLink);
   render(<AppRoot />);
   await isOpen('About');
-  expect(await readItem('IS_REFERRAL_USER')).toBe('{"referrerUserId":"amit","campaign":"Diwali"}');
+  expect(await readItem('IS_REFERRAL_USER')).toBe('{"referrerUserId":"amit@home","campaign":"Diwali sale"}');
   await waitFor(async () => expect(await isGuest()).toBe(true));
 
   // Neither a screen that isn't there nor a voucher that never had one takes the traveller away.

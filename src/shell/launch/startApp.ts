@@ -11,6 +11,7 @@ import { resetToAppLogin } from '#/foundation/navigation/resetActions';
 import { getInitialNotification, onNotificationOpened } from '#/foundation/push/openedMessages';
 import { initSmartlook } from '#/foundation/recording/sessionRecording';
 import { onLoggedOut } from '#/foundation/session/logout';
+import { decodeText } from '#/foundation/utils/decodeText';
 import { updateFromStore } from '#/platform/app/appUpdate';
 import { watchConnectivity } from '#/platform/device/connectivity';
 import { hideSplashScreen } from '#/platform/display/splashScreen';
@@ -61,9 +62,12 @@ function beginAnew(): void {
 }
 
 function followOpeningLink(query: LinkQuery): void {
-  const { referralCode, numberOfReferrals, userId: referrerUserId, campaign } = query;
+  const { referralCode, numberOfReferrals, userId, campaign } = query;
   openLinkedScreen(query);
   if (referralCode && numberOfReferrals !== undefined) {
-    keepReferral({ referrerUserId, campaign });
+    keepReferral({
+      referrerUserId: userId && decodeText(userId),
+      campaign: campaign && decodeText(campaign),
+    });
   }
 }
