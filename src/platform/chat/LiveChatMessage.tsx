@@ -59,7 +59,7 @@ function dayOf(time: number): string {
 }
 
 function clockTime(time: number): string {
-  return new Date(time).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+  return new Date(time).toLocaleTimeString('en-IN', { hour: '2-digit', minute: '2-digit' });
 }
 
 const REGULAR = 'SourceSansPro-Regular';
