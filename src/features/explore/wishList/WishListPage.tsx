@@ -25,7 +25,7 @@ export const WishListPage = observer(function WishListPage() {
   const paddingBottom = useBarRoom();
   // The wish list comes with it.
   const profile = useLoad(userStore.getUserDisplayDetailsShared, []);
-  useReturn(profile.reload);
+  useReturn(() => !profile.data && profile.reload());
 
   function renderPlaceholder() {
     if (isLoading) return null;

@@ -17,7 +17,6 @@ import { JournalPrompt } from './JournalPrompt';
 export const NewJournalView = observer(function NewJournalView({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const { journalStore, itineraries } = rootStore;
-  const { isJournalKnown } = journalStore;
   const { title, desc, coverImage } = journalStore.homeScreenDetails;
 
   const [start, isStarting] = useSubmit(async () => {
@@ -29,14 +28,12 @@ export const NewJournalView = observer(function NewJournalView({ onRetry }: { on
   if (!itineraries.selectedItineraryId) {
     return <EmptyState text="Select a booked trip to see its journal." />;
   }
-  if (journalStore.isJournalRefreshing || (journalStore.isHomeScreenLoading && !isJournalKnown)) {
-    return <Spinner />;
-  }
-  if (journalStore.journalRefreshError || (journalStore.homeScreenError && !isJournalKnown)) {
-    return <LoadFailed onRetry={onRetry} />;
-  }
+  const { isJournalKnown } = journalStore;
+  const isLoading = journalStore.isJournalRefreshing || (journalStore.isHomeScreenLoading && !isJournalKnown);
+  const hasFailed = journalStore.journalRefreshError || (journalStore.homeScreenError && !isJournalKnown);
+  if (hasFailed && !isLoading) return <LoadFailed onRetry={onRetry} />;
   // The home asks for it just after it is drawn.
-  if (!isJournalKnown) return <Spinner />;
+  if (isLoading || !isJournalKnown) return <Spinner />;
   return (
     <JournalPrompt picture={{ uri: coverImage?.imageUrl }} title={title} message={desc}>
       <ForwardButton text="Start Your Journal" disabled={isStarting} onPress={() => void start()} />
