@@ -24,6 +24,6 @@ export async function fillLeadPassenger(index: number, name: string) {
   type('Name', name);
   type('Phone', '+91 98765 43210');
   type('Email', 'guest@example.com');
-  pressOne(screen.getAllByLabelText(/^Date of birth/));
+  pressOne(screen.getAllByRole('button', { name: /^Date of birth/ }));
   await press(String(dayjs().year() - 20), /^Mar/, /^5 March/);
 }
