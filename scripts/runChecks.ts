@@ -1,5 +1,6 @@
 import { stripVTControlCharacters } from 'node:util';
 
+import { countWorkers } from './tools/countWorkers';
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
 interface Check {
@@ -9,12 +10,22 @@ interface Check {
   summary?: RegExp;
 }
 
+const workers = countWorkers();
+
 const CHECKS: Record<string, Check> = {
   types: { name: 'Types', command: 'tsc --noEmit' },
   lint: { name: 'Linter', command: 'eslint . --max-warnings 0' },
   format: { name: 'Formatting', command: 'prettier --check .' },
-  jest: { name: 'Unit and screen tests', command: 'jest --maxWorkers=50%', summary: /^Tests: +(.*)$/m },
-  browser: { name: 'Browser journeys', command: 'playwright test', summary: /^ *(\d+ passed.*)$/m },
+  jest: {
+    name: 'Unit and screen tests',
+    command: `jest --maxWorkers=${workers}`,
+    summary: /^Tests: +(.*)$/m,
+  },
+  browser: {
+    name: 'Browser journeys',
+    command: `playwright test --workers=${workers}`,
+    summary: /^ *(\d+ passed.*)$/m,
+  },
 };
 
 const NAME_WIDTH = Math.max(...Object.values(CHECKS).map(({ name }) => name.length));

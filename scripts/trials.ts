@@ -1,6 +1,5 @@
 // npm run trials -- paying 300 5000     plays 300 random runs of one trial, from seed 5000 on
-import { availableParallelism } from 'node:os';
-
+import { countWorkers } from './tools/countWorkers';
 import { quit, quitCleanly, startProcess } from './tools/processes';
 
 const TRIALS = ['paying', 'writing', 'choosing', 'changing', 'visiting'];
@@ -52,7 +51,7 @@ async function main() {
       if (!(await passes(portion))) failed += 1;
     }
   }
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, play));
+  await Promise.all(Array.from({ length: countWorkers() }, play));
   return quit(failed > 0 ? 1 : 0);
 }
 
