@@ -89,6 +89,15 @@ describe('a link to the home’s tabs', () => {
     expect(openRouteNames()).toContain(name);
   });
 
+  test('keeps a story that was begun out of another day of the journal', async () => {
+    await openRoute('Support', { as: 'meera', trip: 'meera-europe' });
+    await goTo('JournalTextEditor', { activePage: '10_1_1' });
+    await enter('Give your post a heading...', 'By the lake');
+    await act(async () => navigateByName('Bookings'));
+    await goTo('JournalTextEditor', { activePage: '12_3_8' });
+    expect(await screen.findByPlaceholderText('Give your post a heading...')).toHaveDisplayValue('');
+  });
+
   test('keeps the edits of a route', async () => {
     await openRoute('ExploreTab', { as: 'kabir' });
     await goTo('Itinerary', { itineraryId: 'kabir-saved-europe' });

@@ -13,6 +13,7 @@ import { isAskingOnBack } from '#/foundation/navigation/askingScreens';
 import { isOpenedAbove } from '#/foundation/navigation/navigationService';
 import { findTabsRoute, routeRegistry, updateRouteRegistry } from '#/foundation/navigation/routeRegistry';
 import { bringTrip, RootScreenKey, useIsTripAway, type Screens } from '#/foundation/navigation/tripOfScreens';
+import { isDeepEqual } from '#/foundation/utils/isDeepEqual';
 import { ModalsHidden } from '#/platform/display/ModalsHidden';
 import { rootStore } from '#/stores/rootStore';
 import { createStack } from '#/ui/navigation/createStack';
@@ -77,21 +78,28 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
  * already, it keeps what it was opened with.
  */
 function settleReturn<Action extends NavigationAction>(action: Action, routes: Routes): Action {
-  const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };
+  const {
+    name = '',
+    params = {},
+    pop,
+  } = (action.payload ?? {}) as Partial<Routes[number]> & { pop?: boolean };
+  const place = routes.findLastIndex((route) => route.name === name);
   const settle = (options: object) => ({ ...action, payload: { ...action.payload, ...options } });
   if (routeRegistry.root.get(name)?.tabs) {
-    const isBegun = isBegunAbove(name, routes, pop === false);
+    const isBegun = isBegunFrom(place + 1, routes, pop === false);
     return isBegun && action.type === 'POP_TO' ? { ...action, type: 'REPLACE' } : settle({ pop: !isBegun });
   }
   if (name === SCREEN_APP_LOGIN) return settle({ pop: name === routes.at(-1)?.name, merge: true });
-  return action.type === 'NAVIGATE' && isBegunAbove(name, routes) ? settle({ pop: false }) : action;
+  // What was begun about one story would go into another that is opened in the same editor.
+  const isForOther = Object.keys(params).length > 0 && !isDeepEqual(params, routes[place]?.params);
+  const isBegun = isBegunFrom(isForOther ? place : place + 1, routes);
+  return action.type === 'NAVIGATE' && isBegun ? settle({ pop: false }) : action;
 }
 
 /** A screen may close itself and those that have led to it, but not what lies beneath a link's page. */
-function isBegunAbove(destination: string, routes: Routes, isLink = false): boolean {
-  const above = routes.slice(routes.findLastIndex(({ name }) => name === destination) + 1);
-  const end = isLink ? above.length : above.findLastIndex(({ key }) => isOpenedAbove(key));
-  return above.some(({ key }, place) => place < end && isAskingOnBack(key));
+function isBegunFrom(place: number, routes: Routes, isLink = false): boolean {
+  const end = isLink ? routes.length : routes.findLastIndex(({ key }) => isOpenedAbove(key));
+  return routes.some(({ key }, index) => index >= place && index < end && isAskingOnBack(key));
 }
 
 /** Without a trip its tabs would be blank. The list of bookings says that there is none. */
