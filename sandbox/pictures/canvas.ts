@@ -32,9 +32,11 @@ export const timeOf = (
   return /morning|sunrise|early/.test(name) ? 'dawn' : anyTime;
 };
 
-/** From 0 on the left to 1 on the right. On a wide canvas that is near the middle, which narrower frames show too. */
-export const across = ({ width, height }: Canvas, x: number) =>
-  width / 2 + (x - 0.5) * Math.min(width, height * 1.5);
+/** Narrower frames cut the sides of a wide canvas, and show only its middle. */
+const shownWidth = ({ width, height }: Canvas) => Math.min(width, height * 1.5);
+
+/** From 0 on the left to 1 on the right of what narrower frames show too. */
+export const across = (canvas: Canvas, x: number) => canvas.width / 2 + (x - 0.5) * shownWidth(canvas);
 
 /** Stands in the middle of the canvas, as large as there is room. */
 export const standing = (
@@ -46,5 +48,5 @@ export const standing = (
   place(drawing, {
     x: across(canvas, x),
     y: canvas.height * ground,
-    scale: Math.min((canvas.width * 0.92) / width, (canvas.height * fill) / height),
+    scale: Math.min((shownWidth(canvas) * 0.92) / width, (canvas.height * fill) / height),
   });
