@@ -130,7 +130,7 @@ export const BankOffers = observer(function BankOffers({
     <Box>
       <OfferOverview
         offers={offers}
-        areOffersLoading={areOffersLoading}
+        isLoading={areOffersLoading || loyaltyCoinsStore.isLoading}
         hasCoupons={coupons.length > 0}
         total={total}
         displayCurrency={displayCurrency}

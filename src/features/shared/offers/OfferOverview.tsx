@@ -16,7 +16,8 @@ import type { BankOffer } from './Offer';
 
 interface OfferOverviewProps {
   offers: readonly BankOffer[];
-  areOffersLoading: boolean;
+  /** The banks' offers or the coins, either of which may save more than the other. */
+  isLoading: boolean;
   hasCoupons: boolean;
   total: number;
   displayCurrency: string | undefined;
@@ -31,7 +32,7 @@ interface OfferOverviewProps {
 /** One line: the discount in force, or else the best saving on offer. */
 export function OfferOverview({
   offers,
-  areOffersLoading,
+  isLoading,
   hasCoupons,
   total,
   displayCurrency,
@@ -46,7 +47,7 @@ export function OfferOverview({
   const isInForce = Boolean(couponAppliedAmount || appliedLoyaltyCoins);
   if (!isInForce && !coinToUse && !hasCoupons && !bankDiscount) return null;
 
-  const banksWin = !isInForce && bankDiscount > coinToUse;
+  const banksWin = !isInForce && !isLoading && bankDiscount > coinToUse;
   const action = isInForce ? 'Remove' : 'View all offers';
 
   function describe() {
@@ -65,8 +66,7 @@ export function OfferOverview({
         </>
       );
     }
-    // A bank's saving may be greater than that by coins.
-    if (areOffersLoading) return footerVersion ? '' : action;
+    if (isLoading) return footerVersion ? '' : action;
     if (banksWin) return `Get upto ${formatPrice(bankDiscount, displayCurrency)} off`;
     return coinToUse ? `Get upto ${formatPrice(coinToUse, 'INR')} off` : 'Save with a coupon';
   }
