@@ -22,6 +22,7 @@ import { allRoutes } from './allRoutes';
 import { ToastModal } from './overlays/ToastModal';
 
 type Routes = NavigationState['routes'];
+type Destination = { name?: string; params?: object; pop?: boolean };
 
 updateRouteRegistry(allRoutes);
 
@@ -78,11 +79,7 @@ function leadIntoNavigators<Action extends NavigationAction>(action: Action): Ac
  * already, it keeps what it was opened with.
  */
 function settleReturn<Action extends NavigationAction>(action: Action, routes: Routes): Action {
-  const {
-    name = '',
-    params = {},
-    pop,
-  } = (action.payload ?? {}) as Partial<Routes[number]> & { pop?: boolean };
+  const { name = '', params = {}, pop } = (action.payload ?? {}) as Destination;
   const place = routes.findLastIndex((route) => route.name === name);
   const settle = (options: object) => ({ ...action, payload: { ...action.payload, ...options } });
   if (routeRegistry.root.get(name)?.tabs) {
