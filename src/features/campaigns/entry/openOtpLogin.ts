@@ -23,6 +23,7 @@ export function openOtpLogin({ contact, signUpStatus, onSignedIn, ...params }: O
     defaultValue: {
       ...contact,
       page: 'otpView',
+      name: contact.name.trim(),
       phoneNumber: signUpStatus === 'EMAIL_EXISTS' ? '' : contact.phoneNumber,
       email: signUpStatus === 'MOBILE_EXISTS' ? '' : contact.email,
     },

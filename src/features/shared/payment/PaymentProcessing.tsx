@@ -38,7 +38,6 @@ export function PaymentProcessing({ navigation, route }: ScreenProps<'PaymentPro
     toastBottom(UNCONFIRMED_WARNING);
     navigation.goBack();
   });
-
   useAskingOnBack(!isDecided);
 
   return (

@@ -35,7 +35,6 @@ export function PhoneEntryPage({
   const [isNameChecked, setIsNameChecked] = useState(false);
   const [openNext, setOpenNext] = useState<() => void>();
   const isBusy = isSending || openNext !== undefined;
-  const isNameMissing = name.trim() === '';
   const isWrongNumber = isSubmitted && !validateLoginMobileNumber(countryCode + phoneNumber);
 
   const record = (mobileNumber: string) =>
@@ -66,8 +65,8 @@ export function PhoneEntryPage({
   const submitWithName = async () => {
     record(phoneNumber);
     setIsNameChecked(true);
-    if (isNameMissing) return announceInvalidFields();
-    const reply = await send(phoneNumber, name.trim());
+    if (!name) return announceInvalidFields();
+    const reply = await send(phoneNumber, name);
     if (!reply) return;
     login.updateLoginResponse(reply);
     leave(reply);
@@ -108,7 +107,7 @@ export function PhoneEntryPage({
         inputProps={{ autoFocus: true, onSubmitEditing: proceed }}
       />
       {isNewUser && !isWrongNumber && (
-        <NameInput autoFocus isMissing={isNameChecked && isNameMissing} onSubmit={proceed} />
+        <NameInput autoFocus isMissing={isNameChecked && !name} onSubmit={proceed} />
       )}
       <SubmitButton text="Continue" disabled={!phoneNumber} loading={isBusy} onPress={proceed} />
     </EntryPage>

@@ -38,12 +38,11 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  const isNameMissing = name.trim() === '';
 
   const signUp = async () => {
     const { referral, leadSource } = await getReferredLeadSource(campaign);
     const reply = await registerUser({
-      userName: name.trim(),
+      userName: name,
       leadSource,
       ...(email && { email }),
       ...(phoneNumber && { countryPhoneCode: countryCode, mobileNumber: phoneNumber }),
@@ -69,7 +68,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
   const submit = async () => {
     if (isSending || isDone) return;
     setIsSubmitted(true);
-    if (isNameMissing || (showEmail && !isValidEmail(email))) return announceInvalidFields();
+    if (!name || (showEmail && !isValidEmail(email))) return announceInvalidFields();
     setIsSending(true);
     await signUp().catch(() => showNetworkFailure());
     setIsSending(false);
@@ -88,7 +87,7 @@ export function SignUpForm({ title, description, showEmail = false, requestOtp }
           }
           bottom={
             <Column gap={16} marginTop={24}>
-              <NameInput autoFocus isMissing={isSubmitted && isNameMissing} onSubmit={() => void submit()} />
+              <NameInput autoFocus isMissing={isSubmitted && !name} onSubmit={() => void submit()} />
               {showEmail && <EmailInput isChecked={isSubmitted} onSubmit={() => void submit()} />}
               <SubmitButton text="Done" loading={isSending} disabled={isDone} onPress={() => void submit()} />
             </Column>

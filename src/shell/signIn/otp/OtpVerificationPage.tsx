@@ -54,7 +54,7 @@ export function OtpVerificationPage({
     if (sendOnOpen) void send();
   }, [sendOnOpen]);
 
-  const greeting = name ? `Hey ${name.trim()}!` : 'Hey!';
+  const greeting = name ? `Hey ${name}!` : 'Hey!';
 
   return (
     <OtpPage

@@ -14,7 +14,7 @@ export function useResend(isEmail: boolean) {
 
   const sendBySms = async () => {
     updateCode('');
-    const recipient = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name: name.trim() };
+    const recipient = { countryPhoneCode: countryCode, mobileNumber: phoneNumber, name };
     const reply = await sendSmsCode(recipient).catch(() => undefined);
     if (reply?.status === 'SUCCESS') updateLoginResponse(reply.data ?? null);
     else toastCenter('Unable to send OTP!');
