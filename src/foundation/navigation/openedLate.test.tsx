@@ -62,6 +62,7 @@ test.each([
     await press(control);
     await goTo('About');
     answer();
+    if (opened === viewer) await waitFor(() => expect(storedFiles.size).toBe(1));
     await act(() => wait(1000));
     expect(opened).not.toHaveBeenCalled();
 
